@@ -1,0 +1,36 @@
+import js from '@eslint/js'
+import vue from 'eslint-plugin-vue'
+import ts from 'typescript-eslint'
+import layers from './tools/layers.js'
+
+export default ts.config(
+  { ignores: ['dist', 'node_modules', 'android', 'ios'] },
+  js.configs.recommended,
+  ts.configs.recommended,
+  vue.configs['flat/essential'],
+  {
+    files: ['**/*.vue'],
+    languageOptions: { parserOptions: { parser: ts.parser } },
+  },
+  {
+    files: ['**/*.{ts,vue,js,mjs}'],
+    plugins: { app: { rules: { layers } } },
+    rules: {
+      'app/layers': 'error',
+      // The compiler knows names and types better.
+      'no-undef': 'off',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
+      // Pages are named for what they show; one word is often enough.
+      'vue/multi-word-component-names': 'off',
+    },
+  },
+  {
+    // Markup from outside reaches the page through the component that cleans it, and no other way.
+    files: ['src/**/*.{ts,vue}'],
+    ignores: ['src/ui/RichText.vue'],
+    rules: {
+      'vue/no-v-html': 'error',
+      'no-restricted-properties': ['error', ...['innerHTML', 'outerHTML', 'insertAdjacentHTML'].map(property => ({ property }))],
+    },
+  },
+)

@@ -1,0 +1,27 @@
+import { dice } from './pen.mjs'
+import { golf } from './golf.mjs'
+import { hotel } from './hotel.mjs'
+import { room } from './room.mjs'
+import { ski } from './ski.mjs'
+import { town } from './town.mjs'
+import { food } from './food.mjs'
+import { car } from './car.mjs'
+import { goods } from './goods.mjs'
+import { portrait } from './portrait.mjs'
+import { map, plan } from './plan.mjs'
+
+const kinds = {
+  'golf-sea': chance => golf('sea', chance),
+  'golf-forest': chance => golf('forest', chance),
+  'golf-desert': chance => golf('desert', chance),
+  'golf-mountain': chance => golf('mountain', chance),
+  hotel, room, ski, town, food, car, goods, portrait, map, plan,
+}
+
+export const pictureKinds = Object.keys(kinds)
+
+/**
+ * A drawn scene as SVG text, under 12 KB, the same for the same kind and seed.
+ * Serve it as image/svg+xml and show it in an <img>; placed into a page, its inner names would meet those of others.
+ */
+export const picture = (kind, seed = 1) => kinds[kind](dice(kind + seed))

@@ -1,0 +1,64 @@
+import { getRequestListener } from '@hono/node-server'
+import { createReadStream, existsSync } from 'node:fs'
+import { createServer, type IncomingMessage, type RequestListener, type Server, type ServerResponse } from 'node:http'
+import { extname, join, normalize } from 'node:path'
+import { createGzip } from 'node:zlib'
+import { service } from './service'
+
+/** The app and its sandbox service on one port: the app from its sources, or as it was built. */
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8', '.js': 'text/javascript', '.css': 'text/css', '.json': 'application/json',
+  '.svg': 'image/svg+xml', '.png': 'image/png', '.webp': 'image/webp', '.woff2': 'font/woff2', '.ico': 'image/x-icon',
+}
+
+const built = (folder: string): RequestListener => (request, response) => {
+  const asked = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname))
+  const file = join(folder, asked === '/' ? 'index.html' : asked)
+  if (!existsSync(file) || !extname(file)) return void response.writeHead(404).end()
+  const zipped = ['.html', '.js', '.css', '.json', '.svg'].includes(extname(file)) && request.headers['accept-encoding']?.includes('gzip')
+  response.writeHead(200, {
+    'content-type': types[extname(file)] ?? 'application/octet-stream',
+    'cache-control': asked.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
+    ...(zipped && { 'content-encoding': 'gzip' }),
+  })
+  const stream = createReadStream(file)
+  if (zipped) stream.pipe(createGzip()).pipe(response)
+  else stream.pipe(response)
+}
+
+const fromSources = async (server: Server): Promise<RequestListener> => {
+  const { createServer: createVite } = await import('vite')
+  const vite = await createVite({ server: { middlewareMode: true, hmr: { server } }, appType: 'spa' })
+  return (request, response) => vite.middlewares(request, response)
+}
+
+const ofService = /^\/(vantoro_app|api|sandbox\/|vantoro_wap|policy|[\w-]+\.php)/
+
+const answerService = getRequestListener(service.fetch)
+
+const toService = async (request: IncomingMessage, response: ServerResponse) => {
+  const writeHead = response.writeHead.bind(response)
+  response.writeHead = ((status: number, headers?: Record<string, string>) => {
+    // A dropped request: the app must see that no answer comes.
+    if (headers?.['x-sandbox'] === 'drop') request.socket.destroy()
+    return writeHead(status, headers)
+  }) as typeof response.writeHead
+  await answerService(request, response)
+}
+
+const listen = (server: Server, port: number) => new Promise<void>((resolve, reject) => {
+  server.once('error', reject).listen(port, resolve)
+})
+
+export const serve = async ({ port = 0, folder }: { port?: number; folder?: string } = {}) => {
+  const server = createServer()
+  await listen(server, port).catch(() => listen(server, 0))
+  const app = folder ? built(folder) : await fromSources(server)
+  server.on('request', (request, response) => {
+    if (ofService.test(request.url ?? '')) void toService(request, response)
+    else app(request, response)
+  })
+  const address = server.address() as { port: number }
+  return { url: `http://localhost:${address.port}/`, close: () => server.close() }
+}

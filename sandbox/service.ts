@@ -1,0 +1,97 @@
+import { Hono, type Context } from 'hono'
+import { $apiurl, type EndpointKey } from '@/service/endpoints'
+import { settings } from '@/service/settings'
+import type { Caller, Handlers } from './commands'
+import { home } from './home/commands'
+import { picture, pictureKinds, type PictureKind } from './pictures/index.mjs'
+import { clearSwitches, record, requests, setSwitch, switched } from './switches'
+import { webPages } from './web-pages'
+
+/** Each domain answers its own commands; a new one joins here. */
+const handlers: Handlers = { ...home }
+
+const places = (Object.entries($apiurl) as [EndpointKey, string][]).filter(([key]) => !['APPID', 'HOST', 'WAP_HOST'].includes(key))
+
+/** The key of a request. Some keys share an address: the one that has an answer is taken. */
+const findKey = (url: URL) => {
+  const asked = url.pathname + (url.searchParams.has('cmd') ? `?cmd=${url.searchParams.get('cmd')}` : '')
+  const act = url.searchParams.get('act')
+  const fits = places.filter(([, place]) =>
+    place === asked || (place.startsWith(settings.hotelApi) && asked.startsWith(place + '/')) || (act && place.startsWith(`${url.pathname}?act=${act}`)))
+  const longest = Math.max(...fits.map(([, place]) => place.length))
+  const closest = fits.filter(([, place]) => place.length === longest).map(([key]) => key)
+  return closest.find(key => handlers[key]) ?? closest[0]
+}
+
+const asText = (value: unknown) => typeof value === 'number' || typeof value === 'boolean' ? String(value) : value
+
+/** PHP's way of writing lists and records in a form: player_list[0][play_time]. */
+const nest = (flat: [string, string][]) => {
+  const fields: Record<string, unknown> = {}
+  for (const [name, value] of flat) {
+    const [first = '', ...inner] = name.replaceAll(']', '').split('[')
+    let record = fields
+    let key = first
+    for (const next of inner) {
+      record = record[key] = (record[key] ?? {}) as Record<string, unknown>
+      key = next
+    }
+    record[key] = value
+  }
+  return fields
+}
+
+const readFields = (url: URL, type: string, body: string): Record<string, unknown> => {
+  const query = [...url.searchParams].filter(([name]) => name !== 'cmd' && name !== 'act')
+  if (type.startsWith('application/x-www-form-urlencoded')) return nest([...query, ...new URLSearchParams(body)])
+  const sent = body ? JSON.parse(body) as Record<string, unknown> : {}
+  return { ...nest(query), ...Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, asText(value)])) }
+}
+
+const answer = async (context: Context) => {
+  const url = new URL(context.req.url)
+  const key = findKey(url)
+  if (!key) return context.notFound()
+  const header = Object.fromEntries(context.req.raw.headers)
+  const body = await context.req.text()
+  record({ key, method: context.req.method, url: url.pathname + url.search, header, body })
+  const { token, language, currency_type, ...fields } = readFields(url, header['content-type'] ?? '', body) as Record<string, string>
+  const caller: Caller = {
+    token: header['user-token'] ?? token ?? '',
+    language: language ?? '1',
+    currency: currency_type || 'CNY',
+    method: context.req.method,
+    header,
+    path: decodeURIComponent(url.pathname.slice(new URL($apiurl[key], url).pathname.length + 1)),
+  }
+  const handler = handlers[key]
+  const result = await switched(key, () => handler
+    ? handler({ ...fields, language: caller.language } as never, caller)
+    : { succeed: 0, code: 0, reason: `The sandbox has no answer for ${key} yet.` })
+  if ('dropped' in result) return new Response(null, { headers: { 'x-sandbox': 'drop' } })
+  return context.json(result.body as object)
+}
+
+export const service = new Hono()
+
+service.get('/sandbox/pictures/:name', context => {
+  const [, kind, seed] = /^(.+)-(\w+)\.svg$/.exec(context.req.param('name')) ?? []
+  if (!pictureKinds.includes(kind as PictureKind)) return context.notFound()
+  return context.body(picture(kind as PictureKind, seed), 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' })
+})
+
+/** The switches, for tests and for trying things by hand. */
+service.get('/sandbox/requests', context => context.json(requests))
+service.post('/sandbox/switches', async context => {
+  for (const [key, to] of Object.entries(await context.req.json())) setSwitch(key as EndpointKey, to as object)
+  return context.body(null, 204)
+})
+service.delete('/sandbox/switches', context => {
+  clearSwitches()
+  return context.body(null, 204)
+})
+
+service.all(settings.appApi + '*', answer)
+service.all(settings.hotelApi + '*', answer)
+service.route('/', webPages)
+service.all('/:script{.+\\.php}', answer)

@@ -1,0 +1,56 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import type { EndpointKey } from '@/service/endpoints'
+
+/** What a test, or somebody trying the app, can make the service do. */
+export interface Switch {
+  /** Milliseconds before the answer. */
+  delay?: number
+  /** Answer with a refusal and this reason. */
+  refuse?: string
+  /** Give no answer at all. */
+  drop?: boolean
+  /** Answer with exactly this body. */
+  answer?: unknown
+  /** How many requests it holds for; all, unless said. */
+  times?: number
+}
+
+export interface Recorded {
+  key: string
+  method: string
+  url: string
+  header: Record<string, string>
+  body: string
+}
+
+const switches = new Map<string, Switch>()
+export const requests: Recorded[] = []
+
+/** "*" stands for every command that has no switch of its own. */
+export const setSwitch = (key: EndpointKey | '*', to: Switch) => { switches.set(key, to) }
+
+export const clearSwitches = () => {
+  switches.clear()
+  requests.length = 0
+}
+
+const mostRecorded = 1000
+export const record = (request: Recorded) => {
+  requests.push(request)
+  if (requests.length > mostRecorded) requests.shift()
+}
+
+const take = (key: string) => {
+  const name = switches.has(key) ? key : '*'
+  const found = switches.get(name)
+  if (found?.times !== undefined && --found.times <= 0) switches.delete(name)
+  return found
+}
+
+export const switched = async (key: string, answer: () => unknown): Promise<{ dropped: true } | { body: unknown }> => {
+  const found = take(key)
+  if (found?.delay) await wait(found.delay)
+  if (found?.drop) return { dropped: true }
+  if (found?.refuse !== undefined) return { body: { succeed: 0, code: 0, reason: found.refuse, msg: found.refuse, data: [] } }
+  return { body: found && 'answer' in found ? found.answer : await answer() }
+}

@@ -1,0 +1,18 @@
+import { Hono } from 'hono'
+
+/** Pages that the real service shows in web views: policies, notices and whatever a banner links to. */
+const page = (title: string, text: string) => `<!doctype html>
+<meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${title}</title>
+<style>body { margin: 24px; font: 16px/1.5 system-ui, sans-serif; color: #14212e } h1 { font-size: 22px }</style>
+<h1>${title}</h1><p>${text}</p>`
+
+const sample = 'This page comes from the sandbox. The real one is served by the booking service.'
+
+export const webPages = new Hono()
+
+webPages.get('/vantoro_wap/policy/:name{(service-terms|booking-policy)-[a-z]{2}-[a-z]{2}\\.html}', context => {
+  const [what, language] = context.req.param('name').split(/-(?=[a-z]{2}-[a-z]{2}\.)/)
+  return context.html(page(what === 'service-terms' ? 'Terms of Service' : 'Booking Policy', `${sample} (${language?.slice(0, 5)})`))
+})
+webPages.get('/policy/:name{[a-z-]+\\.html}', context => context.html(page('Notice', sample)))

@@ -1,0 +1,22 @@
+import { page } from '@/phone/pages'
+
+export const golfPages = {
+  golfHome: page<{ newback?: string }>('pagesB/golf/booklists/index'),
+  keywordSearch: page('pagesB/golf/search/index'),
+  courseListSearch: page('pagesB/golf/search/index1'),
+  hotDestinations: page('pagesB/golf/hot-area/index'),
+  flashSales: page('pagesB/golf/limited-list/index', { bar: 'standard', title: '限时优惠' }),
+  courseList: page<{ keyword?: string; region?: string; navtitle?: string; playDate?: string; week?: string; latitude?: string; longitude?: string }>('pagesB/golf/ball-lists/index'),
+  courseFilter: page('pagesB/golf/shaixuan/index', { bar: 'standard', title: '筛选/排序' }),
+  courseDetail: page<{ golf_course_id: string; playDate?: string; week?: string }>('pagesB/golf/ball-item/index'),
+  album: page('pagesB/golf/album/index'),
+  albumSample: page('pagesB/golf/golfPicture/index'),
+  orderForm: page('pagesB/golf/place-order-pthy/index'),
+  teeTimes: page('pagesB/golf/data-percon/index'),
+  coupons: page('pagesB/golf/quan/index'),
+  remark: page('pagesB/golf/remaker/index', { bar: 'standard', title: '添加备注' }),
+  agreement: page('pagesB/golf/agreement/index', { bar: 'standard', title: '协议' }),
+  orderDetail: page('pagesB/golf/orderitem/index'),
+  orderByCode: page<{ short_code: string }>('pagesB/golf/noorderDetail/index'),
+  editPlayers: page('pagesB/golf/editPlayer/index', { bar: 'standard', title: '请填写球员的姓名' }),
+}

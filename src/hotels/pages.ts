@@ -1,0 +1,40 @@
+import { page } from '@/phone/pages'
+
+/** Rooms and guests; `addedChildrens` is the list of the children as JSON text. */
+interface Stay {
+  start_date?: string
+  end_date?: string
+  room_count?: string
+  adults?: string
+  children?: string
+  children_num?: string
+  addedChildrens?: string
+  dayCount?: string
+}
+
+interface HotelSearch extends Omit<Stay, 'start_date' | 'end_date'> {
+  region_id?: string
+  region_name?: string
+  place_id?: string
+  date_from?: string
+  date_to?: string
+  /** The two days of the stay as JSON text. */
+  date?: string
+  longitude?: string
+  latitude?: string
+}
+
+export const hotelsPages = {
+  hotelHome: page('pagesC/hotel/index/index', { barColor: '#FFF', barText: 'white' }),
+  hotelList: page<HotelSearch>('pagesC/hotel/searchlist/index'),
+  hotDestinations: page('pagesC/hotel/hot-area/index'),
+  hotelDetail: page<Stay & { hotel_id: string }>('pagesC/hotel/hotelproitem/index'),
+  hotelDetailOlder: page('pagesC/hotel/hotelproitem/index1'),
+  hotelSample: page('pagesC/hotel/proitem/index'),
+  roomPlan: page('pagesC/hotel/house_item/index'),
+  photos: page('pagesC/hotel/photo/index', { bar: 'standard', title: '酒店图片' }),
+  roomsAndGuests: page('pagesC/hotel/check-details/index'),
+  bookingForm: page('pagesC/hotel/fill-information/index'),
+  orderDetail: page('pagesC/hotel/orderitem/index'),
+  cancelOrder: page('pagesC/hotel/cancel-order/index'),
+}

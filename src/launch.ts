@@ -1,0 +1,74 @@
+import { communityPages } from './community/pages'
+import { loadExecution } from './home/launch-flag'
+import { homePages } from './home/pages'
+import { $t } from './locales'
+import { systemInfo } from './locales/interface-settings'
+import { systemLanguage } from './locales/languages'
+import { memberPages } from './member/pages'
+import { ordersPages } from './orders/pages'
+import { linkTarget, pushTarget } from './outside-targets'
+import { allPages } from './pages'
+import { followAppLife } from './phone/app-life'
+import { launchArguments, onPushMessage } from './phone/outside'
+import { goBack, openAddress, redirectToAddress, relaunchAddress, setUpPages, stackDepth, startAt, startAtAddress, switchTab } from './phone/pages'
+import { followSystemBack, leaveApp } from './phone/system-back'
+import { tabBar } from './phone/tab-bar'
+import { pushedPage } from './service/pushed-page'
+
+/** From a page that was opened from outside, and from those above it, back leads home. So it does where nothing lies below. */
+const back = () => {
+  if (!pushedPage.get() && stackDepth() > 1) return void goBack()
+  switchTab(homePages.home)
+  pushedPage.remove()
+}
+
+const followPush = (payload: unknown) => {
+  const target = pushTarget(payload)
+  if (target === undefined) return
+  pushedPage.set(target)
+  redirectToAddress(target)
+}
+
+const show = () => {
+  const target = linkTarget(launchArguments.get())
+  launchArguments.clear()
+  if (!target) return
+  relaunchAddress(target)
+  pushedPage.set(target)
+}
+
+const hide = () => loadExecution.remove()
+
+/** The page that an earlier run left open from outside, else the home tab; a link that has just come wins over both. */
+const enter = (left: string) => {
+  if (!left || !startAtAddress(left)) startAt(homePages.home)
+}
+
+/** In a browser, #/pagesB/… opens that page above the home tab. The address does not stay in the bar: it may hold secrets. */
+const openFromBar = () => {
+  const address = location.hash.slice(1)
+  if (!address) return
+  history.replaceState(null, '', location.pathname + location.search)
+  openAddress(address)
+}
+
+export const launch = () => {
+  setUpPages(allPages, { back, leaveApp })
+  tabBar.tabs = [
+    { row: homePages.home, icon: 'home', text: () => $t('Home') },
+    { row: communityPages.community, icon: 'community', text: () => $t('COMMUNITY_NAME') },
+    { row: communityPages.assistant, icon: 'assistant', text: () => $t('AI_TEXT') },
+    { row: ordersPages.myOrders, icon: 'orders', text: () => $t('myOrders') },
+    { row: memberPages.memberCentre, icon: 'member', text: () => $t('memberCenter') },
+  ]
+  loadExecution.set(true)
+  if (!systemInfo.get()) systemInfo.set({ language: systemLanguage(), currency: 'CNY', currency_val: '1' })
+  onPushMessage(followPush)
+
+  const left = pushedPage.get()
+  show()
+  enter(left)
+  openFromBar()
+  void followAppLife({ show, hide })
+  void followSystemBack()
+}

@@ -1,0 +1,31 @@
+import { shallowReactive, shallowRef } from 'vue'
+import type vocabulary from './zh-Hans.json'
+import { getLocale, htmlLanguage, languages, type CatalogueName } from './languages'
+
+/** The golf friends page asks for these; no catalogue has them, so the key itself shows. */
+type KeyWithoutText = 'sys.title' | 'cart.deltip' | 'wish.success' | 'cart.removewish' | 'cancel.success' | 'cart.addwish'
+export type TextKey = keyof typeof vocabulary | KeyWithoutText
+type Catalogue = Partial<Record<TextKey, string>>
+
+const files = import.meta.glob<Catalogue>('./*.json', { import: 'default' })
+const catalogues = shallowReactive<Partial<Record<CatalogueName, Catalogue>>>({})
+const current = shallowRef<CatalogueName>('en')
+
+const load = async (name: CatalogueName) => { catalogues[name] ??= await files[`./${name}.json`]?.() }
+
+/** Texts are plain: nothing in them is replaced or read as markup. A text may be empty; only a missing one falls back to English. */
+export const $t = (key: TextKey): string => catalogues[current.value]?.[key] ?? catalogues.en?.[key] ?? key
+
+/** Follows the language code that is stored now. */
+export const followLanguage = () => {
+  current.value = getLocale()
+  if (globalThis.document) document.documentElement.lang = htmlLanguage()
+}
+
+export const setUpTexts = async () => {
+  await Promise.all([load(getLocale()), load('en')])
+  followLanguage()
+}
+
+/** So that a change of language takes effect at once. */
+export const loadOtherTexts = () => Promise.all(languages.map(({ catalogue }) => load(catalogue)))

@@ -1,0 +1,12 @@
+import { stored } from '@/phone/storage'
+
+export interface SystemInfo {
+  /** Language code, "1" to "14". */
+  language: string
+  /** Currency code; empty after sign-out. */
+  currency: string
+  /** Position of the currency in the list it was chosen from, counted from 1. */
+  currency_val: string | number
+}
+
+export const systemInfo = stored<SystemInfo>('systemInfo', 'kept')

@@ -1,0 +1,18 @@
+import '@/ui/styles/tokens.css'
+import '@/ui/styles/kit.css'
+import { createApp } from 'vue'
+import App from './App.vue'
+import { launch } from './launch'
+import { loadOtherTexts, setUpTexts } from './locales'
+import { setUpDevice } from './phone/device'
+import { browserStore, setUpStorage } from './phone/storage'
+
+const start = async () => {
+  await Promise.all([setUpStorage(browserStore), setUpDevice()])
+  await setUpTexts()
+  launch()
+  createApp(App).mount('#app')
+  setTimeout(loadOtherTexts, 3000)
+}
+
+void start()

@@ -1,0 +1,44 @@
+import { version } from '../../package.json'
+import { isNative } from './native'
+
+export interface DeviceInfo {
+  /** "Android" or "iOS". */
+  os: string
+  osVersion: string
+  /** language-REGION, such as de-DE. */
+  languageTag: string
+  appVersion: string
+}
+
+/** A browser passes for the phone that it imitates, an Android phone where it imitates none. */
+const readBrowser = (agent: string): Pick<DeviceInfo, 'os' | 'osVersion'> => {
+  const [, apple] = /(?:iPhone|CPU) OS ([\d_]+)/.exec(agent) ?? []
+  const [, android] = /Android ([\d.]+)/.exec(agent) ?? []
+  return apple ? { os: 'iOS', osVersion: apple.replaceAll('_', '.') } : { os: 'Android', osVersion: android ?? '14' }
+}
+
+/** Phones name their language with or without a script and a region: zh-Hans-CN, de. */
+export const languageAndRegion = (tag: string) => {
+  const { language, region } = new Intl.Locale(tag).maximize()
+  return `${language}-${region}`
+}
+
+const browser = globalThis.navigator
+
+export const device: DeviceInfo = {
+  ...readBrowser(browser?.userAgent ?? ''),
+  languageTag: languageAndRegion(browser?.language || 'en-US'),
+  appVersion: version,
+}
+
+/** On phones the system knows better than the web view. */
+export const setUpDevice = async () => {
+  if (!isNative) return
+  const { Device } = await import('@capacitor/device')
+  const [info, tag] = await Promise.all([Device.getInfo(), Device.getLanguageTag()])
+  Object.assign(device, {
+    os: info.operatingSystem === 'ios' ? 'iOS' : 'Android',
+    osVersion: info.osVersion,
+    languageTag: languageAndRegion(tag.value),
+  })
+}

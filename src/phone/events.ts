@@ -1,0 +1,20 @@
+/** App-wide events. Pages talk to each other through storage and hand-backs; this is for the few things all of them follow. */
+export interface AppEvents {
+  /** "show" lays the loading overlay over the page, any other word takes it away. */
+  vtloading: string
+  /** The member has signed out, or their account is gone: whoever holds something of theirs in memory drops it. */
+  sessionEnded: void
+}
+
+type Listener<Name extends keyof AppEvents> = (value: AppEvents[Name]) => void
+
+const listeners: { [Name in keyof AppEvents]: Set<Listener<Name>> } = { vtloading: new Set(), sessionEnded: new Set() }
+
+export const emit = <Name extends keyof AppEvents>(name: Name, value: AppEvents[Name]) =>
+  listeners[name].forEach(listener => listener(value))
+
+/** Returns the way to stop listening. */
+export const listen = <Name extends keyof AppEvents>(name: Name, listener: Listener<Name>) => {
+  listeners[name].add(listener)
+  return () => { listeners[name].delete(listener) }
+}

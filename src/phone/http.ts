@@ -1,0 +1,78 @@
+import { isNative } from './native'
+
+export interface HttpRequest {
+  url: string
+  method?: string
+  data?: Record<string, unknown>
+  header?: Record<string, string>
+  /** Milliseconds; a minute unless said otherwise. */
+  timeout?: number
+}
+
+export interface HttpAnswer<T = unknown> {
+  statusCode: number
+  /** Parsed from JSON; a body that is none stays text. */
+  data: T
+  header: Record<string, string>
+}
+
+const minute = 60_000
+const formType = 'application/x-www-form-urlencoded'
+
+/** Lists and records are spelled out: player_list[0][play_time]. A list of one text under a name that has its brackets already is that text. */
+const formPairs = (name: string, value: unknown): [string, string][] => {
+  if (value === null || value === undefined) return [[name, '']]
+  if (typeof value !== 'object') return [[name, String(value)]]
+  if (Array.isArray(value) && value.length === 1 && name.endsWith(']')) return formPairs(name, value[0])
+  return Object.entries(value).flatMap(([key, inner]) => formPairs(`${name}[${key}]`, inner))
+}
+
+export const formText = (data: Record<string, unknown>) =>
+  new URLSearchParams(Object.entries(data).flatMap(([name, value]) => formPairs(name, value))).toString()
+
+const typeOf = (header: Record<string, string>) =>
+  Object.entries(header).find(([name]) => name.toLowerCase() === 'content-type')?.[1]
+
+interface Wire { url: string; method: string; headers: Record<string, string>; body?: string; timeout: number }
+
+/** How a request travels: GET in the address, a form as form text, everything else as JSON. */
+export const encode = ({ url, method = 'POST', data = {}, header = {}, timeout = minute }: HttpRequest): Wire => {
+  const verb = method.toUpperCase()
+  if (verb === 'GET') {
+    const query = formText(data)
+    return { url: url + (query && (url.includes('?') ? '&' : '?') + query), method: verb, headers: header, timeout }
+  }
+  const type = typeOf(header)
+  if (type?.startsWith(formType)) return { url, method: verb, headers: header, body: formText(data), timeout }
+  return { url, method: verb, headers: type ? header : { ...header, 'content-type': 'application/json' }, body: JSON.stringify(data), timeout }
+}
+
+const parse = (text: string): unknown => {
+  try { return JSON.parse(text) } catch { return text }
+}
+
+const sendFromBrowser = async (wire: Wire): Promise<HttpAnswer> => {
+  const answer = await fetch(wire.url, { ...wire, signal: AbortSignal.timeout(wire.timeout) })
+  return { statusCode: answer.status, data: parse(await answer.text()), header: Object.fromEntries(answer.headers) }
+}
+
+/** The service need not allow other origins, so phones send past the web view. */
+const sendFromPhone = async (wire: Wire): Promise<HttpAnswer> => {
+  const { CapacitorHttp } = await import('@capacitor/core')
+  const answer = await CapacitorHttp.request({
+    url: new URL(wire.url, location.href).href,
+    method: wire.method,
+    headers: wire.headers,
+    data: wire.body,
+    connectTimeout: wire.timeout,
+    readTimeout: wire.timeout,
+    responseType: 'text',
+  })
+  return { statusCode: answer.status, data: typeof answer.data === 'string' ? parse(answer.data) : answer.data, header: answer.headers }
+}
+
+/** Completes with any answer, whatever its status, and fails only when none came. */
+export const send = (request: HttpRequest) => {
+  const wire = encode(request)
+  return isNative ? sendFromPhone(wire) : sendFromBrowser(wire)
+}

@@ -1,0 +1,18 @@
+/** What reaches the app from outside: push messages, and links of the app's own scheme. */
+
+export type PushKind = 'click' | 'receive'
+type PushListener = (payload: unknown, kind: PushKind) => void
+
+let pushListener: PushListener = () => {}
+let link = ''
+
+/** Messages that the user tapped, and those that arrive while the app runs. */
+export const onPushMessage = (listener: PushListener) => { pushListener = listener }
+export const deliverPush: PushListener = (payload, kind) => pushListener(payload, kind)
+
+/** The link that opened the app or brought it to the front; read once, then cleared. */
+export const launchArguments = {
+  get: () => link,
+  set: (text: string) => { link = text },
+  clear: () => { link = '' },
+}

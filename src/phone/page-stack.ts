@@ -1,0 +1,180 @@
+/** The rules of the page stack. Nothing here draws or knows a browser: the host draws `drawn`, and the app's own rules come in as `house`. */
+
+export type Query = Record<string, string>
+
+/** One row of the page table. The query's type travels with the row, so that opening a page checks what is handed over. */
+export interface PageRow<Q extends object = object> {
+  /** The page's name in links, push messages and the booking service. */
+  address: string
+  /** The page's code, loaded when it is first opened; a row without one shows a placeholder. */
+  view?: () => Promise<unknown>
+  tab?: boolean
+  /** Who draws the title bar: the page itself unless said otherwise. */
+  bar?: 'standard' | 'floating'
+  title?: string
+  barColor?: string
+  /** Colour of the title and of the phone's own status strip. */
+  barText?: 'white'
+  /** Make room for the soft keyboard instead of letting it cover the page. */
+  keyboard?: 'resize'
+  /** How near to the bottom, in pixels, the page counts as scrolled through. */
+  bottomReach?: number
+  /** Only for the compiler: what the page reads from its query. */
+  readonly reads?: Q
+}
+
+export interface PageHooks {
+  show: () => void
+  hide: () => void
+  unload: () => void
+  scroll: (top: number) => void
+  reachBottom: () => void
+  /** True when the page has dealt with it. */
+  back: () => boolean
+}
+
+type HookLists = { [Name in keyof PageHooks]: PageHooks[Name][] }
+
+export class LivePage {
+  /** What pickers above may write to and call. */
+  readonly exposed: Record<string, unknown> = {}
+  /** Set at run time by pages with the standard bar. */
+  title: string
+  /** Its code has run, so it can be told that it shows. */
+  loaded = false
+  readonly hooks: HookLists = { show: [], hide: [], unload: [], scroll: [], reachBottom: [], back: [] }
+
+  constructor(readonly id: number, readonly row: PageRow, readonly query: Query) {
+    this.title = row.title ?? ''
+  }
+
+}
+
+/** The latest is asked first: what lies on top closes before what lies below. */
+const taken = (hooks: (() => boolean)[]) => [...hooks].reverse().some(hook => hook())
+
+export interface House {
+  /** What the bar's back does when no page has taken it over. */
+  back: () => void
+  leaveApp: () => void
+  changed: () => void
+}
+
+export class PageStack {
+  /** The open pages, lowest first; the last one shows. */
+  pages: LivePage[] = []
+  /** Back handlers of what lies over every page. */
+  readonly overlays: (() => boolean)[] = []
+  private tabs: LivePage[] = []
+  private waiting: (() => void)[] = []
+  private showing?: LivePage
+  private inFront = true
+  private nextId = 1
+
+  constructor(private readonly house: House) {}
+
+  get top() { return this.pages.at(-1) }
+
+  /** Every page that is alive: hidden tabs too. */
+  get alive() { return [...this.tabs.filter(tab => !this.pages.includes(tab)), ...this.pages] }
+
+  /** The entry page, unless a page was asked for before it: an outside link wins. */
+  start(entry: PageRow, query: Query = {}) {
+    if (!this.pages.length && !this.waiting.length) this.relaunch(entry, query)
+    return true
+  }
+
+  open(row: PageRow, query: Query = {}) {
+    if (row.tab) return false
+    return this.later(() => this.pages.push(this.create(row, query)))
+  }
+
+  redirect(row: PageRow, query: Query = {}) {
+    if (row.tab) return false
+    const replaced = this.top
+    return this.later(() => {
+      this.tabs = this.tabs.filter(tab => tab !== replaced)
+      const page = this.create(row, query)
+      const at = replaced ? this.pages.indexOf(replaced) : -1
+      if (at < 0) this.pages.push(page)
+      else this.pages.splice(at, 1, page)
+    })
+  }
+
+  relaunch(row: PageRow, query: Query = {}) {
+    return this.later(() => {
+      this.tabs = []
+      this.pages = [this.create(row, query)]
+    })
+  }
+
+  switchTab(row: PageRow) {
+    if (!row.tab) return false
+    return this.later(() => { this.pages = [this.tabs.find(tab => tab.row === row) ?? this.create(row, {})] })
+  }
+
+  /** Closes the pages that are on top now, wherever they stand when it happens: a page opened meanwhile stays. */
+  back(steps = 1) {
+    const leaving = this.pages.slice(Math.max(1, this.pages.length - steps))
+    if (!leaving.length) return false
+    return this.later(() => { this.pages = this.pages.filter(page => !leaving.includes(page)) })
+  }
+
+  /** Back on the title bar, drawn by whomever. */
+  barBack() {
+    if (!this.takesBack()) this.house.back()
+  }
+
+  /** The phone's back key, or a swipe from the edge. */
+  systemBack() {
+    if (this.takesBack()) return
+    if (this.top?.row.tab) this.house.leaveApp()
+    else if (!this.back()) this.house.back()
+  }
+
+  /** To be called when a page's code has run. */
+  loaded(page: LivePage) {
+    page.loaded = true
+    this.settle()
+  }
+
+  /** The app comes to the front, or leaves it. A page that was asked for meanwhile shows in place of the one that stood there. */
+  appShown(front: boolean) {
+    this.inFront = front
+    if (!this.waiting.length) this.settle()
+  }
+
+  private takesBack() {
+    return taken(this.overlays) || taken(this.top?.hooks.back ?? [])
+  }
+
+  private create(row: PageRow, query: Query) {
+    const page = new LivePage(this.nextId++, row, query)
+    if (row.tab) this.tabs.push(page)
+    return page
+  }
+
+  /** Navigation waits until the handler that asked for it has finished. */
+  private later(change: () => void) {
+    this.waiting.push(change)
+    if (this.waiting.length === 1) queueMicrotask(() => this.apply())
+    return true
+  }
+
+  private apply() {
+    const before = this.alive
+    this.waiting.splice(0).forEach(change => change())
+    const alive = this.alive
+    this.settle(before.filter(page => !alive.includes(page)))
+    this.house.changed()
+  }
+
+  private settle(gone: LivePage[] = []) {
+    const next = this.inFront && this.top?.loaded ? this.top : undefined
+    const last = this.showing
+    this.showing = next
+    if (last !== next) last?.hooks.hide.forEach(hook => hook())
+    gone.forEach(page => page.hooks.unload.forEach(hook => hook()))
+    if (last !== next) next?.hooks.show.forEach(hook => hook())
+  }
+}

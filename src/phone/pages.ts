@@ -1,0 +1,115 @@
+import { computed, inject, onBeforeUnmount, proxyRefs, shallowRef, type InjectionKey } from 'vue'
+import { queryOf, readAddress, writeAddress } from './address'
+import { PageStack, type LivePage, type PageHooks, type PageRow } from './page-stack'
+
+export type { LivePage, PageRow } from './page-stack'
+
+/** A row of the page table. `page<{ id: string }>(…)` says what the page reads from its query. */
+export const page = <Q extends object = Record<never, never>>(address: string, row: Omit<PageRow, 'address' | 'reads'> = {}): PageRow<Q> => ({ address, ...row })
+
+const table = new Map<string, PageRow>()
+const house = { back: () => { stack.back() }, leaveApp: () => {} }
+const changes = shallowRef(0)
+
+const stack = new PageStack({
+  back: () => house.back(),
+  leaveApp: () => house.leaveApp(),
+  changed: () => { changes.value++ },
+})
+
+/** Told once at start: the pages that exist, and the app's own rules for going back and for leaving. */
+export const setUpPages = (rows: PageRow[], rules: Partial<typeof house>) => {
+  rows.forEach(row => table.set(row.address, row))
+  Object.assign(house, rules)
+}
+
+/** For those who draw the pages. */
+export const alivePages = computed(() => (void changes.value, stack.alive))
+export const topPage = computed(() => (void changes.value, stack.top))
+export const stackDepth = () => stack.pages.length
+
+type Handed<Q> = { [Name in keyof Q]: Q[Name] | number }
+/** The query may be left out only where the page can do without it. */
+type QueryArgument<Q> = Record<never, never> extends Q ? [query?: Handed<Q>] : [query: Handed<Q>]
+
+/** Opens a page above the one that shows. Tab pages are reached by switchTab. */
+export const openPage = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) => stack.open(row, queryOf(query ?? {}))
+export const redirectTo = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) => stack.redirect(row, queryOf(query ?? {}))
+export const relaunch = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) => stack.relaunch(row, queryOf(query ?? {}))
+export const switchTab = (row: PageRow) => stack.switchTab(row)
+export const goBack = (steps = 1) => stack.back(steps)
+export const startAt = (entry: PageRow) => stack.start(entry)
+export const pressBarBack = () => stack.barBack()
+export const pressSystemBack = () => stack.systemBack()
+export const appShown = (front: boolean) => stack.appShown(front)
+export const pageLoaded = (live: LivePage) => stack.loaded(live)
+
+/** The address of a page as text, for what has to be stored or sent. */
+export const addressOf = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) => writeAddress(row.address, query)
+
+const byText = (go: (row: PageRow, query: Record<string, string>) => boolean) => (text: string) => {
+  const { path, query } = readAddress(text, stack.top?.row.address)
+  const row = table.get(path)
+  return row ? go(row, query) : false
+}
+
+/** For addresses that come as text: from a link, a push message or storage. False, and nothing else, when there is no such page. */
+export const openAddress = byText((row, query) => stack.open(row, query))
+export const redirectToAddress = byText((row, query) => stack.redirect(row, query))
+export const startAtAddress = byText((row, query) => stack.start(row, query))
+export const relaunchAddress = byText((row, query) => stack.relaunch(row, query))
+
+export const livePageKey: InjectionKey<LivePage> = Symbol('page')
+
+/** For what lies over a page, or over all of them: back closes it before anything else. Returns the way to stop. */
+export const takeBack = (hook: () => boolean, live?: LivePage) => {
+  const hooks = live?.hooks.back ?? stack.overlays
+  hooks.push(hook)
+  return () => { hooks.splice(hooks.indexOf(hook), 1) }
+}
+
+type Listeners = { [Name in keyof PageHooks as `on${Capitalize<Name>}`]: (hook: PageHooks[Name]) => void }
+
+/**
+ * What a view knows of the page that it stands on. Its code runs once, when the page loads; `onShow` follows at
+ * each appearance. Parts of a page may call it too: what they listen to ends with them.
+ */
+export const usePage = <Q extends object = Record<never, never>>(_row?: PageRow<Q>) => {
+  const live = inject(livePageKey)
+  if (!live) throw new Error('usePage is for views that stand on a page')
+  const on = <Name extends keyof PageHooks>(name: Name) => (hook: PageHooks[Name]) => {
+    const hooks = live.hooks[name] as PageHooks[Name][]
+    hooks.push(hook)
+    onBeforeUnmount(() => { hooks.splice(hooks.indexOf(hook), 1) })
+  }
+  const listeners: Listeners = {
+    onShow: on('show'),
+    onHide: on('hide'),
+    onUnload: on('unload'),
+    onScroll: on('scroll'),
+    onReachBottom: on('reachBottom'),
+    onBack: on('back'),
+  }
+  return {
+    ...listeners,
+    query: live.query as Q,
+    /** What pickers above this page may write to (refs) and call. */
+    expose: (fields: Record<string, unknown>) => { Object.assign(live.exposed, fields) },
+    /** The page below this one, or further down, with what it exposes. */
+    below: <Exposed extends object = Record<string, unknown>>(steps = 1) => {
+      const found = stack.pages[stack.pages.indexOf(live) - steps]
+      return found && { address: found.row.address, exposed: proxyRefs(found.exposed) as Partial<Exposed> }
+    },
+    isOnTop: () => stack.top === live,
+    setTitle: (title: string) => {
+      live.title = title
+      changes.value++
+    },
+  }
+}
+
+/** Fetches the code of pages that are likely to come next, when the app has nothing better to do. */
+export const loadAhead = (...rows: PageRow[]) => {
+  const idle = globalThis.requestIdleCallback ?? ((work: () => void) => setTimeout(work, 200))
+  rows.forEach(row => idle(() => { void row.view?.().catch(() => {}) }))
+}

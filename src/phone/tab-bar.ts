@@ -1,0 +1,15 @@
+import { shallowReactive } from 'vue'
+import type { PageRow } from './page-stack'
+
+export interface Tab {
+  row: PageRow
+  icon: string
+  /** Asked at each drawing, so that it follows the language. */
+  text: () => string
+}
+
+/** The bar at the foot of the tab pages. */
+export const tabBar = shallowReactive({ shown: true, tabs: [] as Tab[] })
+
+export const showTabBar = () => { tabBar.shown = true }
+export const hideTabBar = () => { tabBar.shown = false }

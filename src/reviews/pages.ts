@@ -1,0 +1,17 @@
+import { page } from '@/phone/pages'
+
+export const reviewsPages = {
+  courseReviewForm: page('pagesB/golf/evaluate/index', { bar: 'standard', title: '评价' }),
+  courseReviews: page('pagesB/golf/evaluate-all/index'),
+  courseReviewFigures: page('pagesB/golf/evaluate-new/index', { bar: 'standard', title: '评价统计' }),
+  hotelReviewForm: page('pagesC/hotel/evaluate/index', { bar: 'standard', title: '评价' }),
+  hotelReviews: page('pagesC/hotel/evaluate/index-all'),
+  myReviewsSample: page('pagesC/hotel/myevaluate/index'),
+  skiReviewForm: page('pagesD/skiing/evaluate/index', { bar: 'standard', title: '评价' }),
+  skiReviews: page('pagesD/skiing/evaluate-all/index'),
+  carReviewForm: page('pagesE/car/evaluate/index', { bar: 'standard', title: '评价' }),
+  carReviews: page('pagesE/car/evaluate-all/index'),
+  clubReviewForm: page('pagesF/membership/evaluate/index', { bar: 'standard', title: '评价' }),
+  clubReviews: page('pagesF/membership/evaluate-all/index'),
+  myReviews: page('pagesA/user/my-evaluate/index'),
+}

@@ -1,0 +1,24 @@
+/** Calendar days: a date at its local midnight, without a clock. Texts are year-month-day. */
+
+export const today = () => {
+  const now = new Date()
+  return new Date(now.getFullYear(), now.getMonth(), now.getDate())
+}
+
+/** Counts in the calendar, so that days of 23 or 25 hours do no harm. */
+export const addDays = (day: Date, count: number) => new Date(day.getFullYear(), day.getMonth(), day.getDate() + count)
+
+/** Padded or not, with "-" or "/". Nothing for a text that names no day. */
+export const readDay = (text: unknown) => {
+  const [, year, month, date] = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})(?!\d)/.exec(String(text)) ?? []
+  const day = new Date(Number(year), Number(month) - 1, Number(date))
+  return day.getDate() === Number(date) ? day : undefined
+}
+
+const two = (value: number) => String(value).padStart(2, '0')
+
+export const dayText = (day: Date) => `${day.getFullYear()}-${two(day.getMonth() + 1)}-${two(day.getDate())}`
+export const unpaddedDay = (day: Date) => `${day.getFullYear()}-${day.getMonth() + 1}-${day.getDate()}`
+
+/** Unix seconds, as the service counts. */
+export const secondsOf = (day: Date) => day.getTime() / 1000

@@ -1,0 +1,17 @@
+/**
+ * What differs from one deployment to the next. Each can be given to the build as VITE_ and its name;
+ * by itself the app talks to the sandbox on its own origin.
+ */
+const given = (import.meta.env ?? {}) as Record<string, string | undefined>
+
+export const settings = {
+  appApi: given.VITE_APP_API ?? '/vantoro_app/',
+  hotelApi: given.VITE_HOTEL_API ?? '/api/',
+  webHost: given.VITE_WEB_HOST ?? '/',
+  /** Serves the terms of service and the booking policy. */
+  policyHost: given.VITE_POLICY_HOST ?? '/',
+  wechatAppId: given.VITE_WECHAT_APP_ID ?? 'wx-sandbox',
+  /** The partner's mobile shop in the order menu; an empty name leaves the entry out. */
+  partnerName: given.VITE_PARTNER_NAME ?? '',
+  partnerSite: given.VITE_PARTNER_SITE ?? '',
+}

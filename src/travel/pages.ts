@@ -1,0 +1,27 @@
+import { page } from '@/phone/pages'
+
+export const travelPages = {
+  travelHome: page('pagesB/travel/index-2/index'),
+  search: page('pagesB/travel/search/index'),
+  packageListOlder: page('pagesB/travel/search-result/index'),
+  packageList: page<{ keyword?: string; region_id?: string; region_type?: string; regionLevel?: string; trip_banner_id?: string; routeFrom?: string; trip_banner_title?: string }>('pagesB/travel/search-result/new'),
+  themeBanner: page<{ trip_banner_id: string; trip_banner_title?: string; keyword?: string; routeFrom?: string }>('pagesB/travel/search-result/new1'),
+  packageFilter: page('pagesB/travel/search-result/filter'),
+  themeOlder: page('pagesB/travel/foundTheTravel/index'),
+  theme: page('pagesB/travel/foundTheTravel/new'),
+  golfPackage: page<{ tourism_id: string }>('pagesB/travel/hotelproitem/index'),
+  customise: page('pagesB/travel/createHotelOrder/index'),
+  travellers: page('pagesB/travel/createHotelOrder-person/index'),
+  submitted: page('pagesB/travel/createHotelOrder-person/success'),
+  plainPackage: page<{ tourism_id: string }>('pagesB/travel/hotelproitem-1/index'),
+  packageOrderForm: page('pagesB/travel/createTravelOrder/index', { bar: 'standard', title: '提交订单' }),
+  combo: page<{ wxa_id?: string; combo_id?: string }>('pagesB/travel/proitem/index'),
+  comboOrderForm: page('pagesB/golf/place-order-qlm/index', { bar: 'standard', title: '提交订单' }),
+  comboOrdersSample: page('pagesB/travel/combo/index'),
+  packageOrder: page('pagesB/travel/orderitem/index', { bar: 'standard', title: '订单明细' }),
+  golfPackageOrder: page('pagesB/travel/orderitem-1/index', { bar: 'standard', title: '订单明细' }),
+  comboOrder: page('pagesD/order/orderitem/index'),
+  scheduleSample: page('pagesB/travel/schedule/index'),
+  cancelSample: page('pagesB/travel/cancel/index'),
+  orderFormSample: page('pagesB/travel/order-vote/index'),
+}

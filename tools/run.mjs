@@ -1,0 +1,59 @@
+import { spawnSync } from 'node:child_process'
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { createHash } from 'node:crypto'
+
+/** npm start, test, build and bench: each installs what is missing first, so that a fresh clone needs no other step. */
+
+const run = (command, ...words) => {
+  const { status } = spawnSync(command, words, { stdio: 'inherit' })
+  if (status !== 0) process.exit(status ?? 1)
+}
+
+const installPackages = () => {
+  const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex')
+  const mark = 'node_modules/.installed'
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return
+  run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error')
+  writeFileSync(mark, wanted)
+}
+
+const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+const found = name => spawnSync('which', [name]).status === 0
+
+/** The stories are told in a real browser. Debian's own package serves; elsewhere somebody has to install one. */
+const installBrowser = () => {
+  if (process.env.CHROMIUM || browsers.some(found)) return
+  const root = process.getuid?.() === 0
+  if (found('apt-get') && (root || found('sudo'))) {
+    const apt = root ? ['apt-get'] : ['sudo', 'apt-get']
+    run(...apt, 'update', '-qq')
+    run(...apt, 'install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-noto-cjk', 'fonts-noto-core')
+    return
+  }
+  console.error('The browser stories need Chromium or Chrome: install one, or name its path in CHROMIUM.')
+  process.exit(1)
+}
+
+const tool = (name, ...words) => run(process.execPath, `node_modules/${name}`, ...words)
+const build = () => tool('vite/bin/vite.js', 'build', '--logLevel', 'warn')
+const script = (file, ...words) => tool('tsx/dist/cli.mjs', file, ...words)
+
+const tasks = {
+  start: () => script('tools/start.ts'),
+  build,
+  bench: () => {
+    installBrowser()
+    build()
+    script('tools/bench.ts')
+  },
+  test: () => {
+    installBrowser()
+    tool('vue-tsc/bin/vue-tsc.js', '--noEmit')
+    tool('eslint/bin/eslint.js', '.')
+    build()
+    tool('vitest/vitest.mjs', 'run')
+  },
+}
+
+installPackages()
+tasks[process.argv[2]]()

@@ -1,0 +1,48 @@
+import vue from '@vitejs/plugin-vue'
+import { readFileSync, readdirSync } from 'node:fs'
+import { basename } from 'node:path'
+import type { Plugin } from 'vite'
+import { defineConfig } from 'vitest/config'
+
+const drawing = (file: string) => readFileSync(`src/ui/icons/${file}`, 'utf8')
+
+const symbolOf = (file: string) => drawing(file)
+  .replace(/^<svg xmlns="[^"]*"/, `<symbol id="icon-${basename(file, '.svg')}"`)
+  .replace(/<\/svg>\s*$/, '</symbol>')
+
+/** Puts the icons and the launch screen's logo into the page itself, so that they are there at the first paint. */
+const drawings = (): Plugin => ({
+  name: 'drawings',
+  transformIndexHtml: html => html
+    .replace('<!-- launch screen -->', drawing('logo.svg'))
+    .replace('<!-- icons -->', `<svg hidden>${readdirSync('src/ui/icons').map(symbolOf).join('')}</svg>`),
+})
+
+/** The release build runs no script but its own files. Styles may be inline: Vant and the map set them on elements. */
+const policy = [
+  "default-src 'self'",
+  "script-src 'self'",
+  "style-src 'self' 'unsafe-inline'",
+  "img-src 'self' data: blob: https: http:",
+  "media-src 'self' blob: https: http:",
+  "connect-src 'self' blob: https: http:",
+  "frame-src 'self' https: http:",
+  "worker-src 'self' blob:",
+  "object-src 'none'",
+  "base-uri 'none'",
+].join('; ')
+
+const contentPolicy = (): Plugin => ({
+  name: 'content-policy',
+  apply: 'build',
+  transformIndexHtml: () => [{ tag: 'meta', attrs: { 'http-equiv': 'Content-Security-Policy', content: policy }, injectTo: 'head-prepend' }],
+})
+
+export default defineConfig({
+  plugins: [vue(), drawings(), contentPolicy()],
+  resolve: { alias: { '@': new URL('src', import.meta.url).pathname } },
+  build: { target: 'es2022', assetsInlineLimit: 0, modulePreload: { polyfill: false } },
+  test: {
+    include: ['src/**/*.test.ts', 'sandbox/**/*.test.ts'],
+  },
+})
