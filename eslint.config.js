@@ -4,7 +4,7 @@ import ts from 'typescript-eslint'
 import layers from './tools/layers.js'
 
 export default ts.config(
-  { ignores: ['dist', 'node_modules', 'android', 'ios'] },
+  { ignores: ['dist', 'dist-trial', 'node_modules', 'android', 'ios'] },
   js.configs.recommended,
   ts.configs.recommended,
   vue.configs['flat/essential'],

@@ -43,6 +43,10 @@ export default defineConfig({
   resolve: { alias: { '@': new URL('src', import.meta.url).pathname } },
   build: { target: 'es2022', assetsInlineLimit: 0, modulePreload: { polyfill: false } },
   test: {
-    include: ['src/**/*.test.ts', 'sandbox/**/*.test.ts'],
+    projects: [
+      { extends: true, test: { name: 'code', include: ['{src,sandbox}/**/*.test.ts'] } },
+      // One story after the other: they share the sandbox and its switches.
+      { extends: true, test: { name: 'stories', include: ['e2e/*.story.ts'], globalSetup: 'e2e/setup.ts', fileParallelism: false } },
+    ],
   },
 })

@@ -10,6 +10,7 @@ import { browserStore, setUpStorage } from './phone/storage'
 const start = async () => {
   await Promise.all([setUpStorage(browserStore), setUpDevice()])
   await setUpTexts()
+  if (import.meta.env.MODE !== 'production') await import('./try-out')
   launch()
   createApp(App).mount('#app')
   setTimeout(loadOtherTexts, 3000)

@@ -50,7 +50,8 @@ const tasks = {
     installBrowser()
     tool('vue-tsc/bin/vue-tsc.js', '--noEmit')
     tool('eslint/bin/eslint.js', '.')
-    build()
+    // As the release build, but with window.phone, through which the stories play the phone.
+    tool('vite/bin/vite.js', 'build', '--mode', 'trial', '--outDir', 'dist-trial', '--logLevel', 'warn')
     tool('vitest/vitest.mjs', 'run')
   },
 }

@@ -1,0 +1,60 @@
+import { execFileSync } from 'node:child_process'
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core'
+import { afterAll, beforeAll, inject, it } from 'vitest'
+import type { Recorded, Switch } from '../sandbox/switches'
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+
+/** The browser that is on this machine. */
+export const browserPath = () => process.env.CHROMIUM ?? names.flatMap(name => {
+  try { return [execFileSync('which', [name], { encoding: 'utf8' }).trim()] } catch { return [] }
+})[0]
+
+const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true, locale: 'en-US', reducedMotion: 'reduce' }
+
+export interface Story {
+  page: Page
+  app: string
+  /** Makes the service slow, refuse or fall silent: `{ GET_LIST: { drop: true } }`. */
+  switches: (to: Record<string, Switch>) => Promise<void>
+  /** What the service has been asked, by endpoint key. */
+  asked: (key: string) => Promise<Recorded[]>
+}
+
+let browser: Browser
+beforeAll(async () => { browser = await chromium.launch({ executablePath: browserPath() }) })
+afterAll(() => browser.close())
+
+/** A story on a fresh phone. It fails when the app throws. `stored` is what an earlier run of the app has left behind. */
+export const story = (
+  name: string,
+  tell: (story: Story) => Promise<void>,
+  { stored = {}, at = '', ...options }: BrowserContextOptions & { stored?: Record<string, unknown>; at?: string } = {},
+) => it(name, async () => {
+  const app = inject('app')
+  const send = (path: string, method: string, body?: unknown) => fetch(app + path, { method, body: JSON.stringify(body) })
+  await send('sandbox/switches', 'DELETE')
+  const context = await browser.newContext({ ...phone, ...options })
+  await context.addInitScript(left => {
+    if (sessionStorage.begun) return
+    sessionStorage.begun = 'yes'
+    for (const [key, value] of Object.entries(left)) localStorage[key] = JSON.stringify(value)
+  }, stored)
+  const page = await context.newPage()
+  page.setDefaultTimeout(5000)
+  const faults: Error[] = []
+  page.on('pageerror', fault => faults.push(fault))
+  try {
+    await page.goto(app + (at && '#/' + at))
+    await page.locator('.screen').first().waitFor({ state: 'attached' })
+    await tell({
+      page,
+      app,
+      switches: async to => { await send('sandbox/switches', 'POST', to) },
+      asked: async key => ((await (await fetch(app + 'sandbox/requests')).json()) as Recorded[]).filter(request => request.key === key),
+    })
+    if (faults[0]) throw faults[0]
+  } finally {
+    await context.close()
+  }
+}, 30_000)
