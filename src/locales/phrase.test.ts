@@ -1,0 +1,10 @@
+import { expect, it } from 'vitest'
+import { phrase } from './phrase'
+
+it.each([
+  [['Select', 'Language'], 'Select Language'],
+  [['选择', '语言'], '选择语言'],
+  [[2, ' Player(s)'], '2 Player(s)'],
+  [['', 'Total:', 12, '家'], 'Total: 12家'],
+  [['Golf Service', 'Login is required'], 'Golf Service Login is required'],
+])('joins %j as "%s"', (parts, text) => expect(phrase(...parts)).toBe(text))
