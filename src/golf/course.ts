@@ -1,0 +1,189 @@
+/** Golf courses and their plans as the booking service describes them. Flags come as numbers or as texts: compare with `is`. */
+
+export type Flag = number | string
+
+/** 1 and "1" are alike. */
+export const is = (flag: Flag | undefined, value: number) => Number(flag) === value
+
+/** What a plan costs somebody with a member level. */
+export interface LevelPrice {
+  level_price: number
+  level_icon?: string
+  /** How much less than the ordinary price. */
+  concessions?: number
+}
+
+/** The plan's prices in the currency of the course's own country. */
+export interface LocalPrices {
+  show_price: number
+  level_price: number
+  qlm_price?: number
+  fee_cash_adv?: number
+  prepay_price: number
+}
+
+export interface CouponReward {
+  /** 1 an amount, 2 a discount. */
+  type_id: Flag
+  total_value: string
+  title_str: string
+  apply_lan: string
+}
+
+export type CancelType = 'FREE_CANCEL' | 'CONDITION_CANCEL' | 'REFUSE_CANCEL'
+
+/** A price for a window of tee times on one day. */
+export interface Plan {
+  id: number
+  /** 1 can be booked, 3 sold out, anything else not on sale on that day. */
+  course_status: Flag
+  course_status_msg: string
+  time_begin: string
+  time_to: string
+  /** 0 for a single start time. */
+  time_long: Flag
+  is_fee: Flag
+  sync_platform_type: string
+  /** Before the special offer; above 0 marks one. */
+  special_original_price: number
+  /** Icon names and their titles, joined by "/". */
+  service_content_img: string
+  service_content_title: string
+  service_item_name: string
+  service_item_rule: string
+  cancel_type: CancelType
+  currency_code: string
+  show_price: number
+  is_member_level_discount: Flag
+  member_level_price: LevelPrice
+  local_currency_price?: LocalPrices
+  is_qlm_discount: Flag
+  qlm_discount_money: number
+  deposit: number
+  fee_cash_adv: number
+  is_prepay: Flag
+  is_cash: Flag
+  prepay_price: number
+  point_money: number
+  give_coupon_info: CouponReward[]
+  points_reward: number
+}
+
+interface Offer {
+  id: number
+  img_url: string
+  title: string
+  vice_title?: string
+  currency_code: string
+}
+
+/** A combo on sale for a short time. */
+export interface FlashOffer extends Offer {
+  special_price: number
+  /** Seconds until the sale ends. */
+  surplus_time: number
+}
+
+/** A golf-and-hotel package or a plain one. */
+export interface PackageOffer extends Offer {
+  show_price: number
+}
+
+interface Offers {
+  limit_discount_list: FlashOffer[]
+  ball_and_hotel_list: PackageOffer[]
+  trip_list: PackageOffer[]
+}
+
+/** A course in a list, with its plans of the day that was asked for. */
+export interface ListedCourse extends Offers {
+  golf_course_id: number
+  golf_course_name: string
+  golf_course_name_en: string
+  is_collection: Flag
+  is_recommend: Flag
+  images: string[]
+  org_image: string
+  lowest_price_30days: { price: number; currency_code: string; date: string }
+  distance: string
+  general_eval_point: number
+  eval_num: number
+  have_nearby_hotel: boolean
+  have_car_route: boolean
+  local_currency: string
+  configured_date_counter: number
+  comboList: Plan[]
+  golf_course_latitude: number
+  golf_course_longitude: number
+  address_detail: string
+  price: number
+  currency_code: string
+}
+
+export interface NearbyHotel {
+  hotel_id: number
+  img_url: string
+  hotel_score: string
+  hotel_name: string
+  star_rating: number
+  currency_code: string
+  reference_price: number
+}
+
+export interface CarRoute {
+  route_id: number
+  route_img: string
+  route_name: string
+  currency: string
+  price: number
+}
+
+interface RecommendedCourse {
+  id: number
+  image: string
+  course_name: string
+  currency_code: string
+  low_price: number
+}
+
+export interface ServiceGroup {
+  /** 1 ways to pay, 2 facilities, 3 services with a price, 4 languages. */
+  addition_type: Flag
+  item_name: string
+  golf_service: { icon_url: string; icon_name: string; currency_code?: string; price?: number }[]
+}
+
+export interface CourseDetail extends Offers {
+  id: number
+  course_index_id: number
+  course_name: string
+  course_name_en: string
+  total_eval: { general_eval_point: number; peop_total: number }
+  course_video: { video_url: string; image_url: string } | null
+  images: string[]
+  course_longitude: number
+  course_latitude: number
+  display_address: string
+  course_claim: string
+  /** Rich text that the order form shows. */
+  course_policy: string
+  phone: string
+  combo_list: Plan[]
+  local_currency: string
+  nearby_hotel_list: NearbyHotel[]
+  car_list: CarRoute[]
+  recommend_course_list: RecommendedCourse[]
+  holes: Flag
+  par: Flag
+  distance: string
+  rating: string
+  slope: string
+  course_style: string
+  designer: string
+  build_time: string
+  introduction_detail: string
+  ball_path_img_list: { images_url: string }[]
+  golf_service_gr: ServiceGroup[]
+  is_collection: Flag
+  share: { url: string; content: string; img_thumb: string }
+}

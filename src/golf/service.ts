@@ -1,0 +1,121 @@
+import { asks, type Answer } from '@/service/requests'
+import type { CourseDetail, ListedCourse, NearbyHotel } from './course'
+
+export type SortCode = 'DEFAULT' | 'PRICE_DESC' | 'PRICE_ASC' | 'GENERANCE_EVAL' | 'DISTANCE_ASC' | 'DISTANCE_DESC'
+
+export interface CourseSearch {
+  keyword?: string
+  region?: string
+  latitude?: string
+  longitude?: string
+  playDate: string
+  page: number
+  page_size: number
+  orderBy: SortCode
+  language_type: string
+  currency_type: string
+  /** 1 morning, 2 afternoon. */
+  playTime?: number
+  /** Price band, 1 to 4. */
+  price?: number
+  /** 1 in advance, 2 at the course. */
+  payType?: number
+  /** Metres. */
+  distance?: number
+  is_show_fee: 1
+  is_uniapp: '1'
+}
+
+export interface CourseList {
+  succeed: number
+  reason?: string
+  golfList: ListedCourse[]
+  filter: { course_total: number }
+  share: { title: string; url: string; content: string; img_thumb: string }
+}
+
+export interface Landmark {
+  name: string
+  address: string
+  location: { lat: string; lng: string }
+}
+
+export interface KeywordResults {
+  succeed: number
+  reason?: string
+  area_list: { region_id: string; region_name: string; place: string; course_counter: number }[]
+  course_list: { id: number; course_name: string; place: string }[]
+  landmark_list: Landmark[]
+  landmark_list_abroad: Landmark[]
+}
+
+export interface Destination {
+  region_name: string
+  region_id: string
+  addr?: string
+}
+
+type PicturedDestination = Destination & { image: string }
+
+export interface PopularDestinations {
+  head_image: { image: string; addr: string; region_id: string }[]
+  /** By continent, country and area. */
+  area_type: { name: string; list: { name: string; image: PicturedDestination[]; list: { name: string; list: Destination[] }[] }[] }[]
+}
+
+export interface PopularCourse {
+  data: { golfid: number }
+  img: string
+  img_height: number
+  addr: string
+  title: string
+  subheading: string
+  score: number
+  review_num: number
+  min_price?: { currency_code: string; prepay_price: number }
+}
+
+export interface Article {
+  new_id: number
+  title_img: string
+  title: string
+  avatar: string
+  author_name: string
+}
+
+export interface OfficialPictures {
+  video_list: { image_url: string; video_url: string }[]
+  labels: { label_id: number; label_name: string; nums: number; image_list: string[] }[]
+  image_list: { images_url: string }[]
+}
+
+export interface Hole {
+  id: number
+  name: string
+  ball_path_thumbnail: string
+  ball_path_video: string
+  design_image_list: string[]
+  real_image_list: string[]
+}
+
+export interface PlayerPhoto {
+  img: string
+  content: string
+}
+
+interface AlbumQuery { language_type: string; course_id: string; course_index_id: string }
+
+export interface GolfCommands {
+  GOLF_LIST: { sends: CourseSearch; answers: CourseList }
+  COURSE_DETAIL: { sends: { golf_course_id: string; playDate: string; is_uniapp?: '1' }; answers: Answer<CourseDetail> }
+  SEARCH_COURSE_BY_KEYWORD: { sends: { keyword: string; playDate: string; is_landmark?: 1 }; answers: KeywordResults }
+  GET_HOT_GOLF_LIST: { sends: object; answers: Answer<PopularDestinations> }
+  ACTIVITIES: { sends: { plan_type: 'COURSE'; page: number; page_size: number }; answers: { status: boolean; data: PopularCourse[]; count: number } }
+  GET_COURSE_HOTEL_LIST: { sends: { course_id: string }; answers: Answer<NearbyHotel[]> }
+  GET_COURSE_RELATED_NEWS_LIST: { sends: { course_id: string }; answers: Answer<Article[]> }
+  GETOFFICIALIMAGES: { sends: AlbumQuery; answers: Answer<OfficialPictures> }
+  GETBALLPATHIMAGES: { sends: AlbumQuery; answers: Answer<Hole[]> }
+  GETCOMMENTIMAGESNEW: { sends: AlbumQuery & { page: number; nums: number }; answers: Answer<{ list: PlayerPhoto[]; total: number }> }
+}
+
+export const askGolf = asks<GolfCommands>()

@@ -1,0 +1,31 @@
+import { asks, type Answer } from '@/service/requests'
+
+export interface Country {
+  /** The letter under which the country is filed. */
+  first_word: string
+  country_name: string
+  /** Digits without a plus sign. */
+  phone_code: string
+  country_code: string
+}
+
+type PricedDays = Record<string, { currency_code: string; price: string }>
+
+interface Region { region_id: string; name: string; language: string | number }
+
+/** Areas, the provinces under them and their cities, in all languages. */
+export interface AreaTree {
+  area: { area_name: string; area_type: string | number; language: string | number }[]
+  province: { region: (Region & { area_type: string | number })[] }
+  city: { region: (Region & { parent_id: string })[] }
+}
+
+export interface PickerCommands {
+  COURSE_PRICE_LIST: { sends: { course_id: string }; answers: Answer<{ combo_list: { bdate: number | string; result: string; currency_code: string }[] }> }
+  GET_SKIING_DATE_PRICE: { sends: { skiing_id: string }; answers: Answer<PricedDays> }
+  GET_ROUTE_PRICE: { sends: { route_id: string }; answers: Answer<PricedDays> }
+  GET_COUNTRY_PHONE_CODE: { sends: { language?: string }; answers: Answer<{ hot_country_list: Pick<Country, 'country_name' | 'phone_code'>[]; phone_code_list: Country[] }> }
+  GET_AREA_DATA: { sends: { area_type: 1; language: string }; answers: Answer<AreaTree> }
+}
+
+export const askPicker = asks<PickerCommands>()
