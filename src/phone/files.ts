@@ -1,0 +1,52 @@
+import { isNative } from './native'
+
+/**
+ * Files that the app keeps, by name: the folder where phones keep them moves when the app is updated. Names begin with
+ * the time, so that the oldest comes first in the list.
+ */
+
+/** The ending stays: phones tell by it what a file is. */
+const newName = (url: string) => {
+  const [ending = ''] = /\.\w{2,5}$/.exec(new URL(url, location.href).pathname) ?? []
+  const [random] = crypto.getRandomValues(new Uint32Array(1))
+  return `${Date.now()}-${random}${ending}`
+}
+
+const folder = 'saved'
+const phoneFiles = () => import('./phone-files')
+
+const cache = () => caches.open(folder)
+const place = (name: string) => `/${folder}/${name}`
+/** A browser can show a kept file only by an address made for it; one for each will do. */
+const shown = new Map<string, string>()
+
+/** Downloads a file and keeps it; fails when it cannot be had. */
+export const saveFile = async (url: string) => {
+  const name = newName(url)
+  if (isNative) return (await phoneFiles()).download(new URL(url, location.href).href, name)
+  const answer = await fetch(url, { signal: AbortSignal.timeout(60_000) })
+  if (!answer.ok) throw new Error(`${answer.status} for ${url}`)
+  await (await cache()).put(place(name), answer)
+  return name
+}
+
+/** An address to show the file by; nothing when it has gone. */
+export const fileUrl = async (name: string) => {
+  if (isNative) return (await phoneFiles()).address(name)
+  const kept = await (await cache()).match(place(name))
+  if (kept && !shown.has(name)) shown.set(name, URL.createObjectURL(await kept.blob()))
+  return kept && shown.get(name)
+}
+
+export const listFiles = async () => {
+  if (isNative) return (await phoneFiles()).list()
+  const kept = await (await cache()).keys()
+  return kept.map(({ url }) => url.slice(url.lastIndexOf('/') + 1)).sort()
+}
+
+export const removeFile = async (name: string) => {
+  if (isNative) return (await phoneFiles()).remove(name)
+  await (await cache()).delete(place(name))
+  URL.revokeObjectURL(shown.get(name) ?? '')
+  shown.delete(name)
+}

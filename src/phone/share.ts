@@ -1,0 +1,28 @@
+import { isNative } from './native'
+import { playCard } from './stand-in'
+
+export type CardTarget = 'wechat' | 'circleOfFriend' | 'sinaweibo' | 'qq'
+
+export interface ShareCard {
+  target: CardTarget
+  title: string
+  summary: string
+  /** Address of the thumbnail. */
+  image: string
+  link: string
+}
+
+/** Hands a link card to a chat app; fails when the app is missing or refuses it. */
+export const shareCard = async ({ target, ...card }: ShareCard) => {
+  if (!isNative) return playCard({ target, ...card })
+  const { share } = await import('./apps')
+  await share[target](card)
+}
+
+export interface TextMessage { to: string[]; body: string }
+
+/** Both phone systems read the text after "?&". */
+export const smsAddress = ({ to, body }: TextMessage) => `sms:${to.filter(Boolean).join(',')}?&body=${encodeURIComponent(body)}`
+
+/** Opens the phone's own composer with the message; the person chooses whether to send it. */
+export const composeSms = (message: TextMessage) => { location.href = smsAddress(message) }
