@@ -28,6 +28,13 @@ export const alivePages = computed(() => (void changes.value, stack.alive))
 export const topPage = computed(() => (void changes.value, stack.top))
 export const stackDepth = () => stack.pages.length
 
+/** The standard bar's title can change while the page shows. */
+export const titleOf = (live: LivePage) => (void changes.value, live.title)
+export const setTitle = (title: string, live = stack.top) => {
+  if (live) live.title = title
+  changes.value++
+}
+
 type Handed<Q> = { [Name in keyof Q]: Q[Name] | number }
 /** The query may be left out only where the page can do without it. */
 type QueryArgument<Q> = Record<never, never> extends Q ? [query?: Handed<Q>] : [query: Handed<Q>]
@@ -101,10 +108,7 @@ export const usePage = <Q extends object = Record<never, never>>(_row?: PageRow<
       return found && { address: found.row.address, exposed: proxyRefs(found.exposed) as Partial<Exposed> }
     },
     isOnTop: () => stack.top === live,
-    setTitle: (title: string) => {
-      live.title = title
-      changes.value++
-    },
+    setTitle: (title: string) => setTitle(title, live),
   }
 }
 
