@@ -1,4 +1,5 @@
 import { isNative } from './native'
+import { openApp } from './other-apps'
 import { playCard } from './stand-in'
 
 export type CardTarget = 'wechat' | 'circleOfFriend' | 'sinaweibo' | 'qq'
@@ -25,4 +26,4 @@ export interface TextMessage { to: string[]; body: string }
 export const smsAddress = ({ to, body }: TextMessage) => `sms:${to.filter(Boolean).join(',')}?&body=${encodeURIComponent(body)}`
 
 /** Opens the phone's own composer with the message; the person chooses whether to send it. */
-export const composeSms = (message: TextMessage) => { location.href = smsAddress(message) }
+export const composeSms = (message: TextMessage) => { void openApp(smsAddress(message)) }
