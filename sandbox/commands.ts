@@ -25,3 +25,7 @@ type AnyAnswer = (fields: never, caller: Caller) => unknown
 export type Handlers = Partial<Record<EndpointKey, AnyAnswer>>
 
 export const refuse = (reason: string, code = 0) => ({ succeed: 0, reason, code, data: [] as never })
+
+/** For now a session is any token that begins like one. */
+export const isMember = ({ token }: Caller) => token.startsWith('member-')
+export const refuseGuest = () => refuse('Please sign in first.', 2001)

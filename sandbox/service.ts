@@ -3,12 +3,13 @@ import { $apiurl, type EndpointKey } from '@/service/endpoints'
 import { settings } from '@/service/settings'
 import type { Caller, Handlers } from './commands'
 import { home } from './home/commands'
+import { member } from './member/commands'
 import { picture, pictureKinds, type PictureKind } from './pictures/index.mjs'
 import { clearSwitches, record, requests, setSwitch, switched } from './switches'
 import { webPages } from './web-pages'
 
 /** Each domain answers its own commands; a new one joins here. */
-const handlers: Handlers = { ...home }
+const handlers: Handlers = { ...home, ...member }
 
 const places = (Object.entries($apiurl) as [EndpointKey, string][]).filter(([key]) => !['APPID', 'HOST', 'WAP_HOST'].includes(key))
 

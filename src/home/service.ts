@@ -1,0 +1,62 @@
+import { asks, type Answer } from '@/service/requests'
+
+/** Where a banner leads, and its words. */
+export interface BannerInfo {
+  activity_content_name?: string
+  propaganda?: string
+  course_id?: string | number
+  hotel_id?: string | number
+  /** A package or a flash-sale combo, as `combo_type` says. */
+  travel_id?: string | number
+  combo_type?: string
+  banner_id?: string | number
+  /** Regions from the finest to the coarsest; "0" where none is set. */
+  city?: string | number
+  province?: string | number
+  country?: string | number
+  region_name?: string
+}
+
+export interface Banner {
+  img: string
+  /** In pixels, at the width of its column. */
+  img_height: number | string
+  activity_direction: string
+  other_info: BannerInfo
+  /** The day to open with. */
+  search_date?: string
+  /** The address of a link. */
+  wap_content?: string
+}
+
+export interface ViewedItem {
+  type: string
+  id: string | number
+  name: string
+  img: string
+  score?: string | number
+  review_num?: string | number
+}
+
+export interface MapGuide {
+  id: string | number
+  map_name: string
+  image: string
+}
+
+/** What the launch advert shows, and the page that a tap opens. */
+export interface AdvertPicture {
+  img: string
+  /** For the target "0": a web page. */
+  url?: string
+  data: { url_type: string | number; golfid?: string | number; keyword?: string; playdate?: string }
+}
+
+export interface HomeCommands {
+  INDEX_BANNER_LIST: { sends: { page: number; page_size: number }; answers: Answer<Banner[]> & { count?: number | string } }
+  INDEX_MapGuide_LIST: { sends: { language: string }; answers: Answer<{ list: MapGuide[] }> }
+  GET_USER_HISTORY: { sends: object; answers: Answer<(ViewedItem | null)[]> }
+  GET_RECOMMENT_ACTIVITY: { sends: { lan_type: string }; answers: { status: boolean | number; data?: { img2show: AdvertPicture } } }
+}
+
+export const askHome = asks<HomeCommands>()
