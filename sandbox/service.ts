@@ -70,7 +70,7 @@ const answer = async (context: Context) => {
     ? handler({ ...fields, language: caller.language } as never, caller)
     : { succeed: 0, code: 0, reason: `The sandbox has no answer for ${key} yet.` })
   if ('dropped' in result) return new Response(null, { headers: { 'x-sandbox': 'drop' } })
-  return context.json(result.body as object)
+  return context.json(result.body as object, result.status as 200)
 }
 
 export const service = new Hono()

@@ -11,6 +11,8 @@ export interface Switch {
   drop?: boolean
   /** Answer with exactly this body. */
   answer?: unknown
+  /** The HTTP status of the answer. */
+  status?: number
   /** How many requests it holds for; all, unless said. */
   times?: number
 }
@@ -47,10 +49,10 @@ const take = (key: string) => {
   return found
 }
 
-export const switched = async (key: string, answer: () => unknown): Promise<{ dropped: true } | { body: unknown }> => {
+export const switched = async (key: string, answer: () => unknown): Promise<{ dropped: true } | { body: unknown; status?: number }> => {
   const found = take(key)
   if (found?.delay) await wait(found.delay)
   if (found?.drop) return { dropped: true }
   if (found?.refuse !== undefined) return { body: { succeed: 0, code: 0, reason: found.refuse, msg: found.refuse, data: [] } }
-  return { body: found && 'answer' in found ? found.answer : await answer() }
+  return { body: found && 'answer' in found ? found.answer : await answer(), status: found?.status }
 }

@@ -10,10 +10,12 @@ import { linkTarget, pushTarget } from './outside-targets'
 import { allPages } from './pages'
 import { followAppLife } from './phone/app-life'
 import { launchArguments, onPushMessage } from './phone/outside'
-import { goBack, openAddress, redirectToAddress, relaunchAddress, setUpPages, stackDepth, startAt, startAtAddress, switchTab } from './phone/pages'
+import { goBack, openAddress, openPage, redirectToAddress, relaunchAddress, setUpPages, stackDepth, startAt, startAtAddress, switchTab } from './phone/pages'
 import { followSystemBack, leaveApp } from './phone/system-back'
 import { tabBar } from './phone/tab-bar'
 import { pushedPage } from './service/pushed-page'
+import { setUpSignIn } from './service/sign-in'
+import { signInPages } from './sign-in/pages'
 
 /** From a page that was opened from outside, and from those above it, back leads home. So it does where nothing lies below. */
 const back = () => {
@@ -54,6 +56,7 @@ const openFromBar = () => {
 
 export const launch = () => {
   setUpPages(allPages, { back, leaveApp })
+  setUpSignIn(() => openPage(signInPages.phoneSignIn))
   tabBar.tabs = [
     { row: homePages.home, icon: 'home', text: () => $t('Home') },
     { row: communityPages.community, icon: 'community', text: () => $t('COMMUNITY_NAME') },

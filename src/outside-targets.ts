@@ -5,16 +5,20 @@ import { addressOf } from './phone/pages'
 import { weekdayOf } from './service/dates'
 import { travelPages } from './travel/pages'
 
-const decodes = (text: string) => {
-  try { return decodeURIComponent(text) !== undefined } catch { return false }
+/** Names stand as they are, values are encoded; what follows a second "=" does not count. Nothing for a payload that cannot be read. */
+const readPayload = (payload: unknown): Partial<Record<string, string>> | undefined => {
+  if (typeof payload !== 'string') return
+  const pieces = payload.split('&').map(piece => piece.split('='))
+  try { return Object.fromEntries(pieces.map(([name, value = '']) => [name, decodeURIComponent(value)])) } catch { return }
 }
 
-/** The page that a push message names, as an address; empty when it names none, nothing when it cannot be read. */
-export const pushTarget = (payload: unknown): string | undefined => {
-  if (typeof payload !== 'string' || !decodes(payload)) return
-  const { url_type, url_id = '', playdate, keyword = '' } = readQuery(payload)
-  const day = () => ({ playDate: playdate!, week: weekdayOf(playdate) })
+/** The page that a push message names, as an address; empty when it names none, nothing when the message is to be passed over. */
+export const pushTarget = (payload: unknown) => {
+  const fields = readPayload(payload)
+  if (!fields) return
+  const { url_type, url_id = '', playdate, keyword = '' } = fields
   if ((url_type === '1' || url_type === '4') && !playdate) return
+  const day = () => ({ playDate: playdate!, week: weekdayOf(playdate) })
   switch (url_type) {
     case '1': return addressOf(golfPages.courseDetail, { golf_course_id: url_id, ...day() })
     case '2': return addressOf(travelPages.golfPackage, { tourism_id: url_id })

@@ -11,21 +11,20 @@ const files = import.meta.glob<Catalogue>('./*.json', { import: 'default' })
 const catalogues = shallowReactive<Partial<Record<CatalogueName, Catalogue>>>({})
 const current = shallowRef<CatalogueName>('en')
 
-const load = async (name: CatalogueName) => { catalogues[name] ??= await files[`./${name}.json`]?.() }
+/** Where a file cannot be had, English serves until the next try. */
+const load = async (name: CatalogueName) => { catalogues[name] ??= await files[`./${name}.json`]?.().catch(() => undefined) }
 
 /** Texts are plain: nothing in them is replaced or read as markup. A text may be empty; only a missing one falls back to English. */
 export const $t = (key: TextKey): string => catalogues[current.value]?.[key] ?? catalogues.en?.[key] ?? key
 
 /** Follows the language code that is stored now. */
-export const followLanguage = () => {
+export const followLanguage = async () => {
+  await load(getLocale())
   current.value = getLocale()
   if (globalThis.document) document.documentElement.lang = htmlLanguage()
 }
 
-export const setUpTexts = async () => {
-  await Promise.all([load(getLocale()), load('en')])
-  followLanguage()
-}
+export const setUpTexts = () => Promise.all([followLanguage(), load('en')])
 
 /** So that a change of language takes effect at once. */
 export const loadOtherTexts = () => Promise.all(languages.map(({ catalogue }) => load(catalogue)))

@@ -1,4 +1,5 @@
 import { isNative } from './native'
+import { played } from './played'
 
 export interface HttpRequest {
   url: string
@@ -7,6 +8,8 @@ export interface HttpRequest {
   header?: Record<string, string>
   /** Milliseconds; a minute unless said otherwise. */
   timeout?: number
+  /** Lets the caller give up: the request then fails at once. */
+  signal?: AbortSignal
 }
 
 export interface HttpAnswer<T = unknown> {
@@ -19,16 +22,19 @@ export interface HttpAnswer<T = unknown> {
 const minute = 60_000
 const formType = 'application/x-www-form-urlencoded'
 
-/** Lists and records are spelled out: player_list[0][play_time]. A list of one text under a name that has its brackets already is that text. */
+/** Lists and records are spelled out: player_list[0][play_time]. What has no value is left out, as it is from JSON. */
 const formPairs = (name: string, value: unknown): [string, string][] => {
-  if (value === null || value === undefined) return [[name, '']]
+  if (value === undefined) return []
+  if (value === null) return [[name, '']]
   if (typeof value !== 'object') return [[name, String(value)]]
-  if (Array.isArray(value) && value.length === 1 && name.endsWith(']')) return formPairs(name, value[0])
   return Object.entries(value).flatMap(([key, inner]) => formPairs(`${name}[${key}]`, inner))
 }
 
+/** Where the caller has spelled out a name itself, a list of one text stands for that text. */
+const unwrap = (name: string, value: unknown): unknown => Array.isArray(value) && value.length === 1 && name.endsWith(']') ? value[0] : value
+
 export const formText = (data: Record<string, unknown>) =>
-  new URLSearchParams(Object.entries(data).flatMap(([name, value]) => formPairs(name, value))).toString()
+  new URLSearchParams(Object.entries(data).flatMap(([name, value]) => formPairs(name, unwrap(name, value)))).toString()
 
 const typeOf = (header: Record<string, string>) =>
   Object.entries(header).find(([name]) => name.toLowerCase() === 'content-type')?.[1]
@@ -47,13 +53,15 @@ export const encode = ({ url, method = 'POST', data = {}, header = {}, timeout =
   return { url, method: verb, headers: type ? header : { ...header, 'content-type': 'application/json' }, body: JSON.stringify(data), timeout }
 }
 
-const parse = (text: string): unknown => {
+/** Parsed from JSON; what is none stays text. */
+export const readBody = (text: string): unknown => {
   try { return JSON.parse(text) } catch { return text }
 }
 
 const sendFromBrowser = async (wire: Wire): Promise<HttpAnswer> => {
+  if (played.offline) throw new Error('The phone is offline.')
   const answer = await fetch(wire.url, { ...wire, signal: AbortSignal.timeout(wire.timeout) })
-  return { statusCode: answer.status, data: parse(await answer.text()), header: Object.fromEntries(answer.headers) }
+  return { statusCode: answer.status, data: readBody(await answer.text()), header: Object.fromEntries(answer.headers) }
 }
 
 /** The service need not allow other origins, so phones send past the web view. */
@@ -68,11 +76,16 @@ const sendFromPhone = async (wire: Wire): Promise<HttpAnswer> => {
     readTimeout: wire.timeout,
     responseType: 'text',
   })
-  return { statusCode: answer.status, data: typeof answer.data === 'string' ? parse(answer.data) : answer.data, header: answer.headers }
+  return { statusCode: answer.status, data: typeof answer.data === 'string' ? readBody(answer.data) : answer.data, header: answer.headers }
 }
+
+const givenUp = (signal: AbortSignal) => new Promise<never>((_, reject) => {
+  signal.addEventListener('abort', () => reject(signal.reason))
+})
 
 /** Completes with any answer, whatever its status, and fails only when none came. */
 export const send = (request: HttpRequest) => {
   const wire = encode(request)
-  return isNative ? sendFromPhone(wire) : sendFromBrowser(wire)
+  const answer = isNative ? sendFromPhone(wire) : sendFromBrowser(wire)
+  return request.signal ? Promise.race([answer, givenUp(request.signal)]) : answer
 }

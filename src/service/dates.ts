@@ -1,6 +1,7 @@
 import { $t, type TextKey } from '@/locales'
 import { languageCode } from '@/locales/languages'
 import { dayText, readDay, today, unpaddedDay } from './days'
+import { timeText, two } from './time-text'
 
 const longWeekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'] satisfies TextKey[]
 const shortWeekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] satisfies TextKey[]
@@ -13,24 +14,27 @@ export const longWeekday = (day: Date) => $t(longWeekdays[day.getDay()]!)
 /** The weekday of a play or travel date that is held as text; today's where the text names no day. */
 export const weekdayOf = (text: unknown) => longWeekday(readDay(text) ?? today())
 
-const two = (value: number) => String(value).padStart(2, '0')
 const moment = (seconds: number | string) => new Date(Math.trunc(Number(seconds) * 1000))
 
-export type DateStyle = '1' | '2' | '3' | '4' | '5' | '6' | '7'
-
-const styles: Record<DateStyle, (time: Date) => string> = {
-  1: time => `${dayText(time)} ${styles[7](time)}`,
-  2: time => `${styles[1](time)}:${two(time.getSeconds())}`,
-  3: time => `${two(time.getMonth() + 1)}-${two(time.getDate())}`,
-  4: dayText,
-  5: time => `${two(time.getMonth() + 1)}月${two(time.getDate())}日`,
-  6: time => `${styles[3](time)}(${shortWeekday(time)})`,
-  7: time => `${two(time.getHours())}:${two(time.getMinutes())}`,
+const styles = {
+  1: 'YYYY-MM-DD HH:mm',
+  2: 'YYYY-MM-DD HH:mm:ss',
+  3: 'MM-DD',
+  4: 'YYYY-MM-DD',
+  5: 'MM月DD日',
+  /** With the weekday in parentheses. */
+  6: 'MM-DD',
+  7: 'HH:mm',
 }
+export type DateStyle = `${keyof typeof styles}`
 
 /** Unix seconds as text. No time gives 0, which callers show and send as it is. */
-export const $formatTime = (seconds: number | string, style: DateStyle = '1') =>
-  seconds === '' || seconds === 0 ? 0 : styles[style]?.(moment(seconds))
+export const $formatTime = (seconds: number | string, style: DateStyle = '1') => {
+  if (seconds === '' || seconds === 0) return 0
+  const time = moment(seconds)
+  const text = timeText(time, styles[style])
+  return style === '6' ? `${text}(${shortWeekday(time)})` : text
+}
 
 const after = (days: number, from = Date.now()) => new Date(from + days * oneDay)
 
@@ -48,7 +52,7 @@ export const $date = {
     const now = new Date()
     if (kind === 'current') return unpaddedDay(now)
     const years = kind === 'start' ? -60 : kind === 'end' ? 2 : 0
-    return `${now.getFullYear() + years}-${styles[3](now)}`
+    return `${now.getFullYear() + years}-${timeText(now, 'MM-DD')}`
   },
   getDate: (time = 0) => (time ? new Date(time) : new Date()).getDate(),
   getNextDate: (time = 0) => after(1, time || undefined).getDate(),
@@ -65,9 +69,12 @@ export const $date = {
 export const formatMonth = (month: number | string) =>
   Number(languageCode()) === 4 ? months[Number(month) - 1] : month
 
+/** Where a language has no word between the two, something else must keep "04" and "07" apart. */
+export const monthAndDay = (month: number | string, day: number | string) =>
+  `${month}${$t('month') || (Number(month) ? '/' : ' ')}${day}`
+
 /** The two ends of a stay as the hotel pages hand them on. */
 export const datePair = (from: Date, to: Date) => [from, to].map(day => {
   const [year = '', month = '', date = ''] = dayText(day).split('-')
   return { year, month: String(formatMonth(month)), week: longWeekday(day), day: date }
 })
-

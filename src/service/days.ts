@@ -1,3 +1,5 @@
+import { timeText } from './time-text'
+
 /** Calendar days: a date at its local midnight, without a clock. Texts are year-month-day. */
 
 export const today = () => {
@@ -15,9 +17,7 @@ export const readDay = (text: unknown) => {
   return day.getDate() === Number(date) ? day : undefined
 }
 
-const two = (value: number) => String(value).padStart(2, '0')
-
-export const dayText = (day: Date) => `${day.getFullYear()}-${two(day.getMonth() + 1)}-${two(day.getDate())}`
+export const dayText = (day: Date) => timeText(day, 'YYYY-MM-DD')
 export const unpaddedDay = (day: Date) => `${day.getFullYear()}-${day.getMonth() + 1}-${day.getDate()}`
 
 /** Unix seconds, as the service counts. */

@@ -11,6 +11,8 @@ export const settings = {
   /** Serves the terms of service and the booking policy. */
   policyHost: given.VITE_POLICY_HOST ?? '/',
   wechatAppId: given.VITE_WECHAT_APP_ID ?? 'wx-sandbox',
+  /** The text form of a moment in the proof that some sign-in requests carry. */
+  proofTime: given.VITE_PROOF_TIME ?? 'YYYY-MM-DD HH:mm',
   /** The partner's mobile shop in the order menu; an empty name leaves the entry out. */
   partnerName: given.VITE_PARTNER_NAME ?? '',
   partnerSite: given.VITE_PARTNER_SITE ?? '',

@@ -1,0 +1,20 @@
+import { $t } from '@/locales'
+import { askModal } from '@/phone/notices'
+import { isSignedIn } from './session'
+
+let openPage = () => {}
+
+/** The sign-in page belongs to a domain of its own: the app says at its start how to open it. */
+export const setUpSignIn = (open: () => void) => { openPage = open }
+export const openSignIn = () => openPage()
+
+const offerSignIn = async (label: string) => {
+  if (await askModal({ content: label + $t('needToLogTips'), confirmText: $t('LoginImmediately') })) openSignIn()
+}
+
+/** Whether a member is signed in. If not, offers to, unless asked silently; the answer does not wait for that. */
+export const $isLogin = (label = '', silent = false) => {
+  const signedIn = isSignedIn()
+  if (!signedIn && !silent) void offerSignIn(label)
+  return signedIn
+}

@@ -1,0 +1,22 @@
+import { readDay } from './days'
+import { two } from './time-text'
+
+/** Minutes from now in which a tee time can no longer be booked. */
+const notice = 15
+
+const minutesOf = (clock: string) => {
+  const [hour, minute] = clock.split(':').map(Number) as [number, number]
+  return hour * 60 + minute
+}
+const clockOf = (minutes: number) => `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`
+
+/** The slots of one play date from start to end, each a step long but perhaps the last. `select` is 1 for those that can still be chosen. */
+export const renderTeeTime = (start: string, end: string, step: number | string, date: string) => {
+  const [first, last, length] = [minutesOf(start), minutesOf(end), Number(step)]
+  const soonest = Date.now() + notice * 60_000
+  return Array.from({ length: Math.max(0, Math.ceil((last - first) / length)) }, (_, position) => {
+    const from = first + position * length
+    const begins = readDay(date)?.setMinutes(from) ?? 0
+    return { select: begins < soonest ? 0 : 1, time: `${clockOf(from)}-${clockOf(Math.min(from + length, last))}` }
+  })
+}

@@ -1,0 +1,60 @@
+import { $t, type TextKey } from '@/locales'
+import { dial } from '@/phone/dial'
+import { askModal, showToast } from '@/phone/notices'
+import { goBack, topPage } from '@/phone/pages'
+
+/** What the service's failure codes mean. Most are numbers; those of the Q.L.M card and of the banks come as text, in `code` or in `reason`. */
+const meanings = new Map<unknown, TextKey>([
+  [2000, 'errorCode2000'],
+  [2005, 'errorCode2005'],
+  [3007, 'errorCode3007'],
+  [1, 'errorCode30902'],
+  [3010, 'errorCode30902'],
+  [30902, 'errorCode30902'],
+  [30004, 'errorCode30004'],
+  [30006, 'errorCode30006'],
+  [40001, 'errorCode30607'],
+  [30607, 'errorCode30607'],
+  [2001, 'errorCode2001'],
+  [20010, 'errorCode20010'],
+  ['Code:70001', 'errorCode70001'],
+  ['Code:70002', 'errorCode70002'],
+  ['Code:70003', 'errorCode70003'],
+  ['Code:70004', 'errorCode70004'],
+  ['Code:70005', 'errorCode70005'],
+  ['Code:70006', 'errorCode70006'],
+  ['Code:70007', 'errorCode70007'],
+  ['Code:70008', 'errorCode70008'],
+  ['Code:2003', 'errorCode2003'],
+  ['Code:2007', 'errorCode2007'],
+])
+
+/** After these the page has nothing more to offer. */
+const ends = new Set<unknown>([40001, 30607, 2001, 20010])
+const timeToRead = 1500
+
+/** Says what a failure code means; nothing for one that is not known. */
+export const $errorCodeTips = (code: unknown) => {
+  const meaning = meanings.get(code)
+  if (!meaning) return
+  showToast($t(meaning))
+  if (!ends.has(code)) return
+  const page = topPage.value
+  setTimeout(() => { if (topPage.value === page) goBack() }, timeToRead)
+}
+
+/** Explains how the "from" price of a package is reckoned. */
+export const $showTips = (kind: string) => {
+  if (kind !== 'hotelproitem') return
+  void askModal({ title: $t('tips'), content: $t('hotelproitemTips'), confirmText: $t('know'), cancelText: $t('cancel') })
+}
+
+export const $callPhone = async (number: string) => {
+  const agreed = await askModal({
+    title: $t('call') + $t('lumero'),
+    content: $t('MakePhoneCall') + number,
+    confirmText: $t('know'),
+    cancelText: $t('cancel'),
+  })
+  if (agreed) dial(number)
+}
