@@ -1,13 +1,21 @@
 import { isNative } from './native'
+import { needNetwork } from './played'
 
 /**
  * Files that the app keeps, by name: the folder where phones keep them moves when the app is updated. Names begin with
  * the time, so that the oldest comes first in the list.
  */
 
+export interface DownloadWay {
+  /** Milliseconds of silence after which it fails; a minute unless said otherwise. */
+  timeout?: number
+  /** Told in bytes; `all` is 0 where the sender does not say. */
+  progress?: (done: number, all: number) => void
+}
+
 /** The ending stays: phones tell by it what a file is. */
 const newName = (url: string) => {
-  const [ending = ''] = /\.\w{2,5}$/.exec(new URL(url, location.href).pathname) ?? []
+  const [ending = ''] = /\.\w{2,5}$/.exec(new URL(url).pathname) ?? []
   const [random] = crypto.getRandomValues(new Uint32Array(1))
   return `${Date.now()}-${random}${ending}`
 }
@@ -20,13 +28,31 @@ const place = (name: string) => `/${folder}/${name}`
 /** A browser can show a kept file only by an address made for it; one for each will do. */
 const shown = new Map<string, string>()
 
-/** Downloads a file and keeps it; fails when it cannot be had. */
-export const saveFile = async (url: string) => {
-  const name = newName(url)
-  if (isNative) return (await phoneFiles()).download(new URL(url, location.href).href, name)
-  const answer = await fetch(url, { signal: AbortSignal.timeout(60_000) })
+const countBytes = (all: number, { progress }: DownloadWay) => {
+  let done = 0
+  return new TransformStream<Uint8Array, Uint8Array>({
+    transform: (bytes, out) => {
+      done += bytes.length
+      progress?.(done, all)
+      out.enqueue(bytes)
+    },
+  })
+}
+
+const fetchFile = async (url: string, way: DownloadWay) => {
+  needNetwork()
+  const answer = await fetch(url, { signal: AbortSignal.timeout(way.timeout ?? 60_000) })
   if (!answer.ok) throw new Error(`${answer.status} for ${url}`)
-  await (await cache()).put(place(name), answer)
+  const all = Number(answer.headers.get('content-length'))
+  return new Response(answer.body?.pipeThrough(countBytes(all, way)), answer)
+}
+
+/** Downloads a file and keeps it; gives its name, and fails when it cannot be had. */
+export const saveFile = async (address: string, way: DownloadWay = {}) => {
+  const url = new URL(address, location.href).href
+  const name = newName(url)
+  if (isNative) await (await phoneFiles()).download(url, name, way)
+  else await (await cache()).put(place(name), await fetchFile(url, way))
   return name
 }
 

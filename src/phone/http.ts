@@ -1,5 +1,5 @@
 import { isNative } from './native'
-import { played } from './played'
+import { needNetwork } from './played'
 
 export interface HttpRequest {
   url: string
@@ -59,7 +59,7 @@ export const readBody = (text: string): unknown => {
 }
 
 const sendFromBrowser = async (wire: Wire): Promise<HttpAnswer> => {
-  if (played.offline) throw new Error('The phone is offline.')
+  needNetwork()
   const answer = await fetch(wire.url, { ...wire, signal: AbortSignal.timeout(wire.timeout) })
   return { statusCode: answer.status, data: readBody(await answer.text()), header: Object.fromEntries(answer.headers) }
 }

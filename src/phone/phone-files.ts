@@ -1,5 +1,6 @@
 import { Capacitor } from '@capacitor/core'
 import { Directory, Filesystem } from '@capacitor/filesystem'
+import type { DownloadWay } from './files'
 
 /** The kept files of a phone. Loaded on phones only. */
 
@@ -10,10 +11,16 @@ const at = (name: string) => ({ path: `${folder}/${name}`, directory })
 /** Fails when the folder is there already. */
 const makeFolder = () => Filesystem.mkdir({ path: folder, directory }).catch(() => {})
 
-export const download = async (url: string, name: string) => {
+export const download = async (url: string, name: string, { timeout = 60_000, progress }: DownloadWay) => {
   await makeFolder()
-  await Filesystem.downloadFile({ url, ...at(name), connectTimeout: 60_000, readTimeout: 60_000 })
-  return name
+  const following = progress && await Filesystem.addListener('progress', status => {
+    if (status.url === url) progress(status.bytes, status.contentLength)
+  })
+  try {
+    await Filesystem.downloadFile({ url, ...at(name), progress: !!progress, connectTimeout: timeout, readTimeout: timeout })
+  } finally {
+    await following?.remove()
+  }
 }
 
 export const address = async (name: string) => {
@@ -24,7 +31,8 @@ export const address = async (name: string) => {
 
 export const list = async () => {
   await makeFolder()
-  return (await Filesystem.readdir(at(''))).files.map(file => file.name).sort()
+  return (await Filesystem.readdir({ path: folder, directory })).files.map(file => file.name).sort()
 }
 
-export const remove = (name: string) => Filesystem.deleteFile(at(name))
+/** One that has gone already is as good as removed. */
+export const remove = (name: string) => Filesystem.deleteFile(at(name)).catch(() => {})

@@ -8,3 +8,7 @@ export const played: {
   /** Addresses that were handed to other apps. */
   handedOver?: string[]
 } = {}
+
+export const needNetwork = () => {
+  if (played.offline) throw new Error('The phone is offline.')
+}

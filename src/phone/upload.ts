@@ -1,0 +1,79 @@
+import { readBody, type HttpAnswer } from './http'
+import { isNative } from './native'
+import { needNetwork } from './played'
+
+export interface Upload {
+  url: string
+  /** They travel in this order, before the file. */
+  fields: Record<string, string>
+  file: File
+  /** The name of the file's part in the form. */
+  part?: string
+  /** Milliseconds of silence after which it fails; a minute unless said otherwise. */
+  timeout?: number
+  /** Told how much has gone, from 0 to 1. */
+  progress?: (part: number) => void
+}
+
+type Form = Required<Omit<Upload, 'progress'>> & Pick<Upload, 'progress'>
+
+const sendFromWebView = ({ url, fields, file, part, timeout, progress }: Form) => new Promise<HttpAnswer>((resolve, reject) => {
+  needNetwork()
+  const form = new FormData()
+  for (const [name, value] of Object.entries(fields)) form.append(name, value)
+  form.append(part, file)
+
+  const request = new XMLHttpRequest()
+  let limit: ReturnType<typeof setTimeout>
+  const heard = () => {
+    clearTimeout(limit)
+    limit = setTimeout(() => request.abort(), timeout)
+  }
+  request.upload.onprogress = ({ loaded, total }) => {
+    heard()
+    progress?.(loaded / total)
+  }
+  request.onload = () => resolve({ statusCode: request.status, data: readBody(request.responseText), header: {} })
+  request.onerror = request.onabort = () => reject(new Error(`No answer from ${url}`))
+  request.onloadend = () => clearTimeout(limit)
+  request.open('POST', url)
+  request.send(form)
+  heard()
+})
+
+const readBase64 = (file: File) => new Promise<string>((resolve, reject) => {
+  const reader = new FileReader()
+  reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '')
+  reader.onerror = () => reject(reader.error)
+  reader.readAsDataURL(file)
+})
+
+const sendFromPhone = async ({ url, fields, file, part, timeout }: Form): Promise<HttpAnswer> => {
+  const { CapacitorHttp } = await import('@capacitor/core')
+  const { status, data, headers } = await CapacitorHttp.request({
+    url,
+    method: 'POST',
+    headers: { 'content-type': 'multipart/form-data' },
+    dataType: 'formData',
+    data: [
+      ...Object.entries(fields).map(([key, value]) => ({ type: 'string', key, value })),
+      { type: 'base64File', key: part, value: await readBase64(file), fileName: file.name, contentType: file.type },
+    ],
+    connectTimeout: timeout,
+    readTimeout: timeout,
+    responseType: 'text',
+  })
+  return { statusCode: status, data: typeof data === 'string' ? readBody(data) : data, header: headers }
+}
+
+/**
+ * A phone passes the file to its native side as one text, which pictures can afford. A long video could not: it goes
+ * from the web view, whose origin the receiver has to allow.
+ */
+const mostAsText = 24 * 1024 * 1024
+
+/** Sends a form with a file. Completes with any answer, whatever its status, and fails only when none came. */
+export const upload = ({ url, part = 'file', timeout = 60_000, ...rest }: Upload) => {
+  const form = { url: new URL(url, location.href).href, part, timeout, ...rest }
+  return isNative && form.file.size <= mostAsText ? sendFromPhone(form) : sendFromWebView(form)
+}
