@@ -1,0 +1,67 @@
+import { two } from '@/service/time-text'
+
+/** Columns to choose from, left to right: what one offers may depend on what is chosen before it. */
+export type WheelValue = string | number
+export interface WheelOption { value: WheelValue; text: string }
+export interface WheelColumn {
+  /** For screen readers. */
+  label?: string
+  options: (before: WheelValue[]) => WheelOption[]
+}
+export interface SettledColumn extends WheelColumn { offered: WheelOption[]; position: number }
+
+/** The wanted value, or the nearest number to it, or the first. */
+const closest = (options: WheelOption[], wanted: WheelValue | undefined) => {
+  const same = options.findIndex(({ value }) => value === wanted)
+  if (same >= 0 || typeof wanted !== 'number') return Math.max(0, same)
+  const away = options.map(({ value }) => Math.abs(Number(value) - wanted))
+  return Math.max(0, away.indexOf(Math.min(...away)))
+}
+
+export const chosenIn = (columns: SettledColumn[]) => columns.map(({ offered, position }) => offered[position]?.value ?? '')
+
+/** Every column with what it offers and the position that comes closest to the wish. */
+export const settle = (columns: WheelColumn[], wanted: (WheelValue | undefined)[]) =>
+  columns.reduce<SettledColumn[]>((before, column, place) => {
+    const offered = column.options(chosenIn(before))
+    return [...before, { ...column, offered, position: closest(offered, wanted[place]) }]
+  }, [])
+
+export const numbers = (from: number, to: number, step = 1, write: (value: number) => string = two): WheelOption[] =>
+  Array.from({ length: Math.max(0, Math.floor((to - from) / step) + 1) }, (_, place) => from + place * step)
+    .map(value => ({ value, text: write(value) }))
+
+const partsOf = (day: Date) => [day.getFullYear(), day.getMonth() + 1, day.getDate()] as const
+
+/** Year, month and day, from the first day that can be chosen to the last. */
+export const dayColumns = (first: Date, last: Date, writeMonth?: (month: number) => string): WheelColumn[] => {
+  const [firstYear, firstMonth, firstDay] = partsOf(first)
+  const [lastYear, lastMonth, lastDay] = partsOf(last)
+  return [
+    { options: () => numbers(firstYear, lastYear) },
+    { options: ([year]) => numbers(year === firstYear ? firstMonth : 1, year === lastYear ? lastMonth : 12, 1, writeMonth) },
+    {
+      options: ([year, month]) => numbers(
+        year === firstYear && month === firstMonth ? firstDay : 1,
+        year === lastYear && month === lastMonth ? lastDay : new Date(Number(year), Number(month), 0).getDate(),
+      ),
+    },
+  ]
+}
+
+/** "9:05" as minutes since midnight. */
+export const minutesOf = (time: string) => {
+  const [hour = 0, minute = 0] = time.split(':').map(Number)
+  return hour * 60 + minute
+}
+
+/** Hour and minute of the times that lie whole steps after midnight, within the bounds. */
+export const timeColumns = (first: string, last: string, step: number): WheelColumn[] => {
+  const times = numbers(Math.ceil(minutesOf(first) / step) * step, minutesOf(last), step).map(({ value }) => Number(value))
+  const hours = [...new Set(times.map(time => Math.floor(time / 60)))]
+  const write = (value: number): WheelOption => ({ value, text: two(value) })
+  return [
+    { options: () => hours.map(write) },
+    { options: ([hour]) => times.filter(time => Math.floor(time / 60) === hour).map(time => write(time % 60)) },
+  ]
+}

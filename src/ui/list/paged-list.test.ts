@@ -1,0 +1,69 @@
+import { beforeEach, expect, it } from 'vitest'
+import { usePagedList, type ListPage } from './paged-list'
+
+/** A service that answers when it is told to. */
+let asked: { page: number; answer: (page: ListPage<string>) => Promise<void>; silence: () => Promise<void> }[]
+const load = (page: number) => new Promise<ListPage<string>>((resolve, reject) => {
+  const settled = () => new Promise<void>(done => { setTimeout(done) })
+  asked.push({
+    page,
+    answer: answer => (resolve(answer), settled()),
+    silence: () => (reject(new TypeError('no answer')), settled()),
+  })
+})
+beforeEach(() => { asked = [] })
+
+it('goes from page to page, one at a time, to the end', async () => {
+  const list = usePagedList({ load, first: 0 })
+  expect(list.face).toBe('loading')
+  void list.next()
+  await asked[0]!.answer({ rows: ['a', 'b'], more: true })
+  void list.next()
+  void list.next()
+  await asked[1]!.answer({ rows: ['c'], more: false })
+  void list.next()
+  expect(asked.map(({ page }) => page)).toEqual([0, 1])
+  expect(list).toMatchObject({ face: 'full', rows: ['a', 'b', 'c'], more: false })
+})
+
+it('asks again for the page that did not come, and keeps what is shown', async () => {
+  const list = usePagedList({ load })
+  await asked[0]!.silence()
+  expect(list).toMatchObject({ face: 'failed', fault: '' })
+  void list.reload()
+  await asked[1]!.answer({ rows: ['a'], more: true })
+  void list.next()
+  await asked[2]!.answer({ refused: 'Too many at once' })
+  expect(list).toMatchObject({ face: 'full', fault: 'Too many at once', rows: ['a'] })
+  void list.next()
+  expect(list.fault).toBeUndefined()
+  await asked[3]!.answer({ rows: ['b'], more: false })
+  expect(asked.map(({ page }) => page)).toEqual([1, 1, 2, 2])
+  expect(list.rows).toEqual(['a', 'b'])
+})
+
+it('drops what comes late for an earlier query', async () => {
+  const list = usePagedList({ load })
+  void list.reload()
+  await asked[1]!.silence()
+  await asked[0]!.answer({ rows: ['old'], more: true })
+  expect(list).toMatchObject({ face: 'failed', rows: [], more: false })
+})
+
+it('refreshes behind what is shown, and a refusal changes nothing', async () => {
+  const list = usePagedList({ load })
+  await asked[0]!.answer({ rows: ['a'], more: true })
+  const refused = list.refresh()
+  expect(list.face).toBe('full')
+  await asked[1]!.answer({ refused: 'Not now' })
+  expect(await refused).toBe('Not now')
+  expect(list).toMatchObject({ rows: ['a'], more: true, fault: undefined })
+  void list.refresh()
+  await asked[2]!.answer({ rows: [], more: true })
+  expect(list).toMatchObject({ face: 'empty', more: false })
+})
+
+it('waits for its first query', () => {
+  expect(usePagedList({ load, waits: true }).face).toBe('waiting')
+  expect(asked).toEqual([])
+})
