@@ -6,10 +6,13 @@ import { home } from './home/commands'
 import { member } from './member/commands'
 import { picture, pictureKinds, type PictureKind } from './pictures/index.mjs'
 import { clearSwitches, record, requests, setSwitch, switched } from './switches'
+import { uploads } from './uploads/commands'
+import { keepFile } from './uploads/kept-files'
+import { objectStore } from './uploads/object-store'
 import { webPages } from './web-pages'
 
 /** Each domain answers its own commands; a new one joins here. */
-const handlers: Handlers = { ...home, ...member }
+const handlers: Handlers = { ...home, ...member, ...uploads }
 
 const places = (Object.entries($apiurl) as [EndpointKey, string][]).filter(([key]) => !['APPID', 'HOST', 'WAP_HOST'].includes(key))
 
@@ -42,9 +45,19 @@ const nest = (flat: [string, string][]) => {
   return fields
 }
 
+const formType = 'application/x-www-form-urlencoded'
+
+/** A form with files reads as any other: where a file was, the address stands that it can be seen at. */
+const readRequest = async ({ req }: Context) => {
+  const type = req.header('content-type') ?? ''
+  if (!type.startsWith('multipart/')) return { type, body: await req.text() }
+  const kept = [...await req.formData()].map(([name, value]) => typeof value === 'string' ? [name, value] : [name, keepFile(value, new URL(req.url).origin).url])
+  return { type: formType, body: new URLSearchParams(kept).toString() }
+}
+
 const readFields = (url: URL, type: string, body: string): Record<string, unknown> => {
   const query = [...url.searchParams].filter(([name]) => name !== 'cmd' && name !== 'act')
-  if (type.startsWith('application/x-www-form-urlencoded')) return nest([...query, ...new URLSearchParams(body)])
+  if (type.startsWith(formType)) return nest([...query, ...new URLSearchParams(body)])
   const sent = body ? JSON.parse(body) as Record<string, unknown> : {}
   return { ...nest(query), ...Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, asText(value)])) }
 }
@@ -54,9 +67,9 @@ const answer = async (context: Context) => {
   const key = findKey(url)
   if (!key) return context.notFound()
   const header = Object.fromEntries(context.req.raw.headers)
-  const body = await context.req.text()
+  const { type, body } = await readRequest(context)
   record({ key, method: context.req.method, url: url.pathname + url.search, header, body })
-  const { token, language, currency_type, ...fields } = readFields(url, header['content-type'] ?? '', body) as Record<string, string>
+  const { token, language, currency_type, ...fields } = readFields(url, type, body) as Record<string, string>
   const caller: Caller = {
     token: header['user-token'] ?? token ?? '',
     language: language ?? '1',
@@ -67,7 +80,7 @@ const answer = async (context: Context) => {
   }
   const handler = handlers[key]
   const result = await switched(key, () => handler
-    ? handler({ ...fields, language: caller.language } as never, caller)
+    ? handler({ ...fields, language: caller.language, currency_type } as never, caller)
     : { succeed: 0, code: 0, reason: `The sandbox has no answer for ${key} yet.` })
   if ('dropped' in result) return new Response(null, { headers: { 'x-sandbox': 'drop' } })
   return context.json(result.body as object, result.status as 200)
@@ -92,6 +105,7 @@ service.delete('/sandbox/switches', context => {
   return context.body(null, 204)
 })
 
+service.route('/', objectStore)
 service.all(settings.appApi + '*', answer)
 service.all(settings.hotelApi + '*', answer)
 service.route('/', webPages)

@@ -1,0 +1,21 @@
+import { Hono } from 'hono'
+import { keepFile, keptFile, store } from './kept-files'
+import { faultOf } from './policy'
+
+/** An object store that takes forms with a file, and shows the file again under its key. */
+export const objectStore = new Hono()
+
+objectStore.post(store + '/', async context => {
+  const form = [...await context.req.formData()]
+  const fault = faultOf(form)
+  if (fault) return context.body(`<?xml version="1.0"?><Error><Code>${fault}</Code></Error>`, 403, { 'content-type': 'application/xml' })
+  const { key, file } = Object.fromEntries(form) as { key: string; file: File }
+  // The booking service hears of the file and says by which identifier it knows it; the store passes that on.
+  return context.json({ Status: 'Ok', ResourceId: keepFile(file, new URL(context.req.url).origin, key).id })
+})
+
+objectStore.get(store + '/:key{.+}', async context => {
+  const file = keptFile(context.req.param('key'))
+  if (!file) return context.notFound()
+  return context.body(await file.arrayBuffer(), 200, { 'content-type': file.type })
+})

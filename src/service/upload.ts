@@ -1,0 +1,63 @@
+import { stored } from '@/phone/storage'
+import { upload } from '@/phone/upload'
+import { $classHeader, asks, succeeded, type Answer } from './requests'
+
+/** What the booking service lets a member put into the object store, and where. */
+export interface UploadPolicy {
+  host: string
+  dir: string
+  policy: string
+  accessid: string
+  signature: string
+  callback: string
+  callbackUrl: string
+}
+
+export interface UploadCommands {
+  GET_OSS_CONFIG: { sends: Record<never, never>; answers: Answer<UploadPolicy> }
+}
+
+/** Pages that upload renew it when they load, and read it before each batch. */
+export const uploadPolicy = stored<UploadPolicy>('ossInfo', 'personal')
+
+const ask = asks<UploadCommands>()
+
+export const renewUploadPolicy = async () => {
+  const answer = await ask('GET_OSS_CONFIG', {}, { header: $classHeader() })
+  if (succeeded(answer)) uploadPolicy.set(answer.data)
+}
+
+export interface Uploaded {
+  url: string
+  /** What the booking service says of the file; later requests name it by its `ResourceId`. */
+  data: { ResourceId: string | number }
+}
+
+/** Two files must never share a key, or the later one takes the place of the earlier. */
+const randomDigits = () => Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte % 10).join('')
+
+const send = async (file: File, policy: UploadPolicy | '', kind: string): Promise<Uploaded> => {
+  if (!policy) throw new Error('There is no upload policy yet.')
+  const key = policy.dir + Date.now() + randomDigits() + (kind === 'image' ? '.png' : '.mp4')
+  const answer = await upload({
+    url: policy.host + '/',
+    fields: {
+      key,
+      name: key,
+      policy: policy.policy,
+      OSSAccessKeyId: policy.accessid,
+      signature: policy.signature,
+      success_action_status: '200',
+      callback: policy.callback,
+      callbackUrl: policy.callbackUrl,
+    },
+    file,
+  })
+  if (answer.statusCode !== 200 || typeof answer.data !== 'object') throw new Error('上传错误:' + JSON.stringify(answer))
+  return { url: `${policy.host}/${key}`, data: answer.data as Uploaded['data'] }
+}
+
+/** Puts a picture or a video into the object store. A callback that is given takes the outcome in place of the result. */
+export const $uploadImage = (
+  file: File, policy: UploadPolicy | '', kind = 'image', done?: (uploaded: Uploaded) => void, failed?: (reason: unknown) => void,
+) => new Promise<Uploaded>((resolve, reject) => { send(file, policy, kind).then(done ?? resolve, failed ?? reject) })
