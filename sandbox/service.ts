@@ -4,6 +4,7 @@ import { settings } from '@/service/settings'
 import type { Caller, Handlers } from './commands'
 import { home } from './home/commands'
 import { member } from './member/commands'
+import { payments } from './payments'
 import { picture, pictureKinds, type PictureKind } from './pictures/index.mjs'
 import { clearSwitches, record, requests, setSwitch, switched } from './switches'
 import { uploads } from './uploads/commands'
@@ -106,6 +107,7 @@ service.delete('/sandbox/switches', context => {
 })
 
 service.route('/', objectStore)
+service.route('/', payments)
 service.all(settings.appApi + '*', answer)
 service.all(settings.hotelApi + '*', answer)
 service.route('/', webPages)

@@ -15,7 +15,7 @@ objectStore.post(store + '/', async context => {
 })
 
 objectStore.get(store + '/:key{.+}', async context => {
-  const file = keptFile(context.req.param('key'))
+  const file = keptFile(context.req.param('key')!)
   if (!file) return context.notFound()
   return context.body(await file.arrayBuffer(), 200, { 'content-type': file.type })
 })

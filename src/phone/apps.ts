@@ -1,21 +1,34 @@
 import { registerPlugin } from '@capacitor/core'
-import type { CardTarget, ShareCard } from './share'
+import type { Orders } from './pay'
+import type { CardTarget, ProgramCard, ShareCard } from './share'
+import type { WeChatAccount } from './we-chat'
 
 /**
  * Other makers' apps that this one hands things to. Their SDKs have no plugin of their own, so our native side brings
- * one for each, under the names below. Loaded on phones only.
+ * one for each, under the names below. A call fails when the app is missing or refuses; a payment that the person
+ * breaks off is an answer. Loaded on phones only.
  */
 
 type Card = Omit<ShareCard, 'target'>
+interface Paid { outcome: 'paid' | 'cancelled' }
 
 interface WeChatApp {
+  isInstalled: () => Promise<{ value: boolean }>
+  pay: (order: Orders['wechat']) => Promise<Paid>
+  signIn: () => Promise<WeChatAccount>
   share: (card: Card & { scene: 'chat' | 'moments' }) => Promise<void>
+  shareProgram: (card: ProgramCard) => Promise<void>
 }
+interface AlipayApp { pay: (order: { text: Orders['alipay'] }) => Promise<Paid> }
 interface CardApp { share: (card: Card) => Promise<void> }
+/** Android's own installer, for the app's next version. */
+interface Installer { install: (file: { path: string }) => Promise<void> }
 
 export const weChat = registerPlugin<WeChatApp>('WeChat')
-export const weibo = registerPlugin<CardApp>('Weibo')
-export const qq = registerPlugin<CardApp>('QQ')
+export const alipay = registerPlugin<AlipayApp>('Alipay')
+export const installer = registerPlugin<Installer>('Installer')
+const weibo = registerPlugin<CardApp>('Weibo')
+const qq = registerPlugin<CardApp>('QQ')
 
 export const share: Record<CardTarget, (card: Card) => Promise<void>> = {
   wechat: card => weChat.share({ ...card, scene: 'chat' }),

@@ -1,6 +1,6 @@
 import { isNative } from './native'
 import { openApp } from './other-apps'
-import { playCard } from './stand-in'
+import { play } from './stand-in'
 
 export type CardTarget = 'wechat' | 'circleOfFriend' | 'sinaweibo' | 'qq'
 
@@ -13,11 +13,24 @@ export interface ShareCard {
   link: string
 }
 
+/** Opens a page of a program inside WeChat; `link` is for those whose WeChat has none. */
+export interface ProgramCard {
+  title: string
+  image: string
+  link: string
+  program: string
+  page: string
+}
+
 /** Hands a link card to a chat app; fails when the app is missing or refuses it. */
 export const shareCard = async ({ target, ...card }: ShareCard) => {
-  if (!isNative) return playCard({ target, ...card })
-  const { share } = await import('./apps')
-  await share[target](card)
+  if (isNative) await (await import('./apps')).share[target](card)
+  else await play('share', { card: { target, ...card } })
+}
+
+export const shareProgramCard = async (card: ProgramCard) => {
+  if (isNative) await (await import('./apps')).weChat.shareProgram(card)
+  else await play('share', { card })
 }
 
 export interface TextMessage { to: string[]; body: string }

@@ -1,26 +1,28 @@
 import { shallowRef } from 'vue'
-import type { ShareCard } from './share'
+import type { PayMethod } from './pay'
+import type { ProgramCard, ShareCard } from './share'
+import type { WeChatAccount } from './we-chat'
 
 /**
- * Other apps that only phones have, as a browser plays them: a sheet shows what the phone would hand over, and the
- * person answers in the app's place.
+ * Apps that only phones have, as a browser plays them: a sheet shows what the phone would hand over, and the person
+ * answers in the app's place. Answering nothing is to leave that app again.
  */
-export interface StandIn {
-  kind: 'card'
-  card: ShareCard
-  answer: () => void
+interface Plays {
+  pay: { shows: { method: PayMethod }; answers: 'pay' | 'fail' }
+  signIn: { shows: { accounts: WeChatAccount[] }; answers: WeChatAccount }
+  share: { shows: { card: ShareCard | ProgramCard }; answers: never }
 }
+
+export type StandIn = { [App in keyof Plays]: { app: App; answer: (answer?: Plays[App]['answers']) => void } & Plays[App]['shows'] }[keyof Plays]
 
 export const standIn = shallowRef<StandIn>()
 
-export const playCard = (card: ShareCard) => new Promise<void>(resolve => {
-  standIn.value?.answer()
-  standIn.value = {
-    kind: 'card',
-    card,
-    answer: () => {
+export const play = <App extends keyof Plays>(app: App, shows: Plays[App]['shows']) =>
+  new Promise<Plays[App]['answers'] | undefined>(resolve => {
+    standIn.value?.answer()
+    const answer = (given?: Plays[App]['answers']) => {
       standIn.value = undefined
-      resolve()
-    },
-  }
-})
+      resolve(given)
+    }
+    standIn.value = { app, ...shows, answer } as StandIn
+  })
