@@ -1,4 +1,5 @@
 import { $t } from '@/locales'
+import { phrase } from '@/locales/phrase'
 import { askModal } from '@/phone/notices'
 import { isSignedIn } from './session'
 
@@ -9,7 +10,7 @@ export const setUpSignIn = (open: () => void) => { openPage = open }
 export const openSignIn = () => openPage()
 
 const offerSignIn = async (label: string) => {
-  if (await askModal({ content: label + $t('needToLogTips'), confirmText: $t('LoginImmediately') })) openSignIn()
+  if (await askModal({ content: phrase(label, $t('needToLogTips')), confirmText: $t('LoginImmediately') })) openSignIn()
 }
 
 /** Whether a member is signed in. If not, offers to, unless asked silently; the answer does not wait for that. */

@@ -1,4 +1,5 @@
 import { $t, type TextKey } from '@/locales'
+import { phrase } from '@/locales/phrase'
 import { dial } from '@/phone/dial'
 import { askModal, showToast } from '@/phone/notices'
 import { goBack, topPage } from '@/phone/pages'
@@ -51,8 +52,8 @@ export const $showTips = (kind: string) => {
 
 export const $callPhone = async (number: string) => {
   const agreed = await askModal({
-    title: $t('call') + $t('lumero'),
-    content: $t('MakePhoneCall') + number,
+    title: phrase($t('call'), $t('lumero')),
+    content: phrase($t('MakePhoneCall'), number),
     confirmText: $t('know'),
     cancelText: $t('cancel'),
   })

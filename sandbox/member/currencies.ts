@@ -1,0 +1,19 @@
+import { languages } from '@/locales/languages'
+import type { Currency } from '@/member/service'
+import type { Caller } from '../commands'
+
+const codes = ['CNY', 'JPY', 'HKD', 'USD', 'KRW', 'EUR', 'THB', 'SGD', 'MYR', 'TWD', 'AUD', 'GBP']
+
+export const currenciesIn = (language: string): Currency[] => {
+  const names = new Intl.DisplayNames(languages[Number(language) - 1]?.html ?? 'en', { type: 'currency' })
+  return codes.map(symbol => ({ name: names.of(symbol)!, symbol }))
+}
+
+/** What each member pays in. */
+const chosen = new Map<string, string>()
+
+/** Gives the currency that the account has afterwards: the old one, where the wish cannot be met or there is none. */
+export const changeCurrency = ({ token }: Caller, wish: string) => {
+  if (token && codes.includes(wish)) chosen.set(token, wish)
+  return chosen.get(token) ?? 'CNY'
+}
