@@ -1,4 +1,5 @@
 import { communityPages } from './community/pages'
+import { forgetViewed } from './home/home-cache'
 import { loadExecution } from './home/launch-flag'
 import { homePages } from './home/pages'
 import { $t } from './locales'
@@ -9,6 +10,7 @@ import { ordersPages } from './orders/pages'
 import { linkTarget, pushTarget } from './outside-targets'
 import { allPages } from './pages'
 import { followAppLife } from './phone/app-life'
+import { listen } from './phone/events'
 import { launchArguments, onPushMessage } from './phone/outside'
 import { goBack, openAddress, openPage, redirectToAddress, relaunchAddress, setUpPages, stackDepth, startAt, startAtAddress, switchTab } from './phone/pages'
 import { followSystemBack, leaveApp } from './phone/system-back'
@@ -67,6 +69,7 @@ export const launch = () => {
   loadExecution.set(true)
   if (!systemInfo.get()) systemInfo.set({ language: systemLanguage(), currency: 'CNY', currency_val: '1' })
   onPushMessage(followPush)
+  listen('sessionEnded', forgetViewed)
 
   const left = pushedPage.get()
   show()

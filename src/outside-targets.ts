@@ -1,9 +1,8 @@
 import { golfPages } from './golf/pages'
+import { codedPage } from './home/coded-page'
 import { hotelsPages } from './hotels/pages'
 import { readQuery } from './phone/address'
 import { addressOf } from './phone/pages'
-import { weekdayOf } from './service/dates'
-import { travelPages } from './travel/pages'
 
 /** Names stand as they are, values are encoded; what follows a second "=" does not count. Nothing for a payload that cannot be read. */
 const readPayload = (payload: unknown): Partial<Record<string, string>> | undefined => {
@@ -16,17 +15,9 @@ const readPayload = (payload: unknown): Partial<Record<string, string>> | undefi
 export const pushTarget = (payload: unknown) => {
   const fields = readPayload(payload)
   if (!fields) return
-  const { url_type, url_id = '', playdate, keyword = '' } = fields
+  const { url_type = '', url_id: id = '', playdate, keyword } = fields
   if ((url_type === '1' || url_type === '4') && !playdate) return
-  const day = () => ({ playDate: playdate!, week: weekdayOf(playdate) })
-  switch (url_type) {
-    case '1': return addressOf(golfPages.courseDetail, { golf_course_id: url_id, ...day() })
-    case '2': return addressOf(travelPages.golfPackage, { tourism_id: url_id })
-    case '3': return addressOf(travelPages.plainPackage, { tourism_id: url_id })
-    case '4': return addressOf(golfPages.courseList, { keyword, region: '', ...day(), navtitle: keyword })
-    case '12': return addressOf(hotelsPages.hotelDetail, { hotel_id: url_id })
-    default: return ''
-  }
+  return url_type === '12' ? addressOf(hotelsPages.hotelDetail, { hotel_id: id }) : codedPage(url_type, { id, playdate, keyword })
 }
 
 /** The page that a link of the app's own scheme opens. */

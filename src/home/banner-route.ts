@@ -1,0 +1,79 @@
+import { carServicePages } from '@/car-service/pages'
+import { golfPages } from '@/golf/pages'
+import { hotelsPages } from '@/hotels/pages'
+import { openBrowser } from '@/phone/browser'
+import { openPage } from '@/phone/pages'
+import { datePair, longWeekday } from '@/service/dates'
+import { addDays, dayText, readDay, today } from '@/service/days'
+import { chosenSkiDay } from '@/ski/chosen-day'
+import { skiPages } from '@/ski/pages'
+import { travelPages } from '@/travel/pages'
+import { homePages } from './pages'
+import type { Banner, BannerInfo } from './service'
+
+/** The finest region that is set. */
+const regionOf = ({ city, province, country }: BannerInfo) =>
+  [city, province].find(region => String(region) !== '0') ?? country
+
+const openPackage = ({ combo_type, travel_id = '' }: BannerInfo) => {
+  if (combo_type === 'BALL_AND_HOTEL') openPage(travelPages.golfPackage, { tourism_id: travel_id })
+  if (combo_type === 'TRAVEL') openPage(travelPages.plainPackage, { tourism_id: travel_id })
+  if (combo_type === 'LIMIT_COMBO') openPage(travelPages.combo, { wxa_id: travel_id })
+}
+
+const openHotels = (day: Date, { region_name = '', ...info }: BannerInfo) => {
+  const next = addDays(day, 1)
+  openPage(hotelsPages.hotelList, {
+    region_id: regionOf(info),
+    region_name,
+    place_id: '',
+    date_from: dayText(day),
+    date_to: dayText(next),
+    room_count: 1,
+    adults: 1,
+    children: 1,
+    date: JSON.stringify(datePair(day, next)),
+    dayCount: 1,
+    children_num: 1,
+    addedChildrens: '',
+    longitude: '',
+    latitude: '',
+  })
+}
+
+const openResorts = (day: Date, info: BannerInfo) => {
+  const name = info.region_name || info.activity_content_name || ''
+  chosenSkiDay.set(dayText(day))
+  openPage(skiPages.resortList, { id: regionOf(info) ?? '', type: 'region', name, booking_date: dayText(day), week: longWeekday(day) })
+}
+
+const play = (day: Date) => ({ playDate: dayText(day), week: longWeekday(day) })
+
+type Route = (info: BannerInfo, day: Date, link: string) => unknown
+
+/** By the code that the service gives a banner. */
+const routes: Record<string, Route> = {
+  golf_index: () => openPage(golfPages.golfHome),
+  golf_detail: ({ course_id = '' }, day) => openPage(golfPages.courseDetail, { golf_course_id: course_id, ...play(day) }),
+  golf_list: (info, day) => openPage(golfPages.courseList, { region: regionOf(info), ...play(day), navtitle: info.region_name ?? '', keyword: '' }),
+  car_index: () => openPage(carServicePages.carHomeOlder),
+  car_list: () => openPage(carServicePages.carHomeOlder),
+  hotel_index: () => openPage(hotelsPages.hotelHome),
+  hotel_detail: ({ hotel_id = '' }) => openPage(hotelsPages.hotelDetail, { hotel_id }),
+  hotel_list: (info, day) => openHotels(day, info),
+  travel_index: () => openPage(travelPages.travelHome),
+  travel_detail: openPackage,
+  travel_list: info => openPage(travelPages.packageList, { region_id: regionOf(info), keyword: info.region_name ?? '', regionLevel: 1 }),
+  skiing_index: () => openPage(skiPages.skiHome),
+  skiing_detail: () => openPage(skiPages.skiHome),
+  skiing_list: (info, day) => openResorts(day, info),
+  banner_detail: ({ banner_id = '', activity_content_name }) =>
+    openPage(travelPages.themeBanner, { trip_banner_id: banner_id, routeFrom: 'travelIndex', trip_banner_title: activity_content_name }),
+  link_in: (_info, _day, link) => openPage(homePages.bannerLink, { web_content: link }),
+  link_out: (_info, _day, link) => openBrowser(link),
+}
+
+/** Opens what a banner of the home tab points to; nothing for a code that it does not know. */
+export const $IndexRoute = (direction: string, { other_info, search_date, wap_content = '' }: Banner) => {
+  routes[direction]?.(other_info, readDay(search_date) ?? today(), wap_content)
+}
