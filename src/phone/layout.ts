@@ -54,3 +54,9 @@ export const scrollPageTo = async (top: number, duration?: number) => {
   const scroller = pageScroller()
   if (scroller) await scrollTo(scroller, top, duration)
 }
+
+/** The place of the first thing on the page that shows which matches. */
+export const rectOnPage = async (selector: string) => {
+  const found = pageScroller()?.querySelector(selector)
+  return found ? rectOf(found) : undefined
+}

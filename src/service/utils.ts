@@ -1,6 +1,6 @@
 import { getLocale } from '@/locales/languages'
+import { rectOnPage, scrollPageTo } from '@/phone/layout'
 import { alivePages, setTitle, stackDepth } from '@/phone/pages'
-import { rectOf, scrollPage } from '@/phone/screen'
 import { formatMonth } from './dates'
 import { mainlandMobile } from './phone-rules'
 import { renderTeeTime } from './tee-times'
@@ -19,7 +19,7 @@ export const $utils = {
   removeArr,
   /** The service writes the same number now as a number, now as text. */
   inArray: (value: unknown, list: unknown[]) => list.some(element => element == value),
-  getRect: rectOf,
+  getRect: rectOnPage,
   formatMonth,
 }
 
@@ -40,7 +40,7 @@ const oneDay = 86_400_000
 export const $ut = {
   formatTime,
   formatNumber: two,
-  setPageScrllTop: scrollPage,
+  setPageScrllTop: (top: number, duration = 0) => scrollPageTo(top, duration),
   getPrevPage: () => stackDepth() > 1 ? alivePages.value.at(-2) : undefined,
   getNextDate: () => formatTime(new Date(Date.now() + oneDay)),
   renderTeeTime,
