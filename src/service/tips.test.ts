@@ -1,0 +1,69 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { $t, setUpTexts } from '@/locales'
+import { systemInfo } from '@/locales/interface-settings'
+import { questions, toast } from '@/phone/notices'
+import { goBack, openPage, page, startAt, topPage } from '@/phone/pages'
+import { userInfo } from './session'
+import { $isLogin, setUpSignIn } from './sign-in'
+import { $errorCodeTips } from './tips'
+
+const [home, list, order] = [page('home', { tab: true }), page('list'), page('order')]
+const standing = async () => {
+  await Promise.resolve()
+  return topPage.value?.row.address
+}
+
+beforeEach(async () => {
+  systemInfo.set({ language: '4', currency: '', currency_val: '' })
+  await setUpTexts()
+  vi.useFakeTimers()
+  toast.value = undefined
+})
+afterEach(() => { vi.useRealTimers() })
+
+it.each<[unknown, string | undefined]>([
+  [2000, 'system error'],
+  [1, 'The payment password is incorrect, please try again.'],
+  [3010, 'The payment password is incorrect, please try again.'],
+  ['Code:70001', 'you are not a qlm member'],
+  ['2000', undefined],
+  [2003, undefined],
+  ['Code:1', undefined],
+  [undefined, undefined],
+])('says about the code %j: %s', (code, text) => {
+  $errorCodeTips(code)
+  expect(toast.value?.text).toBe(text)
+})
+
+it('leaves the page that has nothing more to offer, unless somebody has left it already', async () => {
+  startAt(home)
+  openPage(list)
+  openPage(order)
+  await standing()
+  $errorCodeTips(40001)
+  vi.advanceTimersByTime(1400)
+  expect(await standing()).toBe('order')
+  vi.advanceTimersByTime(100)
+  expect(await standing()).toBe('list')
+
+  openPage(order)
+  await standing()
+  $errorCodeTips(2001)
+  goBack()
+  await standing()
+  vi.advanceTimersByTime(5000)
+  expect(await standing()).toBe('list')
+})
+
+it('offers to sign in, but does not wait for the answer', async () => {
+  const opened = vi.fn()
+  setUpSignIn(opened)
+  expect([$isLogin('', true), questions.value]).toEqual([false, []])
+  expect($isLogin('Golf Service')).toBe(false)
+  expect(questions.value[0]).toMatchObject({ content: 'Golf Service ' + $t('needToLogTips'), confirmText: 'Log in Now' })
+  questions.value[0]!.answer(true)
+  await standing()
+  expect(opened).toHaveBeenCalled()
+  userInfo.set({})
+  expect($isLogin()).toBe(true)
+})
