@@ -4,17 +4,19 @@ import { createApp } from 'vue'
 import App from './App.vue'
 import { launch } from './launch'
 import { loadOtherTexts, setUpTexts } from './locales'
-import { setUpDevice } from './phone/device'
-import { browserStore, setUpStorage } from './phone/storage'
+import { followPush } from './phone/push'
+import { setUpPhone } from './phone/set-up'
+import { settings } from './service/settings'
 import { preventReClick } from './ui/prevent-re-click'
 
 const start = async () => {
-  await Promise.all([setUpStorage(browserStore), setUpDevice()])
+  await setUpPhone()
   await setUpTexts()
   if (import.meta.env.MODE !== 'production') await import('./try-out')
   launch()
   createApp(App).directive('preventReClick', preventReClick).mount('#app')
   setTimeout(loadOtherTexts, 3000)
+  if (settings.pushService) void followPush()
 }
 
 void start()

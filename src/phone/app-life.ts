@@ -1,7 +1,10 @@
-import { isNative } from './native'
+import { isNative, nativePlatform } from './native'
+import { deliverLink, onLink } from './outside'
 import { appShown } from './pages'
 
 interface Life { show: () => void; hide: () => void }
+
+const app = async () => (await import('@capacitor/app')).App
 
 /** Tells the app when it comes to the front and when it leaves it, and then the page that shows. */
 export const followAppLife = async ({ show, hide }: Life) => {
@@ -10,11 +13,21 @@ export const followAppLife = async ({ show, hide }: Life) => {
     else hide()
     appShown(front)
   }
-  if (isNative) {
-    const { App } = await import('@capacitor/app')
-    await App.addListener('appStateChange', ({ isActive }) => changed(isActive))
-  } else {
-    document.addEventListener('visibilitychange', () => changed(!document.hidden))
-  }
+  onLink(show)
   addEventListener('pagehide', hide)
+  if (!isNative) return document.addEventListener('visibilitychange', () => changed(!document.hidden))
+  const App = await app()
+  if (nativePlatform === 'android') return void App.addListener('appStateChange', ({ isActive }) => changed(isActive))
+  // On iOS a question of the system counts as a change of state, but not as a pause.
+  await App.addListener('pause', () => changed(false))
+  await App.addListener('resume', () => changed(true))
+}
+
+/** Takes the links of the app's own scheme. */
+export const followLinks = async () => {
+  if (!isNative) return
+  const App = await app()
+  await App.addListener('appUrlOpen', ({ url }) => deliverLink(url))
+  // Answers come in order: with this one, the link that started the app is here.
+  await App.getState()
 }

@@ -4,6 +4,7 @@ export type PushKind = 'click' | 'receive'
 type PushListener = (payload: unknown, kind: PushKind) => void
 
 let pushListener: PushListener = () => {}
+let linkListener = () => {}
 let link = ''
 
 /** Messages that the user tapped, and those that arrive while the app runs. */
@@ -13,6 +14,12 @@ export const deliverPush: PushListener = (payload, kind) => pushListener(payload
 /** The link that opened the app or brought it to the front; read once, then cleared. */
 export const launchArguments = {
   get: () => link,
-  set: (text: string) => { link = text },
   clear: () => { link = '' },
+}
+
+/** Told of each link that comes while the app runs. One that started the app waits among the launch arguments. */
+export const onLink = (listener: () => void) => { linkListener = listener }
+export const deliverLink = (text: string) => {
+  link = text
+  linkListener()
 }

@@ -1,5 +1,6 @@
 import { computed, inject, onBeforeUnmount, proxyRefs, shallowRef, type InjectionKey } from 'vue'
 import { queryOf, readAddress, writeAddress } from './address'
+import { closeLaunchScreen } from './launch-screen'
 import { PageStack, type LivePage, type PageHooks, type PageRow } from './page-stack'
 
 export type { LivePage, PageRow } from './page-stack'
@@ -49,7 +50,10 @@ export const startAt = (entry: PageRow) => stack.start(entry)
 export const pressBarBack = () => stack.barBack()
 export const pressSystemBack = () => stack.systemBack()
 export const appShown = (front: boolean) => stack.appShown(front)
-export const pageLoaded = (live: LivePage) => stack.loaded(live)
+export const pageLoaded = (live: LivePage) => {
+  stack.loaded(live)
+  if (live === stack.top) void closeLaunchScreen()
+}
 
 /** The address of a page as text, for what has to be stored or sent. */
 export const addressOf = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) => writeAddress(row.address, query)

@@ -1,15 +1,28 @@
-import { deliverPush, launchArguments, type PushKind } from './outside'
+import { deliverLink, deliverPush, type PushKind } from './outside'
 import { openAddress } from './pages'
+import { played } from './played'
+
+const fetchFile = async (address: string) => {
+  const answer = await fetch(address)
+  return new File([await answer.blob()], address.split('/').pop()!, { type: answer.headers.get('content-type') ?? '' })
+}
 
 /** Lets a person or a test play the phone from outside the app. Not part of release builds. */
 export const phonePlayer = {
   push: (payload: unknown, kind: PushKind = 'click') => deliverPush(payload, kind),
-  /** A link of the app's own scheme brings the app to the front. */
-  openLink: (link: string) => {
-    launchArguments.set(link)
-    document.dispatchEvent(new Event('visibilitychange'))
-  },
+  /** A link of the app's own scheme. */
+  openLink: (link: string) => deliverLink(link),
   open: (address: string) => openAddress(address),
+  /** Where the phone is, or why it cannot tell. */
+  place: (place: typeof played.place) => { played.place = place },
+  /** What the camera and the album give from now on: `await phone.album('/sandbox/pictures/golf-sea-4.svg')`. */
+  album: async (...addresses: string[]) => { played.files = await Promise.all(addresses.map(fetchFile)) },
+  offline: (offline = true) => {
+    played.offline = offline
+    dispatchEvent(new Event(offline ? 'offline' : 'online'))
+  },
+  /** Numbers, messages and places that went to other apps. */
+  handedOver: played.handedOver = [] as string[],
 }
 
 export type PhonePlayer = typeof phonePlayer

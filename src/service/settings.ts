@@ -10,6 +10,8 @@ export const settings = {
   webHost: given.VITE_WEB_HOST ?? '/',
   /** Serves the terms of service and the booking policy. */
   policyHost: given.VITE_POLICY_HOST ?? '/',
+  /** Any text says that the phone builds carry the settings of a push service. */
+  pushService: given.VITE_PUSH_SERVICE ?? '',
   wechatAppId: given.VITE_WECHAT_APP_ID ?? 'wx-sandbox',
   /** The text form of a moment in the proof that some sign-in requests carry. */
   proofTime: given.VITE_PROOF_TIME ?? 'YYYY-MM-DD HH:mm',

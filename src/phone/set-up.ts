@@ -1,0 +1,15 @@
+import { followLinks } from './app-life'
+import { setUpDevice } from './device'
+import { followKeyboard } from './keyboard'
+import { isNative } from './native'
+import { followStatusBar } from './status-bar'
+import { browserStore, setUpStorage } from './storage'
+
+const store = async () => isNative ? (await import('./phone-store')).phoneStore : browserStore
+
+/** What the app needs to know of the phone before it starts. */
+export const setUpPhone = async () => {
+  await Promise.all([store().then(setUpStorage), setUpDevice(), followLinks()])
+  void followStatusBar()
+  followKeyboard()
+}
