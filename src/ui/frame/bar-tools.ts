@@ -1,0 +1,104 @@
+import { computed, ref, watch } from 'vue'
+import { $t } from '@/locales'
+import { phrase } from '@/locales/phrase'
+import { openBrowser } from '@/phone/browser'
+import { goBack, openAddress } from '@/phone/pages'
+import { settings } from '@/service/settings'
+
+/** What the title bar can have at its right end. */
+export interface BarToolProps {
+  isShowQlmOrderBtn?: boolean
+  isShowQlmBtn?: boolean
+  isshare?: boolean
+  iscollect?: boolean
+  iscollectGray?: boolean
+  /** 1 when the member has collected what the page shows. */
+  iscollection?: number
+  isexchange?: boolean
+  isShowMallOrder?: boolean
+  isShowShopScreen?: boolean
+  isShowLanguageBtn?: boolean
+  isSave?: boolean
+  isCancel?: boolean
+  isAdd?: boolean
+  isShowAddConpon?: boolean
+}
+
+export interface BarToolEvents {
+  share: []
+  save: []
+  add: []
+  toPage: []
+  showSelectLanguage: []
+  getType: [card: 'qlm' | 'entitlement']
+  toggleCollect: [collected: 0 | 1]
+}
+
+type Emit = <Name extends keyof BarToolEvents>(name: Name, ...value: BarToolEvents[Name]) => void
+
+interface Tool {
+  shown?: boolean
+  icon?: string
+  text?: string
+  /** For screen readers, where an icon stands alone. */
+  name?: string
+  faint?: boolean
+  pressed?: boolean
+  tap?: () => void
+}
+
+const useCollectMark = (props: BarToolProps, emit: Emit) => {
+  const collected = ref(false)
+  watch(() => props.iscollection, mark => { collected.value = mark === 1 }, { immediate: true })
+  return computed((): Tool => ({
+    shown: props.iscollect || props.iscollectGray,
+    icon: collected.value ? 'heart-fill' : 'heart',
+    name: $t('myCollect'),
+    faint: props.iscollectGray && !collected.value,
+    pressed: collected.value,
+    tap: () => {
+      collected.value = !collected.value
+      emit('toggleCollect', collected.value ? 1 : 0)
+    },
+  }))
+}
+
+export const useBarTools = (props: BarToolProps, emit: Emit) => {
+  const collect = useCollectMark(props, emit)
+  return computed(() => {
+    const tools: Tool[] = [
+      { shown: props.isshare, icon: 'share', name: $t('COMMUNITY_FIND_SHARE'), tap: () => emit('share') },
+      collect.value,
+      { shown: props.isexchange, text: $t('redeemCard') },
+      { shown: props.isShowMallOrder, icon: 'receipt' },
+      { shown: props.isShowShopScreen, icon: 'filter', name: $t('screening'), tap: () => emit('toPage') },
+      { shown: props.isShowLanguageBtn, icon: 'filter', text: $t('LanguageSelection'), tap: () => emit('showSelectLanguage') },
+      { shown: props.isSave, text: $t('save'), tap: () => emit('save') },
+      { shown: props.isCancel, text: $t('cancel'), tap: () => goBack() },
+      { shown: props.isAdd, text: $t('add'), tap: () => emit('add') },
+      { shown: props.isShowAddConpon, text: $t('bindNewStamps'), tap: () => emit('add') },
+    ]
+    return tools.filter(({ shown }) => shown)
+  })
+}
+
+/** The order menu stays open when it leads to a page: it is still there on the way back. */
+const orderEntries = () => {
+  const entries = [{ text: $t('memberOrder'), choose: () => { openAddress('pagesD/mall/lists/index') } }]
+  const { partnerName, partnerSite } = settings
+  return partnerName ? [...entries, { text: phrase(partnerName, $t('order')), choose: () => openBrowser(partnerSite) }] : entries
+}
+
+export const useBarMenus = (props: BarToolProps, emit: Emit) => {
+  const open = ref(false)
+  const choose = (card: 'qlm' | 'entitlement') => () => {
+    open.value = false
+    emit('getType', card)
+  }
+  const cardEntries = () => [{ text: $t('pet_card'), choose: choose('qlm') }, { text: $t('EquityCard'), choose: choose('entitlement') }]
+  const menus = computed(() => [
+    { shown: props.isShowQlmOrderBtn, icon: 'receipt', text: $t('order'), name: undefined, entries: orderEntries() },
+    { shown: props.isShowQlmBtn, icon: 'more', text: '', name: $t('TRAVEL_MORE'), entries: cardEntries() },
+  ].filter(({ shown }) => shown))
+  return { open, menus }
+}
