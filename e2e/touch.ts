@@ -1,0 +1,36 @@
+import type { Locator, Page } from 'playwright-core'
+
+type Way = [x: number, y: number]
+
+const middleOf = async (place: Locator) => {
+  const { x, y, width, height } = (await place.boundingBox())!
+  return { x: x + width / 2, y: y + height / 2 }
+}
+
+const steps = 10
+const points = ({ x, y }: { x: number; y: number }, [right, down]: Way) =>
+  Array.from({ length: steps + 1 }, (_, step) => ({ x: x + right * step / steps, y: y + down * step / steps }))
+
+/** A finger that comes down in the middle of something and moves so many pixels to the right and down. */
+export const swipe = async (page: Page, place: Locator, way: Way) => {
+  await place.scrollIntoViewIfNeeded()
+  const phone = await page.context().newCDPSession(page)
+  const [first, ...rest] = points(await middleOf(place), way)
+  await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [first!] })
+  for (const point of rest) {
+    await phone.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] })
+    await page.waitForTimeout(16)
+  }
+  await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  await phone.detach()
+}
+
+/** The same with a mouse. */
+export const drag = async (page: Page, place: Locator, way: Way) => {
+  await place.scrollIntoViewIfNeeded()
+  const [first, ...rest] = points(await middleOf(place), way)
+  await page.mouse.move(first!.x, first!.y)
+  await page.mouse.down()
+  for (const { x, y } of rest) await page.mouse.move(x, y)
+  await page.mouse.up()
+}
