@@ -1,0 +1,20 @@
+/**
+ * Lays a web address over the app, in a web view of its own that has no reach into it. `closed` is told when the person
+ * closes it. Returns the way to take it away. For phones only: a browser has frames.
+ */
+export const openWebView = async (url: string, closeButtonText: string, closed: () => void) => {
+  const { DefaultWebViewOptions, InAppBrowser } = await import('@capacitor/inappbrowser')
+  const listening = await InAppBrowser.addListener('browserClosed', () => {
+    void listening.remove()
+    closed()
+  })
+  await InAppBrowser.openInWebView({ url, options: { ...DefaultWebViewOptions, closeButtonText } })
+  return async () => {
+    await listening.remove()
+    await InAppBrowser.close()
+  }
+}
+
+/** What a framed page may do. It counts as its own origin, with its own cookies, unless that is the app's: then it could reach the app. */
+export const frameRights = (url: string) =>
+  `allow-scripts allow-forms allow-popups${new URL(url).origin === location.origin ? '' : ' allow-same-origin'}`
