@@ -1,0 +1,61 @@
+import type { Say, Words } from '../words'
+import { indonesia, japan, korea, malaysia, philippines, thailand, vietnam } from './asia'
+import { china } from './china'
+import { france, germany, ireland, italy, portugal, spain, turkey, unitedKingdom } from './europe'
+import { australia, canada, emirates, mauritius, morocco, newZealand, southAfrica, unitedStates } from './overseas'
+import type { Country, Town } from './place'
+
+export type { Country, Land, Region, Town } from './place'
+
+export interface Continent { name: Words; countries: Country[] }
+
+const muchTravelled = [china, japan, korea, thailand]
+const southEastAsia: Continent = {
+  name: ['Southeast Asia', '东南亚', 'Südostasien', '東南アジア', '동남아시아'],
+  countries: [vietnam, malaysia, indonesia, philippines],
+}
+const beyondAsia: Continent[] = [
+  { name: ['Europe', '欧洲', 'Europa', 'ヨーロッパ', '유럽'], countries: [spain, portugal, unitedKingdom, ireland, france, germany, italy, turkey] },
+  { name: ['North America', '北美洲', 'Nordamerika', '北米', '북아메리카'], countries: [unitedStates, canada] },
+  { name: ['Oceania', '大洋洲', 'Ozeanien', 'オセアニア', '오세아니아'], countries: [australia, newZealand] },
+  { name: ['Africa and the Middle East', '非洲与中东', 'Afrika und Naher Osten', 'アフリカ・中東', '아프리카·중동'], countries: [emirates, morocco, southAfrica, mauritius] },
+]
+
+export const continents: Continent[] = [
+  { name: ['Asia', '亚洲', 'Asien', 'アジア', '아시아'], countries: [...muchTravelled, ...southEastAsia.countries] },
+  ...beyondAsia,
+]
+
+/** The first choice in the area tree: countries that many travel within, then parts of the world. */
+export const areas: (Country | Continent)[] = [...muchTravelled, southEastAsia, ...beyondAsia]
+
+/** Anything that can be searched in: a country, a region or a town. */
+export interface Place {
+  id: number
+  name: Words
+  towns: Town[]
+  /** What it lies in, from the smallest up. */
+  within: Words[]
+}
+
+const placesOf = (country: Country): Place[] => [
+  { ...country, towns: country.regions.flatMap(region => region.towns), within: [] },
+  ...country.regions.flatMap((region): Place[] => [
+    { ...region, within: [country.name] },
+    ...region.towns.map(town => ({ ...town, towns: [town], within: [region.name, country.name] })),
+  ]),
+]
+
+export const places = continents.flatMap(({ countries }) => countries).flatMap(placesOf)
+
+const byId = new Map(places.map(place => [place.id, place]))
+export const placeOf = (id: number | string) => byId.get(Number(id))
+
+const largestFirst = ['1', '2', '3', '5']
+
+/** Places from the smallest up as one line: "Sanya, Hainan, China", 中国海南三亚. */
+export const placeLine = (names: Words[], say: Say) => {
+  const said = [...new Set(names.map(say))]
+  if (!largestFirst.includes(say.language)) return said.join(', ')
+  return said.reverse().join(say.language === '5' ? ' ' : '')
+}
