@@ -6,6 +6,7 @@ import { home } from './home/commands'
 import { member } from './member/commands'
 import { payments } from './payments'
 import { picture, pictureKinds, type PictureKind } from './pictures/index.mjs'
+import { signIn } from './sign-in/commands'
 import { clearSwitches, record, requests, setSwitch, switched } from './switches'
 import { uploads } from './uploads/commands'
 import { keepFile } from './uploads/kept-files'
@@ -13,7 +14,7 @@ import { objectStore } from './uploads/object-store'
 import { webPages } from './web-pages'
 
 /** Each domain answers its own commands; a new one joins here. */
-const handlers: Handlers = { ...home, ...member, ...uploads }
+const handlers: Handlers = { ...home, ...member, ...signIn, ...uploads }
 
 const places = (Object.entries($apiurl) as [EndpointKey, string][]).filter(([key]) => !['APPID', 'HOST', 'WAP_HOST'].includes(key))
 

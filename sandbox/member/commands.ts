@@ -1,10 +1,16 @@
 import type { MemberCommands } from '@/member/service'
-import { isMember, refuse, refuseGuest, type Answers } from '../commands'
+import { forMembers, refuse, type Answers } from '../commands'
 import { changeCurrency, currenciesIn } from './currencies'
-import { finance } from './finance'
 
 export const member: Answers<MemberCommands> = {
-  MEMBER_FINANCE_INFO: (_, caller) => isMember(caller) ? { succeed: 1, data: finance } : refuseGuest(),
+  USER_INFO: forMembers((_, { user }) => ({ succeed: 1, data: user })),
+  UPDATE_COLLECTION_STATUS: forMembers(({ is_collection, collection_id, collection_type }, { favourites }) => {
+    const thing = `${collection_type} ${collection_id}`
+    if (is_collection === '1') favourites.add(thing)
+    else favourites.delete(thing)
+    return { succeed: 1, data: [] }
+  }),
+  MEMBER_FINANCE_INFO: forMembers((_, { finance }) => ({ succeed: 1, data: finance })),
   GET_SYSTEM_CURRENCY: (_, { language }) => ({ succeed: 0, data: currenciesIn(language) }),
   CHANGE_CURRENCY: ({ currency_type: wish }, caller) => {
     const currency_code = changeCurrency(caller, wish)
