@@ -16,3 +16,7 @@ webPages.get('/vantoro_wap/policy/:name{(service-terms|booking-policy)-[a-z]{2}-
   return context.html(page(what === 'service-terms' ? 'Terms of Service' : 'Booking Policy', `${sample} (${language?.slice(0, 5)})`))
 })
 webPages.get('/policy/:name{[a-z-]+\\.html}', context => context.html(page('Notice', sample)))
+webPages.get('/index.php', (context, next) => {
+  if (context.req.query('act') !== 'other_info') return next()
+  return context.html(page(context.req.query('type') === 'policy' ? 'Privacy Policy' : 'Terms of Service', sample))
+})

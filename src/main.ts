@@ -6,6 +6,7 @@ import { launch } from './launch'
 import { loadOtherTexts, setUpTexts } from './locales'
 import { followPush } from './phone/push'
 import { setUpPhone } from './phone/set-up'
+import { needPrivacy } from './privacy-prompt'
 import { settings } from './service/settings'
 import { preventReClick } from './ui/prevent-re-click'
 
@@ -13,6 +14,7 @@ const start = async () => {
   await setUpPhone()
   await setUpTexts()
   if (import.meta.env.MODE !== 'production') await import('./try-out')
+  await needPrivacy()
   launch()
   createApp(App).directive('preventReClick', preventReClick).mount('#app')
   setTimeout(loadOtherTexts, 3000)

@@ -1,12 +1,10 @@
 import { isNative } from './native'
 
-let open = true
+/** Our launch screen stands in index.html and stays until a page has drawn, or has failed to. */
+export const closeLaunchScreen = () => document.querySelector('.launch')?.remove()
 
-/** What covers the app until its first page has drawn. Closing it again does nothing. */
-export const closeLaunchScreen = async () => {
-  if (!open) return
-  open = false
-  document.querySelector('.launch')?.remove()
+/** A phone covers the app with a picture of its own until ours is there. */
+export const uncoverApp = async () => {
   if (!isNative) return
   const { SplashScreen } = await import('@capacitor/splash-screen')
   await SplashScreen.hide()

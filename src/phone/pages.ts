@@ -52,7 +52,7 @@ export const pressSystemBack = () => stack.systemBack()
 export const appShown = (front: boolean) => stack.appShown(front)
 export const pageLoaded = (live: LivePage) => {
   stack.loaded(live)
-  if (live === stack.top) void closeLaunchScreen()
+  if (live === stack.top) closeLaunchScreen()
 }
 
 /** The address of a page as text, for what has to be stored or sent. */

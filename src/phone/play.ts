@@ -21,6 +21,8 @@ export const phonePlayer = {
     played.offline = offline
     dispatchEvent(new Event(offline ? 'offline' : 'online'))
   },
+  /** Shows what Android phones ask before the app is first entered; the app itself fills this in. */
+  askPrivacy: async () => {},
   /** Numbers, messages and places that went to other apps. */
   handedOver: played.handedOver = [] as string[],
 }

@@ -1,6 +1,7 @@
 import { followLinks } from './app-life'
 import { setUpDevice } from './device'
 import { followKeyboard } from './keyboard'
+import { uncoverApp } from './launch-screen'
 import { isNative } from './native'
 import { followStatusBar } from './status-bar'
 import { browserStore, setUpStorage } from './storage'
@@ -10,6 +11,7 @@ const store = async () => isNative ? (await import('./phone-store')).phoneStore 
 /** What the app needs to know of the phone before it starts. */
 export const setUpPhone = async () => {
   await Promise.all([store().then(setUpStorage), setUpDevice(), followLinks()])
+  void uncoverApp()
   void followStatusBar()
   followKeyboard()
 }
