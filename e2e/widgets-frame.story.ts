@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
+import type {} from '../src/phone/play'
 import { story } from './phone'
 
 const at = 'showcase/frame'
@@ -78,7 +79,11 @@ story('the menus of the bar open by key, and the order menu is still open on the
   await entry.waitFor({ state: 'detached' })
 
   await opener(page, 'cards').tap()
-  await page.getByRole('button', { name: 'More' }).tap()
+  const more = page.getByRole('button', { name: 'More' })
+  await more.click()
+  await page.locator('output').click()
+  await page.locator('.drop-down').waitFor({ state: 'detached' })
+  await more.click()
   await page.getByRole('button', { name: 'Vantoro pass' }).tap()
   await heard(page, 'getType entitlement')
   expect(await page.locator('.drop-down').count()).toBe(0)
@@ -99,10 +104,18 @@ story('the bar tells of its other taps, and goes back from an empty corner too',
   await page.locator('[data-page="showcase/frame"]').waitFor({ state: 'detached' })
 }, { at })
 
-story('the share sheet stays after a share and closes once asked to', async ({ page }) => {
+story('the share sheet hands the thing over and stays until it is asked to close', async ({ page }) => {
   await opener(page, 'share').tap()
   const sheet = page.getByRole('dialog', { name: 'Share' })
-  await sheet.getByText('WeChat Moments').waitFor()
+  await sheet.getByRole('button', { name: 'WeChat Moments' }).tap()
+  const card = page.getByRole('dialog').filter({ hasText: 'Moon Bay Cliffs Golf Club' })
+  await card.waitFor()
+  await page.keyboard.press('Escape')
+  await card.waitFor({ state: 'detached' })
+
+  await sheet.getByRole('button', { name: 'Text Message' }).tap()
+  const [message] = await page.evaluate(() => window.phone.handedOver)
+  expect(decodeURIComponent(message!)).toContain('【Vantoro】https://vantoro.example/golf/1 Moon Bay')
   await sheet.getByRole('button', { name: 'Cancel' }).tap()
   await heard(page, 'close')
   await sheet.waitFor({ state: 'detached' })
@@ -124,8 +137,9 @@ story('markup from outside keeps its text and loses what could harm or hide the 
     await page.getByLabel('Markup').fill(markup)
     await expect.poll(() => rich.innerHTML()).toBe(left)
   }
-  await page.getByLabel('Markup').fill('<img src="/sandbox/pictures/golf-sea-4.svg" width="4000" height="3000"> <a href="/sandbox/requests">more</a>')
-  await expect.poll(async () => (await rich.locator('img').boundingBox())?.width).toBeLessThan(390)
+  await page.getByLabel('Markup').fill('<img src="/sandbox/pictures/golf-sea-4.svg" width="4000" height="3000"><hr width="4000"><a href="/sandbox/requests">more</a>')
+  await rich.getByText('more').waitFor()
+  expect(await rich.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
   const [opened] = await Promise.all([page.waitForEvent('popup'), rich.getByText('more').tap()])
   expect(opened.url()).toBe(app + 'sandbox/requests')
   expect(page.url()).toBe(app)

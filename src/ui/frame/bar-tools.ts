@@ -97,8 +97,8 @@ export const useBarMenus = (props: BarToolProps, emit: Emit) => {
   }
   const cardEntries = () => [{ text: $t('pet_card'), choose: choose('qlm') }, { text: $t('EquityCard'), choose: choose('entitlement') }]
   const menus = computed(() => [
-    { shown: props.isShowQlmOrderBtn, icon: 'receipt', text: $t('order'), name: undefined, entries: orderEntries() },
-    { shown: props.isShowQlmBtn, icon: 'more', text: '', name: $t('TRAVEL_MORE'), entries: cardEntries() },
+    { shown: props.isShowQlmOrderBtn, icon: 'receipt', name: $t('order'), text: $t('order'), entries: orderEntries() },
+    { shown: props.isShowQlmBtn, icon: 'more', name: $t('TRAVEL_MORE'), text: '', entries: cardEntries() },
   ].filter(({ shown }) => shown))
   return { open, menus }
 }
