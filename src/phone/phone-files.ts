@@ -23,9 +23,12 @@ export const download = async (url: string, name: string, { timeout = 60_000, pr
   }
 }
 
+/** Fails when the file has gone. */
+export const pathOf = async (name: string) => (await Filesystem.stat(at(name))).uri
+
 export const address = async (name: string) => {
   try {
-    return Capacitor.convertFileSrc((await Filesystem.stat(at(name))).uri)
+    return Capacitor.convertFileSrc(await pathOf(name))
   } catch { /* It has gone. */ }
 }
 
