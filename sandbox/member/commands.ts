@@ -4,6 +4,7 @@ import { changeCurrency, currenciesIn } from './currencies'
 
 export const member: Answers<MemberCommands> = {
   USER_INFO: forMembers((_, { user }) => ({ succeed: 1, data: user })),
+  BINDCID: forMembers(() => ({ succeed: 1, data: [] })),
   UPDATE_COLLECTION_STATUS: forMembers(({ is_collection, collection_id, collection_type }, { favourites }) => {
     const thing = `${collection_type} ${collection_id}`
     if (is_collection === '1') favourites.add(thing)

@@ -1,5 +1,4 @@
-/** The service sends flags as 1 or "1". */
-export type Flag = string | number
+import type { Flag, HeldPlan } from '@/service/session-record'
 
 export interface Coupon {
   serial_num: string
@@ -31,13 +30,7 @@ export interface ValueCard {
   qlm_max_num: number
 }
 
-export interface EntitlementCard {
-  card_status?: Flag
-  plan_id: number
-  plan_name: string
-  plan_intro: string
-  plan_rule: string
-  expire_date: string
+export interface EntitlementCard extends HeldPlan {
   real_name: string
   pic: string
   background_color: string

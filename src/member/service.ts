@@ -1,11 +1,12 @@
 import { asks, type Answer } from '@/service/requests'
-import type { UserInfo } from '@/service/session'
+import type { SessionCommands } from '@/service/session'
 import type { MemberFinance } from './finance'
 
 export interface Currency { name: string; symbol: string }
 
-export interface MemberCommands {
-  USER_INFO: { sends: object; answers: Answer<UserInfo> }
+export interface MemberCommands extends SessionCommands {
+  /** Says on which phone the member is to be reached with messages. */
+  BINDCID: { sends: { cid: string }; answers: Answer }
   /** Makes something a favourite (1) or no longer (0); the type says what: COURSE, HOTEL, SKIING and so on. */
   UPDATE_COLLECTION_STATUS: { sends: { is_collection: 0 | 1; collection_id: string | number; collection_type: string }; answers: Answer }
   /** `type` says what asks: 1 pay pages, 2 booking forms, 4 the ski coupons, 0 all others. */

@@ -34,6 +34,14 @@ describe.each(stores)('the store of %s', (_, store) => {
   })
 })
 
+it('drops also what an earlier version of the app has kept without listing it as the member\'s', async () => {
+  localStorage.contacts = '["Ann"]'
+  await setUpStorage(browserStore)
+  const contacts = stored('contacts', 'personal')
+  removePersonal()
+  expect([contacts.get(), localStorage.contacts]).toEqual(['', undefined])
+})
+
 it('reads as empty what is absent and what is no JSON', async () => {
   localStorage.torn = '{"half":'
   await setUpStorage(browserStore)

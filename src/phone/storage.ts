@@ -20,6 +20,8 @@ let store: Store = { load: async () => ({}), write: () => {}, remove: () => {} }
 
 /** Names of the personal keys in use, kept beside them: ending a session must find the keys of domains that were never loaded. */
 const personalNames = '_personal'
+/** Those of the domains that are loaded. An earlier version of the app may have stored them without that list. */
+const declared = new Set<string>()
 
 export const setUpStorage = async (from: Store) => {
   store = from
@@ -47,17 +49,20 @@ const remove = (name: string) => {
 const listPersonal = () => (read(personalNames) || []) as string[]
 
 /** Declares a stored key, once, where it belongs. A personal one goes when its member's session ends. */
-export const stored = <T>(name: string, kind: 'personal' | 'kept'): StoredKey<T> => ({
-  get: () => read(name) as T | '',
-  set: value => {
-    if (kind === 'personal' && !listPersonal().includes(name)) write(personalNames, [...listPersonal(), name])
-    write(name, value)
-  },
-  remove: () => remove(name),
-})
+export const stored = <T>(name: string, kind: 'personal' | 'kept'): StoredKey<T> => {
+  if (kind === 'personal') declared.add(name)
+  return {
+    get: () => read(name) as T | '',
+    set: value => {
+      if (kind === 'personal' && !listPersonal().includes(name)) write(personalNames, [...listPersonal(), name])
+      write(name, value)
+    },
+    remove: () => remove(name),
+  }
+}
 
 export const removePersonal = () => {
-  listPersonal().forEach(remove)
+  new Set([...declared, ...listPersonal()]).forEach(remove)
   remove(personalNames)
 }
 

@@ -4,7 +4,7 @@ import { emit } from '@/phone/events'
 import { send, type HttpAnswer, type HttpRequest } from '@/phone/http'
 import { hideLoading } from '@/phone/notices'
 import { $apiurl, type EndpointKey } from './endpoints'
-import { token } from './session'
+import { token } from './session-record'
 
 const formType = 'application/x-www-form-urlencoded'
 

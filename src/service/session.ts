@@ -1,16 +1,18 @@
+import { $t } from '@/locales'
 import { systemInfo } from '@/locales/interface-settings'
 import { emit } from '@/phone/events'
-import { removePersonal, stored } from '@/phone/storage'
+import { showToast } from '@/phone/notices'
+import { removePersonal } from '@/phone/storage'
+import { asks, succeeded, type Answer } from './requests'
+import { loginStatus, token, userInfo, type UserInfo } from './session-record'
 
-/** The member as the service describes them; the member centre reads more of it than is named here. */
-export interface UserInfo extends Record<string, unknown> {
-  qmx_status?: string | number
-  qlm_pwd?: string | number
+export { loginStatus, token, userInfo, type UserInfo }
+
+export interface SessionCommands {
+  USER_INFO: { sends: object; answers: Answer<UserInfo> }
 }
 
-export const token = stored<string>('token', 'personal')
-export const userInfo = stored<UserInfo>('userInfo', 'personal')
-export const loginStatus = stored<number>('loginStatus', 'personal')
+const ask = asks<SessionCommands>()
 
 /** A stored record of any content counts. */
 export const isSignedIn = () => userInfo.get() !== ''
@@ -21,4 +23,48 @@ export const endSession = () => {
   const settings = systemInfo.get()
   if (settings) systemInfo.set({ ...settings, currency: '', currency_val: '' })
   emit('sessionEnded', undefined)
+}
+
+/** The record of the member whose token is stored, or the reason why the service gives none. */
+const fetchMember = async (): Promise<{ member: UserInfo } | { fault: string }> => {
+  const answer = await ask('USER_INFO', {}).catch(() => undefined)
+  const found = answer && succeeded(answer) && Object.keys(answer.data ?? {}).length > 0
+  return found ? { member: answer.data } : { fault: answer?.reason || $t('noNetwork') }
+}
+
+const keep = (member: UserInfo) => {
+  userInfo.set(member)
+  loginStatus.set(1)
+}
+
+/** Brings the stored record up to date. It stays as it is where the service gives none. */
+export const refreshUserInfo = async () => {
+  const asker = token.get()
+  const answer = await fetchMember()
+  if ('member' in answer && token.get() === asker) keep(answer.member)
+}
+
+const isSame = (one: UserInfo | '', other: UserInfo) =>
+  one !== '' && one.mobile_phone === other.mobile_phone && one.email === other.email
+
+/**
+ * The last step of every way to sign in. Only a member's record completes it: without one all stays as it was, and the
+ * person is told why. Somebody else who never signed out leaves no more behind than somebody who did.
+ */
+export const completeSignIn = async (given: string) => {
+  const former = token.get()
+  token.set(given)
+  const answer = await fetchMember()
+  if ('fault' in answer) {
+    if (former) token.set(former)
+    else token.remove()
+    showToast(answer.fault)
+    return false
+  }
+  if (former && !isSame(userInfo.get(), answer.member)) {
+    endSession()
+    token.set(given)
+  }
+  keep(answer.member)
+  return true
 }

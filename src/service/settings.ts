@@ -15,6 +15,8 @@ export const settings = {
   wechatAppId: given.VITE_WECHAT_APP_ID ?? 'wx-sandbox',
   /** The text form of a moment in the proof that some sign-in requests carry. */
   proofTime: given.VITE_PROOF_TIME ?? 'YYYY-MM-DD HH:mm',
+  /** Stands in the middle of that proof; the service knows it too. */
+  proofMarker: given.VITE_PROOF_MARKER ?? 'vantoro-app',
   /** The partner's mobile shop in the order menu; an empty name leaves the entry out. */
   partnerName: given.VITE_PARTNER_NAME ?? '',
   partnerSite: given.VITE_PARTNER_SITE ?? '',

@@ -3,7 +3,7 @@ import { $t, setUpTexts } from '@/locales'
 import { systemInfo } from '@/locales/interface-settings'
 import { questions, toast } from '@/phone/notices'
 import { goBack, openPage, page, startAt, topPage } from '@/phone/pages'
-import { userInfo } from './session'
+import { userInfo, type UserInfo } from './session'
 import { $isLogin, setUpSignIn } from './sign-in'
 import { $errorCodeTips } from './tips'
 
@@ -64,6 +64,6 @@ it('offers to sign in, but does not wait for the answer', async () => {
   questions.value[0]!.answer(true)
   await standing()
   expect(opened).toHaveBeenCalled()
-  userInfo.set({})
+  userInfo.set({} as UserInfo)
   expect($isLogin()).toBe(true)
 })
