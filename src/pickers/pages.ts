@@ -1,7 +1,8 @@
 import { page } from '@/phone/pages'
 
 export const pickersPages = {
-  countryCode: page('pages/common/selectCountry/index'),
+  /** Writes into the page below: `countryName` where it holds one, and `phoneCode`, or `mobile_local_area_code` for "car". */
+  countryCode: page<{ type?: 'car' }>('pages/common/selectCountry/index', { view: () => import('./CountryCode.vue') }),
   golfDay: page('pagesB/golf/date-picker/new-date-picker'),
   golfDaySecond: page('pagesB/golf/date-picker/new-date-picker2'),
   golfPriceDay: page('pagesB/golf/date-picker/price-date-picker'),

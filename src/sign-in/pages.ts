@@ -1,7 +1,8 @@
 import { page } from '@/phone/pages'
 
 export const signInPages = {
-  phoneSignIn: page<{ type?: string }>('pagesD/login/phonenumber-login/index'),
+  /** `type` "register" comes from the registration, which has nothing more to offer to a member. */
+  phoneSignIn: page<{ type?: 'register' }>('pagesD/login/phonenumber-login/index', { view: () => import('./PhoneSignIn.vue') }),
   codeSignIn: page('pagesD/login/sms-login/index'),
   changePassword: page('pagesD/login/modifyPassword/index'),
   emailSignIn: page('pagesD/login/email-login/index'),
@@ -13,7 +14,8 @@ export const signInPages = {
   firstPassword: page('pagesD/login/password/index'),
   forgotPassword: page('pagesD/login/forgotPassword/index'),
   resetPassword: page('pagesD/login/resetPassword/index'),
-  bindPhone: page('pagesD/login/bangding-phone/index'),
+  /** `userInfo` is the WeChat profile as JSON text. */
+  bindPhone: page<{ unionid: string; openid: string; userInfo?: string }>('pagesD/login/bangding-phone/index'),
   bindEmailSample: page('pagesD/login/bangding-email/index'),
   countrySample: page('pagesD/login/choose/index'),
   emailSignInSample: page('pagesD/login/email-login1/index'),
