@@ -38,7 +38,7 @@ export const story = (
   await send('sandbox/switches', 'POST', { GET_RECOMMENT_ACTIVITY: { answer: { status: false } } })
   const context = await browser.newContext({ ...phone, ...options })
   await context.addInitScript(left => {
-    if (sessionStorage.begun) return
+    if (self !== top || sessionStorage.begun) return
     sessionStorage.begun = 'yes'
     for (const [key, value] of Object.entries(left)) localStorage[key] = JSON.stringify(value)
   }, stored)

@@ -28,6 +28,9 @@ const idOf = (order: Orders[keyof Orders]) =>
 
 export const payments = new Hono()
 
+/** An order without anything to buy, for trying the payment apps. */
+payments.get('/sandbox/payments', context => context.json(openPayment(() => {})))
+
 payments.post('/sandbox/payments', async context => {
   const id = idOf(await context.req.json()) ?? ''
   const paid = waiting.get(id)

@@ -4,4 +4,5 @@ import { page } from '@/phone/pages'
 export const showcasePages = {
   frame: page<{ bar?: string; open?: string; skeleton?: string }>('showcase/frame', { view: () => import('./WidgetsFrame.vue') }),
   widgets: page<{ rows?: string }>('showcase/widgets', { view: () => import('./Widgets.vue'), bar: 'standard', title: 'Widgets' }),
+  phone: page('showcase/phone', { view: () => import('./Phone.vue'), bar: 'standard', title: 'Phone' }),
 }
