@@ -104,6 +104,8 @@ export const usePage = <Q extends object = Record<never, never>>(_row?: PageRow<
   return {
     ...listeners,
     query: live.query as Q,
+    /** Tells pages apart that share a view. */
+    address: live.row.address,
     /** What pickers above this page may write to (refs) and call. */
     expose: (fields: Record<string, unknown>) => { Object.assign(live.exposed, fields) },
     /** The page below this one, or further down, with what it exposes. */

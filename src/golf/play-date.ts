@@ -1,0 +1,13 @@
+import { stored } from '@/phone/storage'
+import { addDays, readDay, today } from '@/service/days'
+
+/** The day that was chosen last in one of the golf calendars. */
+export const chosenPlayDate = stored<string>('_sel_golf_date', 'personal')
+
+/** The day to play on: the chosen one, or today once it has passed. Where none was chosen it is so many days ahead. */
+export const playDay = (ahead = 2) => {
+  const chosen = chosenPlayDate.get()
+  if (!chosen) return addDays(today(), ahead)
+  const day = readDay(chosen)
+  return day && day > today() ? day : today()
+}

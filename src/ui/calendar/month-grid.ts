@@ -1,0 +1,48 @@
+import { addDays, today } from '@/service/days'
+
+export interface Month {
+  /** Year and month, such as 2027/3. */
+  title: string
+  /** Empty places before the first day: weeks begin on Sunday in every language. */
+  blanks: number
+  days: Date[]
+  /** Weeks that the month takes up on the screen. */
+  rows: number
+}
+
+const usualRows = 5
+
+const monthOf = (first: Date, last: Date, leastRows: number): Month => {
+  const blanks = first.getDay()
+  const end = Math.min(+new Date(first.getFullYear(), first.getMonth() + 1, 0), +last)
+  const days = Array.from({ length: new Date(end).getDate() }, (_, position) => addDays(first, position))
+  return {
+    title: `${first.getFullYear()}/${first.getMonth() + 1}`,
+    blanks,
+    days,
+    rows: Math.max(leastRows, Math.ceil((blanks + days.length) / 7)),
+  }
+}
+
+/** The months from today's to that of the last day, which ends there. */
+export const monthsUntil = (last: Date, leastRows = usualRows): Month[] => {
+  const { year, month } = { year: today().getFullYear(), month: today().getMonth() }
+  const count = (last.getFullYear() - year) * 12 + last.getMonth() - month + 1
+  return Array.from({ length: count }, (_, position) => monthOf(new Date(year, month + position, 1), last, leastRows))
+}
+
+/** As far as most calendars go. */
+export const endOfNextYear = () => new Date(today().getFullYear() + 1, 11, 31)
+
+export const isSameDay = (one: Date, other: Date | undefined) => +one === +(other ?? NaN)
+
+/** What a calendar says of a day. */
+export interface DayLook {
+  /** It cannot be chosen. */
+  off?: boolean
+  chosen?: boolean
+  /** Small lines under the number: a price, or a word. */
+  notes?: string[]
+  /** The notes name the lowest price. */
+  best?: boolean
+}
