@@ -1,17 +1,30 @@
 import { page } from '@/phone/pages'
 
+/** The day that is chosen so far. */
+interface DayQuery { seldate?: string }
+interface PriceQuery extends DayQuery {
+  /** Of the course, resort or route, and its name. */
+  id?: string
+  name?: string
+}
+
+const dayCalendar = { view: () => import('./DayCalendar.vue') }
+const areaChooser = { bar: 'standard', title: '按地区搜索', view: () => import('./AreaChooser.vue') } as const
+const priceCalendar = { view: () => import('./PriceCalendar.vue') }
+
 export const pickersPages = {
   /** Writes into the page below: `countryName` where it holds one, and `phoneCode`, or `mobile_local_area_code` for "car". */
   countryCode: page<{ type?: 'car' }>('pages/common/selectCountry/index', { view: () => import('./CountryCode.vue') }),
-  golfDay: page('pagesB/golf/date-picker/new-date-picker'),
-  golfDaySecond: page('pagesB/golf/date-picker/new-date-picker2'),
-  golfPriceDay: page('pagesB/golf/date-picker/price-date-picker'),
+  golfDay: page<DayQuery>('pagesB/golf/date-picker/new-date-picker', dayCalendar),
+  golfDaySecond: page<DayQuery>('pagesB/golf/date-picker/new-date-picker2', dayCalendar),
+  golfPriceDay: page<PriceQuery>('pagesB/golf/date-picker/price-date-picker', priceCalendar),
   golfAreaSearch: page('pagesB/golf/areaSearch/index'),
-  golfArea: page('pagesB/golf/shuru_address/index', { bar: 'standard', title: '按地区搜索' }),
-  courseListArea: page('pagesB/golf/shuru_address/index1', { bar: 'standard', title: '按地区搜索' }),
+  golfArea: page('pagesB/golf/shuru_address/index', areaChooser),
+  courseListArea: page('pagesB/golf/shuru_address/index1', areaChooser),
   travelSearchSample: page('pagesB/travel/shuru_address/index'),
-  travelDay: page('pagesB/travel/date-picker/new-date-picker'),
-  travelPriceDay: page('pagesB/travel/date-picker/price-date-picker'),
+  travelDay: page<DayQuery>('pagesB/travel/date-picker/new-date-picker', dayCalendar),
+  /** `data_list` holds the package's dates with their prices, as JSON. */
+  travelPriceDay: page<DayQuery & { data_list?: string }>('pagesB/travel/date-picker/price-date-picker', priceCalendar),
   travellerCountry: page('pagesB/travel/selectCountry/index'),
   travellerCountryCode: page('pagesB/travel/selectCountryCode/index'),
   hotelDestination: page('pagesC/hotel/shuru_address/index'),
@@ -21,11 +34,11 @@ export const pickersPages = {
   stayDatesOfHotel: page('pagesC/hotel/date-picker/new-date-picker1'),
   carDestinationOlder: page('pagesE/car/shuru_address1/index'),
   carDestination: page('pagesE/car/shuru_address1/index1'),
-  carPriceDay: page('pagesE/car/date-picker/price-date-picker'),
+  carPriceDay: page<PriceQuery>('pagesE/car/date-picker/price-date-picker', priceCalendar),
   carDatesSample: page('pagesE/car/date-picker/date-picker'),
   carDates: page('pagesE/car/date-picker/new-date-picker'),
   skiDestination: page('pagesD/skiing/shuru_address/index'),
-  skiDay: page('pagesD/skiing/date-picker/new-date-picker'),
-  skiPriceDay: page('pagesD/skiing/date-picker/price-date-picker'),
-  groupArea: page('pagesG/community/shuru_address/index', { bar: 'standard', title: '按地区搜索' }),
+  skiDay: page<DayQuery>('pagesD/skiing/date-picker/new-date-picker', dayCalendar),
+  skiPriceDay: page<PriceQuery>('pagesD/skiing/date-picker/price-date-picker', priceCalendar),
+  groupArea: page('pagesG/community/shuru_address/index', areaChooser),
 }

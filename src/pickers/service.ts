@@ -9,7 +9,8 @@ export interface Country {
   country_code: string
 }
 
-type PricedDays = Record<string, { currency_code: string; price: string }>
+/** By date, with two digits for month and day. */
+export type PricedDays = Record<string, { currency_code: string; price: string }>
 
 interface Region { region_id: string; name: string; language: string | number }
 
