@@ -2,19 +2,25 @@ import { Hono, type Context } from 'hono'
 import { $apiurl, type EndpointKey } from '@/service/endpoints'
 import { settings } from '@/service/settings'
 import type { Caller, Handlers } from './commands'
+import { golf } from './golf/commands'
+import { videos } from './golf/flyover'
 import { home } from './home/commands'
+import { marks } from './marks'
 import { member } from './member/commands'
 import { payments } from './payments'
+import { pickers } from './pickers/commands'
 import { picture, pictureKinds, type PictureKind } from './pictures/index.mjs'
+import { reviews } from './reviews/commands'
 import { signIn } from './sign-in/commands'
 import { clearSwitches, record, requests, setSwitch, switched } from './switches'
+import { travel } from './travel/commands'
 import { uploads } from './uploads/commands'
 import { keepFile } from './uploads/kept-files'
 import { objectStore } from './uploads/object-store'
 import { webPages } from './web-pages'
 
 /** Each domain answers its own commands; a new one joins here. */
-const handlers: Handlers = { ...home, ...member, ...signIn, ...uploads }
+const handlers: Handlers = { ...golf, ...home, ...member, ...pickers, ...reviews, ...signIn, ...travel, ...uploads }
 
 const places = (Object.entries($apiurl) as [EndpointKey, string][]).filter(([key]) => !['APPID', 'HOST', 'WAP_HOST'].includes(key))
 
@@ -107,6 +113,8 @@ service.delete('/sandbox/switches', context => {
   return context.body(null, 204)
 })
 
+service.route('/', marks)
+service.route('/', videos)
 service.route('/', objectStore)
 service.route('/', payments)
 service.all(settings.appApi + '*', answer)

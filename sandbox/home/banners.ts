@@ -1,8 +1,6 @@
 import type { BannerInfo } from '@/home/service'
 import type { PictureKind } from '../pictures/index.mjs'
-
-/** English, Chinese and German. */
-export type Words = [en: string, zh: string, de: string]
+import type { Words } from '../words'
 
 export interface Region { name: Words; city: number; province: number; country: number }
 

@@ -1,19 +1,17 @@
 import type { Banner, HomeCommands, ViewedItem } from '@/home/service'
 import { addDays, dayText, today } from '@/service/days'
-import { isMember, type Answers } from '../commands'
-import { banners, type Region, type SampleBanner, type Words } from './banners'
+import type { Answers } from '../commands'
+import { viewedCourse } from '../golf/viewed'
+import { memberOf, type Member } from '../members'
+import { sayIn, type Say } from '../words'
+import { banners, type Region, type SampleBanner } from './banners'
 import { advert, guides, viewed, type Viewed } from './samples'
 
 const picture = (name: string) => `/sandbox/pictures/${name}.svg`
 
-type InLanguage = (words: Words) => string
+const regionInfo = ({ name, ...ids }: Region, text: Say) => ({ ...ids, region_name: text(name) })
 
-/** Simplified Chinese and German for those who ask for them, English for everybody else. */
-const languageOf = (code: string): InLanguage => ([en, zh, de]) => code === '1' ? zh : code === '7' ? de : en
-
-const regionInfo = ({ name, ...ids }: Region, text: InLanguage) => ({ ...ids, region_name: text(name) })
-
-const banner = (sample: SampleBanner, text: InLanguage): Banner => ({
+const banner = (sample: SampleBanner, text: Say): Banner => ({
   img: picture(sample.picture),
   img_height: sample.height,
   activity_direction: sample.to,
@@ -27,22 +25,25 @@ const banner = (sample: SampleBanner, text: InLanguage): Banner => ({
   },
 })
 
-const viewedItem = ({ name, picture: drawn, ...item }: Viewed, text: InLanguage): ViewedItem =>
+const viewedItem = ({ name, picture: drawn, ...item }: Viewed, text: Say): ViewedItem =>
   ({ ...item, name: text(name), img: picture(drawn) })
+
+/** What the member has opened lately, then what the samples say of earlier days. */
+const historyOf = (member: Member | undefined, text: Say) => member ? [
+  ...member.viewed.flatMap(thing => viewedCourse(thing, text) ?? []),
+  ...viewed.filter(item => !item || !member.viewed.includes(`${item.type} ${item.id}`)).map(item => item && viewedItem(item, text)),
+] : []
 
 export const home: Answers<HomeCommands> = {
   INDEX_BANNER_LIST: ({ page, page_size }, { language }) => {
-    const [size, text] = [Number(page_size), languageOf(language)]
+    const [size, text] = [Number(page_size), sayIn(language)]
     const from = (Number(page) - 1) * size
     return { succeed: 1, data: banners.slice(from, from + size).map(sample => banner(sample, text)), count: banners.length }
   },
   INDEX_MapGuide_LIST: (_, { language }) => {
-    const text = languageOf(language)
+    const text = sayIn(language)
     return { succeed: 1, data: { list: guides.map(({ id, name, picture: drawn }) => ({ id, map_name: text(name), image: picture(drawn) })) } }
   },
-  GET_USER_HISTORY: (_, caller) => {
-    const text = languageOf(caller.language)
-    return { succeed: 1, data: isMember(caller) ? viewed.map(item => item && viewedItem(item, text)) : [] }
-  },
+  GET_USER_HISTORY: (_, caller) => ({ succeed: 1, data: historyOf(memberOf(caller), sayIn(caller.language)) }),
   GET_RECOMMENT_ACTIVITY: () => ({ status: true, data: { img2show: advert(dayText(addDays(today(), 2))) } }),
 }

@@ -1,5 +1,5 @@
 import type { AdvertPicture, ViewedItem } from '@/home/service'
-import type { Words } from './banners'
+import type { Words } from '../words'
 
 export const guides: { id: number; name: Words; picture: string }[] = [
   { id: 11, name: ['Qingdao', '青岛', 'Qingdao'], picture: 'town-11' },

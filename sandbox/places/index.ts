@@ -36,13 +36,14 @@ export interface Place {
   towns: Town[]
   /** What it lies in, from the smallest up. */
   within: Words[]
+  country: Country
 }
 
 const placesOf = (country: Country): Place[] => [
-  { ...country, towns: country.regions.flatMap(region => region.towns), within: [] },
+  { ...country, towns: country.regions.flatMap(region => region.towns), within: [], country },
   ...country.regions.flatMap((region): Place[] => [
-    { ...region, within: [country.name] },
-    ...region.towns.map(town => ({ ...town, towns: [town], within: [region.name, country.name] })),
+    { ...region, within: [country.name], country },
+    ...region.towns.map(town => ({ ...town, towns: [town], within: [region.name, country.name], country })),
   ]),
 ]
 

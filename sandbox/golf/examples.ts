@@ -1,0 +1,26 @@
+import type { Course } from './courses'
+
+/** Courses that show what the rules bring about rarely, or what a banner of the home tab promises. */
+export const examples: Record<number, Partial<Course>> = {
+  /** Everything that there is. */
+  1: { score: 4.8, reviews: 1236, standing: 0.9, cover: 4, filmed: true, cardPartner: true, offers: 8, daysOnSale: 120, closedOn: undefined },
+  2: { score: 4.9, reviews: 742, standing: 0.95, cover: 33 },
+  3: { pictures: 0 },
+  4: { score: 4.7, reviews: 388, cover: 2 },
+  /** Sold out today and tomorrow. */
+  5: { score: 4.9, reviews: 954, standing: 0.8, fullFor: 2, closedOn: undefined },
+  6: { score: 4.6, reviews: 217, localPrices: true },
+  7: { score: 4.8, reviews: 505, standing: 0.85, cover: 8, filmed: true, localPrices: true },
+  8: { position: undefined },
+  9: { score: 0, reviews: 0 },
+  /** Closed for two weeks. */
+  10: { closedFor: 14 },
+  11: {
+    name: [
+      'Thousand Paper Lanterns of the Northern Kingdom International Golf & Country Club, Old Teak Forest Championship Course',
+      '北国千盏天灯国际高尔夫乡村俱乐部（古柚木林锦标赛球场）',
+    ],
+  },
+  /** Every kind of plan. */
+  12: { offers: 10, localPrices: true, cardPartner: true, closedOn: undefined },
+}

@@ -1,0 +1,42 @@
+import type { Customer } from '../customer'
+import { convert, shareOf } from '../money'
+import type { DayPlan } from './plans'
+
+/** What one player pays for a plan, in one currency. */
+export interface Figures {
+  price: number
+  /** Less the member's level. */
+  concession: number
+  /** Less the points that they can spend. */
+  points: number
+  /** What is left of it. */
+  reduced: number
+  fee: number
+  deposit: number
+  /** What the prepaid card takes off. */
+  cardDiscount: number
+}
+
+/** A thousand points are worth CNY 10, and this many may be spent on a round. */
+const mostPoints = 5000
+
+const pointsWorth = ({ member }: Customer, { course, offer }: DayPlan) =>
+  offer.pay === 'ahead' && course.id % 3 === 1 ? Math.floor(Math.min(member?.finance.total_points ?? 0, mostPoints) / 1000) * 10 : 0
+
+export const figuresOf = (plan: DayPlan, customer: Customer, currency: string): Figures => {
+  const { pay } = plan.offer
+  const price = convert(plan.price, plan.course.country.currency, currency)
+  const part = (share: number) => shareOf(price, share, currency)
+  const inAdvance = pay === 'ahead' || pay === 'partly'
+  const concession = inAdvance ? part(customer.member?.levelDiscount ?? 0) : 0
+  const points = convert(pointsWorth(customer, plan), 'CNY', currency)
+  return {
+    price,
+    concession,
+    points,
+    reduced: shareOf(price - concession - points, 1, currency),
+    fee: pay === 'fee' || pay === 'deposit' ? part(0.06) : 0,
+    deposit: pay === 'deposit' ? part(0.25) : 0,
+    cardDiscount: plan.course.cardPartner && pay === 'ahead' ? part(0.15) : 0,
+  }
+}

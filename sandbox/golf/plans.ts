@@ -1,0 +1,93 @@
+import { addDays, today } from '@/service/days'
+import { dice } from '../pictures/pen.mjs'
+import type { Words } from '../words'
+import { courseOf, courses, type Course } from './courses'
+import { offers, type Offer } from './offers'
+import { priceOn } from './prices'
+
+/** One of a course's offers on one day, with its price in the currency of the course's country. */
+export interface DayPlan {
+  id: number
+  course: Course
+  day: Date
+  offer: Offer
+  price: number
+  /** Before a special offer. */
+  priceBefore?: number
+  state: 'open' | 'soldOut' | 'closed'
+  /** Why it is closed. */
+  reason?: Words
+}
+
+const oneDay = 86_400_000
+const firstDay = new Date(2025, 0, 1)
+const dayNumber = (day: Date) => Math.round((day.getTime() - firstDay.getTime()) / oneDay)
+const daysAhead = (day: Date) => Math.round((day.getTime() - today().getTime()) / oneDay)
+
+/** Positions in the table of offers, by the time of day. */
+const choose = ({ id, offers: count }: Course) => {
+  const { between } = dice(`offers ${id}`)
+  return offers.map((_, position) => ({ position, luck: between(0, 1) }))
+    .sort((one, other) => other.luck - one.luck)
+    .slice(0, count)
+    .map(({ position }) => position)
+    .sort((one, other) => offers[one]!.from < offers[other]!.from ? -1 : 1)
+}
+
+/** A course sells the same offers day by day. */
+const offered = new Map(courses.map(course => [course, choose(course)]))
+
+const past: Words = ['This day is over', '该日期已过', 'Dieser Tag ist vorbei', '終了した日付です', '지난 날짜입니다']
+const tooEarly: Words = ['Not yet on sale for this day', '该日期尚未开放预订', 'Für diesen Tag noch nicht im Verkauf', 'この日の予約はまだ受け付けていません', '아직 판매 전인 날짜입니다']
+const dayOff: Words = ['Closed for greenkeeping on this weekday', '每周养护日，球场休息', 'An diesem Wochentag wegen Platzpflege geschlossen', 'コース整備のため定休日', '코스 관리로 쉬는 요일입니다']
+const reseeding: Words = ['Closed while the greens are reseeded', '果岭补种，暂停营业', 'Wegen Neuansaat der Grüns geschlossen', 'グリーン張り替えのため休業中', '그린 보수 공사로 휴장 중입니다']
+
+const reasonToClose = ({ daysOnSale, closedOn, closedFor = 0 }: Course, day: Date, ahead: number) => {
+  if (ahead < 0) return past
+  if (ahead < closedFor) return reseeding
+  if (ahead >= daysOnSale) return tooEarly
+  return day.getDay() === closedOn ? dayOff : undefined
+}
+
+/** Weekends and good courses fill first. */
+const chanceToBeFull = ({ standing, fullFor = 0 }: Course, day: Date, ahead: number) =>
+  ahead < fullFor ? 1 : (day.getDay() % 6 ? 0.05 : 0.18) * (0.5 + standing)
+
+/** What a course sells on a day. */
+export const plansOn = (course: Course, day: Date): DayPlan[] => {
+  const ahead = daysAhead(day)
+  const reason = reasonToClose(course, day, ahead)
+  const price = priceOn(course, day)
+  const number = course.id * 10_000 + dayNumber(day)
+  const { chance } = dice(number)
+  const full = chanceToBeFull(course, day, ahead)
+  return offered.get(course)!.map(position => {
+    const offer = offers[position]!
+    return {
+      id: number * 10 + position,
+      course,
+      day,
+      offer,
+      price: price(offer.share),
+      priceBefore: offer.before && price(offer.before),
+      state: reason ? 'closed' : chance(full) ? 'soldOut' : 'open',
+      reason,
+    }
+  })
+}
+
+/** The plan that an order names, whenever it was shown. */
+export const planOf = (id: number | string) => {
+  const key = Math.floor(Number(id) / 10)
+  const course = courseOf(Math.floor(key / 10_000))
+  return course && plansOn(course, addDays(firstDay, key % 10_000)).find(plan => plan.id === Number(id))
+}
+
+export interface DayPrice { day: Date; price: number }
+
+/** The lowest price of each day on which something can still be booked. */
+export const pricedDays = (course: Course, days: number): DayPrice[] =>
+  Array.from({ length: Math.min(days, course.daysOnSale) }, (_, ahead) => addDays(today(), ahead)).flatMap(day => {
+    const prices = plansOn(course, day).filter(({ state }) => state === 'open').map(({ price }) => price)
+    return prices.length ? [{ day, price: Math.min(...prices) }] : []
+  })

@@ -1,0 +1,27 @@
+import { Hono } from 'hono'
+import { existsSync, readFileSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
+
+/** Small pictures that the service's answers name: icons of what a plan includes, and signs with a few letters. */
+
+export const serviceIcon = (name: string) => `/sandbox/images/ico/${name}.png`
+export const markAddress = (letters: string) => `/sandbox/marks/${letters}.svg`
+
+const drawing = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' }
+
+const mark = (letters: string) => {
+  const width = 16 + letters.length * 14
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 32" width="${width}" height="32"><rect x="1" y="1" width="${width - 2}" height="30" rx="6" fill="#fff" stroke="#c9d6e2" stroke-width="1.5"/><text x="50%" y="21.5" text-anchor="middle" font-family="system-ui,sans-serif" font-size="15" font-weight="600" fill="#14212e">${letters}</text></svg>`
+}
+
+/** The app's own icons, in the colours that they have there. */
+const iconFile = (name: string) => fileURLToPath(new URL(`../src/ui/icons/${name}.svg`, import.meta.url))
+const coloured = (svg: string) => svg.replaceAll('var(--icon-mark,currentColor)', '#0097ff').replaceAll('currentColor', '#14212e')
+
+export const marks = new Hono()
+
+marks.get('/sandbox/marks/:letters{[A-Z]+\\.svg}', context => context.body(mark(context.req.param('letters').slice(0, -4)), 200, drawing))
+marks.get('/sandbox/images/ico/:name{[a-z-]+\\.png}', context => {
+  const file = iconFile(context.req.param('name').slice(0, -4))
+  return existsSync(file) ? context.body(coloured(readFileSync(file, 'utf8')), 200, drawing) : context.notFound()
+})

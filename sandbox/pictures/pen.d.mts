@@ -1,0 +1,8 @@
+/** Chance that always falls the same way for the same seed. */
+export interface Chance {
+  between(low: number, high: number): number
+  whole(low: number, high: number): number
+  pick<T>(list: readonly T[]): T
+  chance(share: number): boolean
+}
+export function dice(seed: string | number): Chance

@@ -1,0 +1,26 @@
+import type { TravelCommands } from '@/travel/service'
+import type { Answers } from '../commands'
+import { pictureAddress } from '../pictures/address'
+import { placeLine, placeOf } from '../places'
+import { sayIn } from '../words'
+import { flashSales, secondsLeft } from './offers'
+
+export const travel: Answers<TravelCommands> = {
+  GET_ACTIVITY_LIST_V3: (_, { language }) => {
+    const say = sayIn(language)
+    const limit_discount = flashSales.map(sale => {
+      const town = placeOf(sale.town)!
+      return {
+        wxa_id: sale.id,
+        title_img: pictureAddress(sale.picture),
+        surplus_time: secondsLeft(sale),
+        combo_name: say(sale.name),
+        combo_vice_title: say(sale.subtitle),
+        region_name: placeLine([town.name, town.within[0]!], say),
+        special_price: sale.price,
+        combo_price: sale.priceBefore,
+      }
+    })
+    return { succeed: 1, data: { limit_discount } }
+  },
+}
