@@ -1,0 +1,48 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { useKeywordSearch } from './keyword-search'
+import type { ListPage } from './paged-list'
+
+beforeEach(() => { vi.useFakeTimers() })
+afterEach(() => { vi.useRealTimers() })
+
+const begin = () => {
+  const asked: string[] = []
+  const answers: ((page: ListPage<string>) => void)[] = []
+  const search = useKeywordSearch((text: string) => new Promise<ListPage<string>>(resolve => {
+    asked.push(text)
+    answers.push(resolve)
+  }))
+  const type = async (text: string, wait: number) => {
+    search.text = text
+    await vi.advanceTimersByTimeAsync(wait)
+  }
+  const answer = async (place: number, ...rows: string[]) => {
+    answers[place]!({ rows, more: false })
+    await vi.advanceTimersByTimeAsync(0)
+  }
+  return { search, asked, type, answer }
+}
+
+it('waits for a pause in typing', async () => {
+  const { search, asked, type } = begin()
+  await type('S', 300)
+  await type('Sa', 499)
+  expect([asked, search.searched]).toEqual([[], ''])
+  await vi.advanceTimersByTimeAsync(1)
+  expect([asked, search.searched]).toEqual([['Sa'], 'Sa'])
+})
+
+it('drops what comes for an earlier text, also while the next search has not begun', async () => {
+  const { search, asked, type, answer } = begin()
+  await type('Sa', 500)
+  await type('San', 100)
+  await answer(0, 'Sapporo')
+  expect(search.list.rows).toEqual([])
+  await vi.advanceTimersByTimeAsync(400)
+  await type('Sanya', 500)
+  await answer(2, 'Sanya')
+  await answer(1, 'San Francisco')
+  expect([asked, search.list.rows]).toEqual([['Sa', 'San', 'Sanya'], ['Sanya']])
+  await type('', 500)
+  expect([asked.length, search.searched]).toEqual([3, ''])
+})
