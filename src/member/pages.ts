@@ -1,12 +1,12 @@
 import { page } from '@/phone/pages'
 
 export const memberPages = {
-  memberCentre: page('pages/user/index/index', { tab: true }),
+  memberCentre: page('pages/user/index/index', { tab: true, view: () => import('./MemberCentre.vue') }),
   profile: page('pagesA/user/set-1/index'),
   profileChoice: page('pagesA/user/set-other/index'),
   languageOrCurrency: page<{ type: 'language' | 'currency' }>('pagesA/user/set-choose1/index', { view: () => import('./LanguageOrCurrency.vue') }),
   currencySample: page('pagesA/user/choose/index'),
-  settings: page('pagesA/user/set/index', { bar: 'standard', title: '设置' }),
+  settings: page('pagesA/user/set/index', { bar: 'standard', title: '设置', view: () => import('./Settings.vue') }),
   closeAccount: page('pagesA/user/set/cancel', { bar: 'standard', title: '账户注销' }),
   about: page('pagesA/user/aboutus/index', { bar: 'standard', title: '关于Vantoro' }),
   company: page('pagesA/user/aboutus/companyProfile', { bar: 'standard', title: '关于Vantoro' }),
@@ -32,7 +32,8 @@ export const memberPages = {
   wallet: page('pagesA/user/yueandmingxi/index'),
   walletOlder: page('pagesA/user/my-yue/index'),
   points: page('pagesA/user/my-jifen/index'),
-  pointsTasks: page('pagesA/user/my-jifen/task'),
+  /** `integralNum` is the points balance. */
+  pointsTasks: page<{ integralNum?: string }>('pagesA/user/my-jifen/task'),
   favourites: page('pagesA/user/my-shoucang/index'),
   friends: page('pagesA/user/my-qiuyou/index'),
   addFriend: page('pagesA/user/add-qiuyou/index'),

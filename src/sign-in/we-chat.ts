@@ -4,11 +4,12 @@ import { openPage, topPage } from '@/phone/pages'
 import { hasWeChat, signInWithWeChat, type WeChatAccount } from '@/phone/we-chat'
 import { succeeded } from '@/service/requests'
 import { completeSignIn } from '@/service/session'
+import { underLoading } from '@/ui/submit'
 import { signInPages } from './pages'
 import { askSignIn } from './service'
 
 /** A WeChat identity without an account needs a phone number first. The toast says so, and there is time to read it. */
-const bind = ({ openid, unionid, profile }: WeChatAccount, timeToRead: number) => {
+const bindPhone = ({ openid, unionid, profile }: WeChatAccount, timeToRead: number) => {
   const page = topPage.value
   showToast($t('noobindPhoneTips'))
   setTimeout(() => {
@@ -17,17 +18,17 @@ const bind = ({ openid, unionid, profile }: WeChatAccount, timeToRead: number) =
   }, timeToRead)
 }
 
+const signInAs = async (account: WeChatAccount, timeToRead: number) => {
+  const { openid, unionid } = account
+  const answer = await askSignIn('WEIXIN_USERINFO', { openid, unionid }).catch(() => undefined)
+  if (answer?.token && succeeded(answer)) return completeSignIn(answer.token)
+  if (answer && succeeded(answer)) bindPhone(account, timeToRead)
+  else showToast(answer?.reason || $t('noNetwork'))
+  return false
+}
+
 /** Resolves to whether a member is signed in now. Where the phone has no WeChat, or the person refuses, nothing happens. */
 export const signInThroughWeChat = async (timeToRead = 1500) => {
   const account = await hasWeChat() && await signInWithWeChat()
-  if (!account) return false
-  const { openid, unionid } = account
-  const answer = await askSignIn('WEIXIN_USERINFO', { openid, unionid }).catch(() => undefined)
-  if (!answer || !succeeded(answer)) {
-    showToast(answer?.reason || $t('noNetwork'))
-    return false
-  }
-  if (answer.token) return completeSignIn(answer.token)
-  bind(account, timeToRead)
-  return false
+  return account ? underLoading(signInAs(account, timeToRead)) : false
 }

@@ -1,22 +1,20 @@
 import { onBeforeUnmount, ref } from 'vue'
 import { emit } from '@/phone/events'
 
-/**
- * For the one step forward of a page, under the loading overlay. While it runs it takes no second tap, and however it
- * ends the page can be used again.
- */
+/** Lays the loading overlay over the page until the step has ended, however it ends. */
+export const underLoading = <T>(step: Promise<T>) => {
+  emit('vtloading', 'show')
+  return step.finally(() => emit('vtloading', 'hide'))
+}
+
+/** For the one step forward of a page: while it runs, a second tap does nothing. */
 export const useSubmit = (step: () => Promise<unknown>) => {
   const busy = ref(false)
-  const end = () => {
-    if (busy.value) emit('vtloading', 'hide')
-    busy.value = false
-  }
-  onBeforeUnmount(end)
   const submit = async () => {
     if (busy.value) return
     busy.value = true
-    emit('vtloading', 'show')
-    await step().finally(end)
+    await underLoading(step()).finally(() => { busy.value = false })
   }
+  onBeforeUnmount(() => { if (busy.value) emit('vtloading', 'hide') })
   return { busy, submit }
 }

@@ -1,0 +1,13 @@
+import { changeSystemInfo, systemInfo } from '@/locales/interface-settings'
+import { askMember } from './service'
+
+const chosen = () => (systemInfo.get() || { currency: '' }).currency
+
+/** After a sign-out none is chosen: then the one counts that the service has for the account, if it offers it. */
+export const settleCurrency = async () => {
+  if (chosen()) return
+  const { succeed, data } = await askMember('GET_SYSTEM_CURRENCY', { data_type: 2 })
+  const { currency_code } = await askMember('CHANGE_CURRENCY', { currency_type: '' })
+  const place = succeed === 0 ? data.findIndex(({ symbol }) => symbol === currency_code) : -1
+  if (place >= 0 && !chosen()) changeSystemInfo({ currency: currency_code, currency_val: place + 1 })
+}
