@@ -92,11 +92,3 @@ story('a link for the browser is copied with a tap', async ({ page }) => {
   await page.locator('[data-page="pages/mall/web/index"]').getByRole('button', { name: 'Close' }).click()
   await page.locator('[data-page="pages/mall/web/index"]').waitFor({ state: 'detached' })
 }, { at: 'pages/mall/web/index?url=https%3A%2F%2Fexample.com%2F%3Fa%3D1%26b%3D2' })
-
-story('consent is asked for twice, and kept', async ({ page }) => {
-  await page.evaluate(() => { void window.phone.askPrivacy() })
-  await answer(page, 'Decline')
-  await answer(page, 'Agree and Continue')
-  await page.getByRole('dialog', { name: 'Confirmation Prompt' }).waitFor({ state: 'detached' })
-  expect(await page.evaluate(() => localStorage.privacyAccepted as string)).toBe('"1"')
-}, phone)

@@ -25,11 +25,20 @@ let browser: Browser
 beforeAll(async () => { browser = await chromium.launch({ executablePath: browserPath() }) })
 afterAll(() => browser.close())
 
-/** A story on a fresh phone. It fails when the app throws. `stored` is what an earlier run of the app has left behind. */
+interface Start extends BrowserContextOptions {
+  /** What an earlier run of the app has left behind. */
+  stored?: Record<string, unknown>
+  /** The page that opens above the home tab. */
+  at?: string
+  /** Runs in the page before the app, to play what a browser lacks. */
+  native?: () => void
+}
+
+/** A story on a fresh phone. It fails when the app throws. */
 export const story = (
   name: string,
   tell: (story: Story) => Promise<void>,
-  { stored = {}, at = '', ...options }: BrowserContextOptions & { stored?: Record<string, unknown>; at?: string } = {},
+  { stored = {}, at = '', native = () => {}, ...options }: Start = {},
 ) => it(name, async () => {
   const app = inject('app')
   const send = (path: string, method: string, body?: unknown) => fetch(app + path, { method, body: JSON.stringify(body) })
@@ -42,6 +51,7 @@ export const story = (
     sessionStorage.begun = 'yes'
     for (const [key, value] of Object.entries(left)) localStorage[key] = JSON.stringify(value)
   }, stored)
+  await context.addInitScript(native)
   const page = await context.newPage()
   page.setDefaultTimeout(5000)
   const faults: Error[] = []

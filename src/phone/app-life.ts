@@ -4,8 +4,6 @@ import { appShown } from './pages'
 
 interface Life { show: () => void; hide: () => void }
 
-const app = async () => (await import('@capacitor/app')).App
-
 /** Tells the app when it comes to the front and when it leaves it, and then the page that shows. */
 export const followAppLife = async ({ show, hide }: Life) => {
   const changed = (front: boolean) => {
@@ -16,7 +14,7 @@ export const followAppLife = async ({ show, hide }: Life) => {
   onLink(show)
   addEventListener('pagehide', hide)
   if (!isNative) return document.addEventListener('visibilitychange', () => changed(!document.hidden))
-  const App = await app()
+  const { App } = await import('@capacitor/app')
   if (nativePlatform === 'android') return void App.addListener('appStateChange', ({ isActive }) => changed(isActive))
   // On iOS a question of the system counts as a change of state, but not as a pause.
   await App.addListener('pause', () => changed(false))
@@ -26,7 +24,7 @@ export const followAppLife = async ({ show, hide }: Life) => {
 /** Takes the links of the app's own scheme. */
 export const followLinks = async () => {
   if (!isNative) return
-  const App = await app()
+  const { App } = await import('@capacitor/app')
   await App.addListener('appUrlOpen', ({ url }) => deliverLink(url))
   // Answers come in order: with this one, the link that started the app is here.
   await App.getState()

@@ -4,14 +4,15 @@
  */
 export const openWebView = async (url: string, closeButtonText: string, closed: () => void) => {
   const { DefaultWebViewOptions, InAppBrowser } = await import('@capacitor/inappbrowser')
+  let open = true
   const listening = await InAppBrowser.addListener('browserClosed', () => {
-    void listening.remove()
-    closed()
+    if (open) closed()
+    open = false
   })
   await InAppBrowser.openInWebView({ url, options: { ...DefaultWebViewOptions, closeButtonText } })
   return async () => {
     await listening.remove()
-    await InAppBrowser.close()
+    if (open) await InAppBrowser.close()
   }
 }
 

@@ -1,0 +1,74 @@
+interface Part { type: string; key: string; value: string; fileName: string }
+interface Options { key: string; value: string; url: string; method: string; headers: Record<string, string>; data: string | Part[]; dataType?: string }
+
+declare global {
+  interface Window {
+    /** What the native side was asked, as "Plugin.method", with the options. */
+    asked: [string, Options][]
+    /** Lets the native side tell the app of an event. */
+    tell: (event: string, what?: object) => void
+  }
+}
+
+/**
+ * Plays the native side of an Android phone. It runs in the page before the app's own code, so it stands on nothing
+ * around it. Preferences are what the browser stores; the locked store holds a member's token.
+ */
+export const playAndroid = () => {
+  if (self !== top) return
+  const listeners: Record<string, (what: object) => void> = {}
+  const answers: Record<string, (options: Options) => unknown> = {
+    'Preferences.keys': () => ({ keys: Object.keys(localStorage) }),
+    'Preferences.get': ({ key }) => ({ value: localStorage.getItem(key) }),
+    'Preferences.set': ({ key, value }) => localStorage.setItem(key, value),
+    'Preferences.remove': ({ key }) => localStorage.removeItem(key),
+    'SecureStorage.internalGetItem': () => ({ data: '"member-1"' }),
+    'SecureStorage.internalSetItem': () => {},
+    'SecureStorage.internalRemoveItem': () => ({ success: true }),
+    'Device.getInfo': () => ({ operatingSystem: 'android', osVersion: '14' }),
+    'Device.getLanguageTag': () => ({ value: 'en-US' }),
+    'App.getState': () => ({ isActive: true }),
+    'App.exitApp': () => {},
+    'SplashScreen.hide': () => {},
+    'StatusBar.setStyle': () => {},
+    'StatusBar.getInfo': () => ({ height: 31 }),
+    'Network.getStatus': () => ({ connected: true, connectionType: 'wifi' }),
+    'Filesystem.mkdir': () => {},
+    'Filesystem.downloadFile': () => { throw new Error('No room') },
+    'InAppBrowser.openInWebView': () => {},
+    'InAppBrowser.close': () => {},
+    'WeChat.pay': () => ({ outcome: 'cancelled' }),
+    'AppLauncher.openUrl': () => ({ completed: false }),
+    'CapacitorHttp.request': async ({ url, method, headers, data }) => {
+      const form = new FormData()
+      if (typeof data === 'object') {
+        for (const { type, key, value, fileName } of data) form.append(key, type === 'string' ? value : new File([atob(value)], fileName))
+      }
+      const answer = await fetch(url, typeof data === 'object' ? { method, body: form } : { method, headers, body: data })
+      return { status: answer.status, data: await answer.text(), headers: {} }
+    },
+  }
+  const names = [...new Set(Object.keys(answers).map(name => name.split('.')[0]!))]
+  const methods = (plugin: string) => Object.keys(answers)
+    .filter(name => name.startsWith(plugin + '.'))
+    .map(name => ({ name: name.split('.')[1], rtype: 'promise' }))
+
+  window.asked = []
+  window.tell = (event, what = {}) => listeners[event]?.(what)
+  Object.assign(window, {
+    androidBridge: {},
+    Capacitor: {
+      isNativePlatform: () => true,
+      getPlatform: () => 'android',
+      PluginHeaders: names.map(name => ({ name, methods: [...methods(name), { name: 'addListener' }, { name: 'removeListener' }] })),
+      nativePromise: async (plugin: string, method: string, options: Options) => {
+        window.asked.push([`${plugin}.${method}`, options])
+        return answers[`${plugin}.${method}`]!(options)
+      },
+      nativeCallback: async (_: string, method: string, { eventName }: { eventName: string }, listener: () => void) => {
+        if (method === 'addListener') listeners[eventName] = listener
+        return eventName
+      },
+    },
+  })
+}
