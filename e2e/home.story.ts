@@ -7,7 +7,9 @@ const member = { token: 'member-1', userInfo: { nick_name: 'Lin' }, loginStatus:
 
 const at = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`).waitFor()
 const stored = (page: Page, key: string) => page.evaluate(name => JSON.parse(localStorage[name] ?? 'null'), key)
-const toBottom = (page: Page) => page.locator('.scroller').first().evaluate(scroller => { scroller.scrollTop = scroller.scrollHeight })
+const toBottom = async (page: Page) => {
+  for (const place of [0, 1e6]) await page.locator('.scroller').first().evaluate((scroller, top) => { scroller.scrollTop = top }, place)
+}
 const promotions = (page: Page) => page.locator('.finds button')
 
 /** The phone is cut off, and a page that loads now finds it so. */
@@ -19,16 +21,15 @@ const cutOff = async ({ page, switches }: Story) => {
 }
 
 story('promotions go on to their end; a page that was refused or lost comes with the next try', async ({ page, switches, asked }) => {
-  const tryAgain = page.getByRole('button', { name: 'Try again' })
   await page.getByText('Three courses, one red valley').waitFor()
   await switches({ INDEX_BANNER_LIST: { refuse: 'Busy' } })
   await toBottom(page)
   await page.getByText('Busy').waitFor()
   await switches({ INDEX_BANNER_LIST: { drop: true } })
-  await tryAgain.click()
+  await page.getByRole('button', { name: 'Try again' }).click()
   await page.getByText('Poor network connection').waitFor()
   await switches({ INDEX_BANNER_LIST: {} })
-  await tryAgain.click()
+  await toBottom(page)
   for (const count of [20, 30, 40]) {
     await promotions(page).nth(count - 1).waitFor()
     await toBottom(page)

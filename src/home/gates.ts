@@ -1,9 +1,6 @@
-import { $t } from '@/locales'
 import { networkType } from '@/phone/network'
-import { askModal } from '@/phone/notices'
 import { openPage } from '@/phone/pages'
-import { isSignedIn } from '@/service/session'
-import { openSignIn } from '@/service/sign-in'
+import { forMember } from '@/service/sign-in'
 import { homePages } from './pages'
 
 const isOffline = async () => {
@@ -17,8 +14,4 @@ export const openOnline = async (open: () => unknown) => {
 }
 
 /** For pages that only members see; `reason` tells guests why they should sign in. */
-export const openForMember = (reason: string, open: () => unknown) => openOnline(async () => {
-  if (isSignedIn()) return open()
-  const willing = await askModal({ title: $t('tips'), content: reason, cancelText: $t('cancel'), confirmText: $t('LoginImmediately') })
-  if (willing) openSignIn()
-})
+export const openForMember = (reason: string, open: () => unknown) => openOnline(() => forMember(reason, open))

@@ -1,4 +1,4 @@
-import { computed, shallowRef } from 'vue'
+import { shallowRef } from 'vue'
 import { languageCode } from '@/locales/languages'
 import { usePage } from '@/phone/pages'
 import { usePagedList, type ListPage } from '@/ui/list/paged-list'
@@ -16,28 +16,29 @@ export const useKeptList = <List extends KeptList>(
 ) => {
   const list = usePagedList({ load, waits: true })
   list.rows = homeCache()[name]
-  const unanswered = shallowRef<string>()
+  /** Why the last try brought nothing. It stands until one does. */
+  const fault = shallowRef<string>()
+  /** The language that the list is in; none while its first page is missing. */
   let language = ''
   let renewal: Promise<void> | undefined
 
   const ask = async () => {
     language = languageCode()
-    unanswered.value = await list.refresh()
-    if (unanswered.value !== undefined) {
-      language = ''
-      return
-    }
-    void keepWithPictures(name, withSavedFiles(list.rows) as HomeCache[List])
+    fault.value = await list.refresh()
+    if (fault.value === undefined) void keepWithPictures(name, withSavedFiles(list.rows) as HomeCache[List])
+    else language = ''
   }
   const renew = () => renewal = ask()
 
-  /** The next page. After a failure it is the one that is still missing. */
+  /** The page that comes next, or the first if that is still missing. */
   const more = async () => {
-    if (unanswered.value !== undefined) return renew()
+    if (!language) return renew()
     await renewal
+    if (!language || list.asking) return
     await list.next()
+    fault.value = list.fault
   }
 
   usePage().onShow(() => { if (language !== languageCode() || missing()) void renew() })
-  return { list, more, fault: computed(() => unanswered.value ?? list.fault) }
+  return { list, more, fault }
 }
