@@ -191,7 +191,7 @@ export const clubs: Record<number, ClubName[]> = {
   1101: [['Elk Bugle', '麋鹿号角'], ['Glacier Flour', '冰川粉']],
   1102: [['Black Bear Gondola', '黑熊缆车'], ['Cedar Totem', '雪松图腾']],
   // Australia
-  6101: [['Lorikeet', '彩虹鹦鹉'], ['Surf Club Road', '冲浪会路'], ['Mangrove Jack', '红树林鲷']],
+  6101: [['Lorikeet', '彩虹鹦鹉', 13], ['Surf Club Road', '冲浪会路'], ['Mangrove Jack', '红树林鲷']],
   6102: [['Cassowary', '食火鸡'], ['Reef and Cane', '珊瑚与甘蔗']],
   6103: [['Paperbark', '白千层'], ['Everglade Pelican', '湿地鹈鹕']],
   6104: [['Kookaburra Harbour', '笑翠鸟湾'], ['Sandstone', '砂岩']],

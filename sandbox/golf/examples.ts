@@ -4,17 +4,25 @@ import type { Course } from './courses'
 export const examples: Record<number, Partial<Course>> = {
   /** Everything that there is. */
   1: { score: 4.8, reviews: 1236, standing: 0.9, cover: 4, filmed: true, cardPartner: true, offers: 8, daysOnSale: 120, closedOn: undefined },
+  /** By the sea, and the best liked. */
   2: { score: 4.9, reviews: 742, standing: 0.95, cover: 33 },
+  /** No pictures. */
   3: { pictures: 0 },
+  /** High in the mountains. */
   4: { score: 4.7, reviews: 388, cover: 2 },
   /** Sold out today and tomorrow. */
   5: { score: 4.9, reviews: 954, standing: 0.8, fullFor: 2, closedOn: undefined },
+  /** Prices in yen beside those in the member's currency. */
   6: { score: 4.6, reviews: 217, localPrices: true },
-  7: { score: 4.8, reviews: 505, standing: 0.85, cover: 8, filmed: true, localPrices: true },
+  /** In the desert, and lit at night. */
+  7: { offers: 10, pictures: 7, score: 4.8, reviews: 505, standing: 0.85, cover: 8, filmed: true, localPrices: true },
+  /** No coordinates. */
   8: { position: undefined },
+  /** No reviews. */
   9: { score: 0, reviews: 0 },
   /** Closed for two weeks. */
   10: { closedFor: 14 },
+  /** A name that hardly ends. */
   11: {
     name: [
       'Thousand Paper Lanterns of the Northern Kingdom International Golf & Country Club, Old Teak Forest Championship Course',
@@ -22,5 +30,7 @@ export const examples: Record<number, Partial<Course>> = {
     ],
   },
   /** Every kind of plan. */
-  12: { offers: 10, localPrices: true, cardPartner: true, closedOn: undefined },
+  12: { offers: 10, pictures: 6, localPrices: true, cardPartner: true, closedOn: undefined },
+  /** Sells nothing online. */
+  13: { offers: 0 },
 }

@@ -25,8 +25,9 @@ const shareOff: Words = ['One tenth off your next order', '下次订单 9 折', 
 
 /** Coupons are in CNY, and the app takes them off the price as they are: with other currencies there are none. */
 const rewards = ({ offer, course }: DayPlan, { say, currency }: Customer): CouponReward[] => {
-  if (offer.pay !== 'ahead' || currency !== 'CNY' || course.id % 4 > 1) return []
-  const amount = course.id % 4 === 1
+  const kind = (course.id + offer.services.length) % 5
+  if (offer.pay !== 'ahead' || currency !== 'CNY' || kind > 1) return []
+  const amount = kind === 1
   return [{
     type_id: amount ? 1 : 2,
     total_value: amount ? '50' : '9',

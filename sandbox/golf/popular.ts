@@ -8,7 +8,8 @@ import { coverOf } from './pictures'
 
 const popular = courses.filter(course => course.pictures && isRecommended(course)).sort((one, other) => other.reviews - one.reviews).slice(0, 38)
 
-const heights = [215, 172, 129, 172, 215, 129, 172]
+/** The app lays each page of five out in two columns: three low pictures stand as high as two tall ones. */
+const heights = [129, 258, 118, 236, 118]
 
 const praises: Words[] = [
   ['Where locals play on Sunday', '当地人周日打球的地方', 'Wo Einheimische am Sonntag spielen'],
@@ -17,13 +18,13 @@ const praises: Words[] = [
   ['Kind to beginners, honest with everybody else', '对新手友好，对高手诚实', 'Freundlich zu Anfängern, ehrlich zu allen anderen'],
 ]
 
-const card = (course: Course, customer: Customer): PopularCourse => {
+const card = (course: Course, place: number, customer: Customer): PopularCourse => {
   const { say, currency } = customer
   const price = lowestPrice(course, customer)
   return {
     data: { golfid: course.id },
     img: coverOf(course),
-    img_height: heights[course.id % heights.length]!,
+    img_height: heights[place % heights.length]!,
     addr: say(course.town.name),
     title: say(course.name),
     subheading: say(praises[course.id % praises.length]!),
@@ -34,4 +35,4 @@ const card = (course: Course, customer: Customer): PopularCourse => {
 }
 
 export const popularCourses = (page: number, size: number, customer: Customer) =>
-  ({ data: popular.slice((page - 1) * size, page * size).map(course => card(course, customer)), count: popular.length })
+  ({ data: popular.slice((page - 1) * size, page * size).map((course, place) => card(course, place, customer)), count: popular.length })
