@@ -1,4 +1,4 @@
-import { onBeforeUnmount, ref } from 'vue'
+import { onBeforeUnmount } from 'vue'
 import { emit } from '@/phone/events'
 
 /** Lays the loading overlay over the page until the step has ended, however it ends. */
@@ -9,12 +9,11 @@ export const underLoading = <T>(step: Promise<T>) => {
 
 /** For the one step forward of a page: while it runs, a second tap does nothing. */
 export const useSubmit = (step: () => Promise<unknown>) => {
-  const busy = ref(false)
-  const submit = async () => {
-    if (busy.value) return
-    busy.value = true
-    await underLoading(step()).finally(() => { busy.value = false })
+  let busy = false
+  onBeforeUnmount(() => { if (busy) emit('vtloading', 'hide') })
+  return async () => {
+    if (busy) return
+    busy = true
+    await underLoading(step()).finally(() => { busy = false })
   }
-  onBeforeUnmount(() => { if (busy.value) emit('vtloading', 'hide') })
-  return { busy, submit }
 }
