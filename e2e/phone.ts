@@ -1,14 +1,7 @@
-import { execFileSync } from 'node:child_process'
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core'
 import { afterAll, beforeAll, inject, it } from 'vitest'
 import type { Recorded, Switch } from '../sandbox/switches'
-
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
-
-/** The browser that is on this machine. */
-export const browserPath = () => process.env.CHROMIUM ?? names.flatMap(name => {
-  try { return [execFileSync('which', [name], { encoding: 'utf8' }).trim()] } catch { return [] }
-})[0]
+import { browserPath } from './browser'
 
 const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true, locale: 'en-US', reducedMotion: 'reduce' }
 
