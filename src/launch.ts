@@ -48,12 +48,12 @@ const enter = (left: string) => {
   if (!left || !startAtAddress(left)) startAt(homePages.home)
 }
 
-/** In a browser, #/pagesB/… opens that page above the home tab. The address does not stay in the bar: it may hold secrets. */
+/** In a browser, #/pagesB/… opens that page above the home tab, or another tab. The address does not stay in the bar: it may hold secrets. */
 const openFromBar = () => {
   const address = location.hash.slice(1)
   if (!address) return
   history.replaceState(null, '', location.pathname + location.search)
-  openAddress(address)
+  if (!openAddress(address)) relaunchAddress(address)
 }
 
 export const launch = () => {
