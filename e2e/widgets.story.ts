@@ -25,6 +25,10 @@ story('pictures go round by finger, mouse and keys', async ({ page }) => {
   await viewer.waitFor({ state: 'detached' })
 }, { at })
 
+story('a gallery turns by itself', async ({ page }) => {
+  await part(page, 'pictures').getByText('2/6', { exact: true }).waitFor()
+}, { at, reducedMotion: 'no-preference' })
+
 story('captions stay with their pictures; a viewer without pictures can be closed', async ({ page }) => {
   await page.getByRole('button', { name: 'Captions' }).click()
   await swipe(page, page.locator('.photos'), [-200, 0])
@@ -35,7 +39,9 @@ story('captions stay with their pictures; a viewer without pictures can be close
 }, { at })
 
 story('a video plays, and one that is gone says so', async ({ page }) => {
-  await page.getByRole('button', { name: 'Videos' }).click()
+  const gallery = part(page, 'pictures').locator('.carousel').first()
+  await gallery.getByRole('group').press('ArrowRight')
+  await current(gallery).getByRole('button').click()
   await page.waitForFunction(() => document.querySelector('video')!.currentTime > 0.2)
   await page.goBack()
   await page.getByRole('button', { name: 'Missing video' }).click()
@@ -123,7 +129,8 @@ story('a list in a sheet loads on at the end of the sheet, and is renewed by a p
   await swipe(page, sheet.locator('.sheet-body'), [0, -300])
   await swipe(page, sheet.locator('.sheet-body'), [0, -300])
   await rows.nth(39).waitFor()
-  await sheet.locator('.sheet-body').evaluate(body => { body.scrollTop = 0 })
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'See all' }).click()
   await swipe(page, sheet.locator('.sheet-body'), [0, 200])
   await rows.nth(20).waitFor({ state: 'detached' })
 }, { at })
