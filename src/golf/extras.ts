@@ -1,0 +1,22 @@
+import { is } from './course'
+import type { Extra, OrderPlan } from './order-plan'
+
+const counts: Partial<Record<Extra['surcharge_type'], (players: number) => number>> = {
+  1: players => players % 2,
+  2: players => 1 - players % 2,
+  3: players => players,
+  4: () => 1,
+}
+
+/** How many times an extra is charged for a group. */
+export const timesCharged = ({ surcharge_type }: Extra, players: number) => players ? counts[surcharge_type]?.(players) ?? 0 : 0
+
+export const isFixed = ({ is_force }: Extra) => !is(is_force, 2)
+
+/** The extras that concern a group, whether or not it takes them. Plans that are booked in groups have none. */
+export const extrasFor = ({ surcharge_info, is_fee }: OrderPlan, players: number) =>
+  is(is_fee, 1) ? [] : (surcharge_info ?? []).filter(extra => timesCharged(extra, players))
+
+/** Those that are charged: the fixed ones and the ticked ones. */
+export const chargedExtras = (plan: OrderPlan, players: number, ticked: Extra['name_id'][] = []) =>
+  extrasFor(plan, players).filter(extra => isFixed(extra) || ticked.includes(extra.name_id))

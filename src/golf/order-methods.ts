@@ -1,0 +1,29 @@
+import type { MemberFinance } from '@/member/finance'
+import { hundredths, wholeUnits, type Amount } from '@/service/money'
+import { is } from './course'
+import type { OfferedPlan, OrderPlan } from './order-plan'
+
+/** With the stored-value card, which pays the order too; with the entitlement card; or without a card. */
+export type OrderMethod = 'qlm' | 'qlmEntitle' | 'normal'
+
+/** How a plan can be ordered. The first choice comes first. */
+export const orderMethods = ({ data: plan, qlm_info: card, qlm_entitlement_card: entitlement }: OfferedPlan): OrderMethod[] => {
+  const hasCardPrice = !is(plan.is_fee, 1) && is(card.is_qlm_discount, 1) && Number(card.qlm_discount_money) > 0
+  const methods: OrderMethod[] = []
+  if (hasCardPrice && is(entitlement.card_status, 1)) methods.push('qlmEntitle')
+  if (hasCardPrice && is(card.is_qlm_user, 1) && Math.trunc(Number(card.balance)) > 0) methods.push('qlm')
+  return [...methods, 'normal']
+}
+
+/** So many players get the card's price. Nobody does before it is known what the member holds. */
+export const playersOnCard = (method: OrderMethod, finance?: Pick<MemberFinance, 'qlm' | 'qlm_entitlement_card'>) => {
+  if (method === 'normal') return 0
+  return Number((method === 'qlm' ? finance?.qlm.qlm_max_num : finance?.qlm_entitlement_card.max_player) ?? 0)
+}
+
+/** The price that a coupon for a share is reckoned from: that of one player. */
+export const couponBase = ({ show_price, qlm_discount_money }: OrderPlan, method: OrderMethod) =>
+  (hundredths(show_price) - (method === 'normal' ? 0 : hundredths(qlm_discount_money))) / 100
+
+/** The card pays in whole units. */
+export const cardCovers = (balance: Amount, online: Amount) => wholeUnits(hundredths(balance)) >= hundredths(online)

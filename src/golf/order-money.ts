@@ -1,0 +1,78 @@
+import { hundredths, inUnits, wholeUnits, type Amount } from '@/service/money'
+import { chargedExtras, timesCharged } from './extras'
+import type { OrderMethod } from './order-methods'
+import type { Extra, OrderPlan } from './order-plan'
+import { pricesOf, type OrderPrices } from './order-prices'
+
+/** What the member wishes, as far as it makes a difference to the price. */
+export interface Wish {
+  method: OrderMethod
+  /** Of all tee times together. */
+  players: number
+  /** So many of them get the card's price. */
+  onCard: number
+  /** What the chosen coupon takes off. */
+  coupon?: Amount
+  usePoints: boolean
+  /** The extras that were ticked. */
+  ticked: Extra['name_id'][]
+}
+
+/** All sums count in hundredths until they are handed out. */
+
+const partsOf = ({ kind, price, inAdvance, deposit, fee }: OrderPrices, players: number) => {
+  const whole = { deposit: wholeUnits(deposit * players), fee: wholeUnits(fee * players) }
+  const later = (price - inAdvance) * players
+  return {
+    fee: { deposit: 0, fee: fee * players, online: fee * players, atCourse: price * players },
+    deposit: { ...whole, online: whole.deposit + whole.fee, atCourse: later },
+    part: { deposit: 0, fee: 0, online: inAdvance * players, atCourse: later },
+    full: { deposit: 0, fee: 0, online: price * players, atCourse: 0 },
+  }[kind]
+}
+
+/** Where nothing is taken off, no coupon and no points are spent. */
+const takenOff = (prices: OrderPrices, online: number, points: Amount, { method, players, onCard, coupon, usePoints }: Wish) => {
+  const counts = prices.kind !== 'deposit' && online > 0
+  const full = prices.kind === 'full'
+  return {
+    coupon: counts ? hundredths(coupon) : 0,
+    points: counts && usePoints ? hundredths(points) : 0,
+    card: full && method !== 'normal' ? prices.cardDiscount * Math.min(players, onCard) : 0,
+    level: full && method === 'normal' ? prices.levelDiscount * players : 0,
+  }
+}
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
+
+/** What an order costs. Without players it costs nothing yet. */
+export const orderMoney = (plan: OrderPlan, wish: Wish) => {
+  const { players } = wish
+  const prices = pricesOf(plan)
+  const parts = partsOf(prices, players)
+  const less = takenOff(prices, parts.online, plan.point_amount.point_money, wish)
+  const price = Math.max(0, parts.online - sum(Object.values(less)))
+  const extras = chargedExtras(plan, players, wish.ticked)
+  const onTop = sum(extras.map(extra => hundredths(extra.surcharge_price) * timesCharged(extra, players)))
+  return {
+    kind: prices.kind,
+    code: prices.code,
+    /** Groups pay their fee in CNY. */
+    onlineCode: prices.kind === 'fee' ? 'CNY' : prices.code,
+    ...inUnits({
+      /** Due now: what the bar shows, and what a card has to cover. 0 leaves nothing to pay. */
+      online: price + onTop,
+      /** The same without extras, as card orders tell it to the service. */
+      price,
+      atCourse: parts.atCourse,
+      deposit: parts.deposit,
+      fee: parts.fee,
+      /** Before anything is taken off. */
+      total: prices.price * players + onTop,
+    }),
+    less: inUnits(less),
+    extras,
+  }
+}
+
+export type OrderMoney = ReturnType<typeof orderMoney>

@@ -1,0 +1,76 @@
+import type { Amount } from '@/service/money'
+import type { Flag } from './course'
+
+/** A plan as the order form gets it. Prices are for one player. */
+
+/** Something that can come on top of the price. */
+export interface Extra {
+  name_id: Flag
+  name: string
+  /** The name of an icon. */
+  img_url: string
+  /** 1 is charged for odd groups, 2 for even ones, 3 for each player, 4 once. */
+  surcharge_type: Flag
+  surcharge_price: Amount
+  /** 2 is for the member to choose; anything else comes by itself. */
+  is_force: Flag
+}
+
+interface Prices {
+  show_price: Amount
+  /** What of it is paid in advance. */
+  prepay_price_advpay: Amount
+  deposit: Amount
+  fee_cash_adv: Amount
+  /** What a card takes off. */
+  qlm_discount_money: Amount
+}
+
+export interface OrderPlan extends Prices {
+  id: number
+  golf_course_id: number
+  golf_course_name: string
+  golf_course_name_en: string
+  /** The play date, in Unix seconds. */
+  bdate: number
+  bdate_time: string
+  service_item_name: string
+  /** Names of icons, joined by "/". */
+  service_content_img: string
+  /** Plain text with line feeds. */
+  set_meal_explain: string
+  course_cancel_rule: string
+  sync_platform_code: string
+  /** Minutes of a tee-time slot; 0 for a single start time. */
+  time_long: Flag
+  min_number_of_player: number
+  max_number_of_player: number
+  /** Of plans that are booked in groups: the course and the time of each start. */
+  time_list_arr?: [course: string, time: string][]
+  /** Paid online; paid at the course with a deposit or a fee online; paid at the course, in groups, with a fee online. */
+  is_prepay: Flag
+  is_cash: Flag
+  is_fee: Flag
+  /** In CNY. */
+  fee_advpay: Amount
+  prepay_price: Amount
+  is_member_level_discount: Flag
+  member_level_price: { level_code: Flag; level_price: Amount; original_price: Amount }
+  currency_code: string
+  local_currency: string
+  local_currency_price?: Prices & { level_price: Amount }
+  point_amount: { use_points: number; point_money: Amount }
+  /** For each player, once they have played. */
+  points_reward: number
+  surcharge_info: Extra[]
+}
+
+/** The plan, and the member's cards as far as they count for it. */
+export interface OfferedPlan {
+  data: OrderPlan
+  qlm_info: { is_qlm_user: Flag; balance: Amount; is_qlm_discount: Flag; qlm_discount_money: Amount; real_name: string }
+  qlm_entitlement_card: { card_status: Flag }
+}
+
+/** An outside system whose players go by surname and given name. */
+export const namesInLatin = ({ sync_platform_code }: OrderPlan) => sync_platform_code === 'DEEMPLES'

@@ -1,0 +1,34 @@
+import { hundredths } from '@/service/money'
+import { is } from './course'
+import type { OrderPlan } from './order-plan'
+
+/** How a plan is paid: at the course, for a fee online; there too, with a deposit online; a part online; or all of it. */
+export type PayKind = 'fee' | 'deposit' | 'part' | 'full'
+
+export const payKind = ({ is_fee, is_cash, deposit, fee_cash_adv, prepay_price_advpay, show_price }: OrderPlan): PayKind => {
+  if (is(is_fee, 1)) return 'fee'
+  if (is(is_cash, 1) && (Number(deposit) > 0 || Number(fee_cash_adv) > 0)) return 'deposit'
+  return Number(prepay_price_advpay) < Number(show_price) ? 'part' : 'full'
+}
+
+/** What one player pays, in hundredths: in the course's currency where the plan tells it, or else in the member's. */
+export const pricesOf = (plan: OrderPlan) => {
+  const kind = payKind(plan)
+  const local = kind !== 'fee' && Number(plan.local_currency_price?.show_price) ? plan.local_currency_price : undefined
+  const from = local ?? plan
+  const price = hundredths(from.show_price)
+  return {
+    kind,
+    code: local ? plan.local_currency : plan.currency_code,
+    price,
+    inAdvance: hundredths(from.prepay_price_advpay),
+    deposit: hundredths(from.deposit),
+    /** For the booking alone. Groups pay it in CNY. */
+    fee: hundredths(kind === 'fee' ? plan.fee_advpay : from.fee_cash_adv),
+    cardDiscount: hundredths(from.qlm_discount_money),
+    /** Only local prices tell one for the member's level. */
+    levelDiscount: local && is(plan.is_member_level_discount, 1) ? price - hundredths(local.level_price) : 0,
+  }
+}
+
+export type OrderPrices = ReturnType<typeof pricesOf>

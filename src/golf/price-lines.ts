@@ -1,0 +1,51 @@
+import { $t } from '@/locales'
+import type { Amount, Money } from '@/service/money'
+import { is } from './course'
+import { timesCharged } from './extras'
+import type { OrderMoney } from './order-money'
+import type { OrderPlan } from './order-plan'
+import { pricesOf } from './order-prices'
+
+/** A line of the sheet that explains what an order costs. */
+export interface PriceLine {
+  label: string
+  money?: Money
+  times?: number
+  /** Taken off the price. */
+  taken?: true
+  /** What is to be known about it. */
+  note?: string
+}
+
+const many = (label: string, code: string, amount: Amount, times: number): PriceLine => ({ label, money: { code, amount }, times })
+
+/** What the order is worth, for plans that are paid in advance. */
+const worth = (plan: OrderPlan, { code, extras, total }: OrderMoney, players: number): PriceLine[] => {
+  if (!is(plan.is_prepay, 1)) return []
+  return [
+    many($t('COURSE_SUBMIT_ORDER_TEXT18'), code, pricesOf(plan).price / 100, players),
+    ...extras.length ? [{ label: $t('COURSE_SUBMIT_ORDER_TEXT4') }] : [],
+    ...extras.map(extra => many(extra.name, code, extra.surcharge_price, timesCharged(extra, players))),
+    { label: $t('totalOrder'), money: { code, amount: total } },
+  ]
+}
+
+/** How it is paid: what is taken off, and what is due where. */
+const payment = ({ kind, code, onlineCode, online, atCourse, deposit, fee, less }: OrderMoney): PriceLine[] => {
+  const line = (label: string, amount: number, more?: Partial<PriceLine>): PriceLine[] => amount > 0 ? [{ label, money: { code, amount }, ...more }] : []
+  const now = { label: $t('onlinePay'), money: { code: onlineCode, amount: online } }
+  const handling = line($t('COURSE_DETAIL_TEXT9'), fee, { money: { code: onlineCode, amount: fee } })
+  if (kind === 'fee') return [...line($t('StadiumNowPay'), atCourse), ...handling, now]
+  return [
+    ...line($t('coupons'), less.coupon, { taken: true }),
+    ...line($t('integral'), less.points, { taken: true }),
+    ...line($t('qlmPreferential'), less.card, { taken: true }),
+    ...line($t('CREATE_ORDER_TEXT4'), less.level, { taken: true }),
+    ...line($t('presentToPay'), atCourse),
+    now,
+    ...line($t('CREATE_ORDER_TEXT1'), deposit, { note: $t('CREATE_ORDER_TEXT2') }),
+    ...handling.map(part => ({ ...part, note: $t('CREATE_ORDER_TEXT3') })),
+  ]
+}
+
+export const priceLines = (plan: OrderPlan, money: OrderMoney, players: number) => ({ worth: worth(plan, money, players), payment: payment(money) })
