@@ -126,7 +126,7 @@ story('the launch advert shows for three seconds, and opens its page in place of
   await page.getByRole('button', { name: 'Details' }).click()
   await at(page, 'pagesB/golf/ball-item/index')
   expect(await stored(page, 'PUSH_PAYLOAD')).toContain('golf_course_id=1')
-  await page.locator('.bar').getByRole('button', { name: 'return' }).click()
+  await page.goBack()
   await at(page, 'pages/index/index')
   expect(await skip.isVisible()).toBe(false)
   expect(await tabs.isVisible()).toBe(true)

@@ -8,9 +8,9 @@ import { openPage } from '@/phone/pages'
 import { skiPages } from '@/ski/pages'
 import { travelPages } from '@/travel/pages'
 import { openCard } from './card-entry'
-import golf from './pictures/golf.svg'
-import hotel from './pictures/hotel.svg'
-import travel from './pictures/travel.svg'
+import golf from './pictures/golf.webp'
+import hotel from './pictures/hotel.webp'
+import travel from './pictures/travel.webp'
 
 /** The texts are asked for at each drawing, so that they follow the language. */
 export const categories = [
