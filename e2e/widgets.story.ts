@@ -86,7 +86,6 @@ story('wheels turn by keys, mouse and finger, within what the day before allows'
   await drag(page, wheel('year'), [0, 88])
   await page.waitForTimeout(600)
   await swipe(page, wheel('day'), [0, 60])
-  await page.waitForTimeout(600)
   await page.getByRole('button', { name: 'Confirm' }).click()
   await sheets.getByText(/^1988-02-2[67]$/).waitFor()
 }, { at })
