@@ -89,6 +89,21 @@ story('every entry opens its page, and back leads home', async ({ page }) => {
   await at(page, 'pages/community/index')
 }, { stored: { ...member, searchHistory: [{ icon: 'golf', name: 'Sanya', type: 'region', url: 'pagesB/golf/ball-lists/index?region=3', time: '2020-1-1' }] } })
 
+story('what a member has looked at goes with them, and a late answer does not bring it back', async ({ page, switches }) => {
+  const viewed = page.getByText('Moon Bay Cliffs Golf Club')
+  await viewed.waitFor()
+  await page.evaluate(() => { delete localStorage.indexData })
+  await switches({ GET_USER_HISTORY: { delay: 2500 } })
+  await page.reload()
+  await page.getByText('Recently Viewed').waitFor()
+  await page.evaluate(() => { window.phone.open('pagesA/user/set/index') })
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await page.locator('[data-page="pagesA/user/set/index"]').waitFor({ state: 'detached' })
+  await page.waitForTimeout(1500)
+  expect(await page.getByText('Recently Viewed').count()).toBe(0)
+  expect(await stored(page, 'indexData')).toMatchObject({ historyList: [] })
+}, { stored: member })
+
 story('guests are asked to sign in for what members see', async ({ page }) => {
   await page.getByText('Harbour weekends').click()
   await page.getByRole('dialog').getByText('Golf service requires login').waitFor()

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { fileUrl, saveFile } from '@/phone/files'
+import { fileUrl, removeFile, saveFile } from '@/phone/files'
 import { forgetViewed, homeCache, keepAtHome, type HomeCache } from './home-cache'
 import { keepWithPictures, withSavedFiles } from './saved-pictures'
 
-vi.mock('@/phone/files', () => ({ fileUrl: vi.fn(), saveFile: vi.fn() }))
+vi.mock('@/phone/files', () => ({ fileUrl: vi.fn(), saveFile: vi.fn(), removeFile: vi.fn(async () => {}) }))
 
 const guide = (image: string): HomeCache['MapGuideList'][number] => ({ id: 1, map_name: 'Kyoto', image })
 const keep = (...images: string[]) => keepWithPictures('MapGuideList', withSavedFiles(images.map(guide)))
@@ -23,6 +23,13 @@ it('saves a picture once, and again when its file has gone', async () => {
   vi.mocked(fileUrl).mockResolvedValue(undefined)
   await keep('a')
   expect(saveFile).toHaveBeenCalledTimes(3)
+})
+
+it('removes the files that no list shows any more', async () => {
+  await keep('a', 'b')
+  vi.mocked(removeFile).mockClear()
+  await keep('b', 'c')
+  expect(vi.mocked(removeFile).mock.calls).toEqual([['file of a']])
 })
 
 it('tries a picture again that could not be saved', async () => {

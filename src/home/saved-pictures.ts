@@ -1,4 +1,4 @@
-import { fileUrl, saveFile } from '@/phone/files'
+import { fileUrl, removeFile, saveFile } from '@/phone/files'
 import { homeCache, keepAtHome, type HomeCache, type Pictured } from './home-cache'
 
 /** The lists that the phone keeps with their pictures. */
@@ -27,11 +27,14 @@ export const savePicture = async ({ image, imageFile }: Pictured) => {
   } catch { return }
 }
 
-/** Keeps a list for the next start, at once, and its pictures as they arrive. */
+/** Keeps a list for the next start, at once, and its pictures as they arrive. Those that no list shows any more go. */
 export const keepWithPictures = async <List extends KeptList>(list: List, records: HomeCache[List]) => {
+  const before = [...savedFiles().values()]
   keepAtHome({ [list]: records })
   const saved = await Promise.all(records.map(async record => [record.image, await savePicture(record)] as const))
   const files = new Map(saved)
   // By now the list may be another one, or empty: only what it still holds gets its files.
   keepAtHome({ [list]: homeCache()[list].map(record => ({ ...record, imageFile: files.get(record.image) ?? record.imageFile })) })
+  const needed = new Set(savedFiles().values())
+  for (const file of [...before, ...files.values()]) if (file && !needed.has(file)) removeFile(file).catch(() => {})
 }
