@@ -13,6 +13,13 @@ const offerSignIn = async (label: string) => {
   if (await askModal({ content: phrase(label, $t('needToLogTips')), confirmText: $t('LoginImmediately') })) openSignIn()
 }
 
+/** For what only members can do. Guests are told why they should sign in; when they are back, they tap again. */
+export const forMember = async (reason: string, act: () => unknown) => {
+  if (isSignedIn()) return act()
+  const willing = await askModal({ title: $t('tips'), content: reason, cancelText: $t('cancel'), confirmText: $t('LoginImmediately') })
+  if (willing) openSignIn()
+}
+
 /** Whether a member is signed in. If not, offers to, unless asked silently; the answer does not wait for that. */
 export const $isLogin = (label = '', silent = false) => {
   const signedIn = isSignedIn()
