@@ -1,12 +1,12 @@
 import { page } from '@/phone/pages'
 
 export const checkoutPages = {
-  cashierWeb: page('pages/common/agreement/payWeburl', { bar: 'standard', title: '支付页面' }),
-  paymentWeb: page('pages/common/agreement/newPayWebUrl', { bar: 'standard', title: '支付页面' }),
+  cashierWeb: page<{ url: string }>('pages/common/agreement/payWeburl', { bar: 'standard', title: '支付页面' }),
+  paymentWeb: page<{ url?: string }>('pages/common/agreement/newPayWebUrl', { bar: 'standard', title: '支付页面' }),
   comboPay: page('pagesB/golf/pay/index', { bar: 'standard', title: '支付订单' }),
-  golfPay: page('pagesB/golf/normalpay/index', { bar: 'standard', title: '支付订单' }),
-  golfPaid: page('pagesB/golf/pay-succse/index'),
-  golfBooked: page('pagesB/golf/cash-succes/index'),
+  golfPay: page<{ order_id: string; playTeeTime?: string }>('pagesB/golf/normalpay/index', { bar: 'standard', title: '支付订单' }),
+  golfPaid: page<{ order_id: string; order_type: 'golf' | 'combo'; total_amount?: string; currency?: string }>('pagesB/golf/pay-succse/index'),
+  golfBooked: page<{ order_id: string }>('pagesB/golf/cash-succes/index'),
   tripPay: page('pagesB/travel/pay/index', { bar: 'standard', title: '支付订单' }),
   packagePay: page('pagesB/travel/pay-1/index', { bar: 'standard', title: '支付订单' }),
   packagePaid: page('pagesB/travel/succse-pay/index', { bar: 'standard', title: '支付成功' }),

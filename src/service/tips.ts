@@ -34,6 +34,8 @@ const meanings = new Map<unknown, TextKey>([
 const ends = new Set<unknown>([40001, 30607, 2001, 20010])
 const timeToRead = 1500
 
+export const isKnownCode = (code: unknown) => meanings.has(code)
+
 /** Says what a failure code means; nothing for one that is not known. */
 export const $errorCodeTips = (code: unknown) => {
   const meaning = meanings.get(code)

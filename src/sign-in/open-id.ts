@@ -9,5 +9,5 @@ export const openId = stored<string>('open_id', 'kept')
 /** No sign-in waits for it, or fails without it. */
 export const renewOpenId = async (code = '') => {
   const answer = await askSignIn('GET_SESSION_ID', { app_id: settings.wechatAppId, code }).catch(() => undefined)
-  if (answer && succeeded(answer)) openId.set(answer.data.open_id)
+  if (answer && succeeded(answer) && answer.data?.open_id) openId.set(answer.data.open_id)
 }

@@ -1,0 +1,53 @@
+import type { Amount } from '@/service/money'
+import type { ForeignCard } from './foreign-card'
+import type { PayMethod } from './pay-methods'
+import type { Consume, WalletName } from './service'
+
+/** What is to be paid, whatever it is for. */
+export interface Bill {
+  /** By this name the requests call the order. */
+  orderId: string
+  /** Just as the service wrote it: proofs are made of its digits. */
+  due: Amount
+  currency: string
+  /** What payment apps charge for an order in another currency. */
+  inYuan?: Amount
+  /** What was ordered, where proofs are made of that too. */
+  itemId?: string | number
+}
+
+/** How somebody wants to pay. */
+export interface Choice {
+  method: PayMethod
+  /** The ticked wallets, and what they hold. */
+  wallets: Partial<Record<WalletName, Amount>>
+  /** Six digits, where the prepaid card pays. */
+  password?: string
+  card?: ForeignCard
+}
+
+export interface Refusal {
+  wrongPassword?: boolean
+  reason?: string
+  code?: number | string
+}
+
+/** What the service says to a payment: it is done, goes on in an app or on a page of the bank, or is refused. */
+export type Reply = { paid: true } | { consume: Consume } | { bankPage: string } | { refused: Refusal }
+
+/** Every pay page is one of these; what differs between them is said here and nowhere else. */
+export interface PayPage<Query extends object, Order> {
+  /** Gives nothing where the service tells of no such order. */
+  load: (query: Query) => Promise<Order | undefined>
+  /** Some orders cost something else with a card from abroad. */
+  bill: (order: Order, method: PayMethod) => Bill
+  isPaid: (order: Order) => boolean
+  /** The first is chosen until somebody chooses another. */
+  methods: PayMethod[]
+  wallets: WalletName[]
+  /** One of the requests that payments go by. */
+  send: (bill: Bill, choice: Choice) => Promise<Reply>
+  back: 'orderList' | 'pageBelow'
+  /** Opens the page that says so. */
+  succeed: (order: Order, bill: Bill) => void
+}

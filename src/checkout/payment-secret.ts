@@ -1,0 +1,46 @@
+import { JSEncrypt } from 'jsencrypt'
+import { $md5 } from '@/service/identifiers'
+import { settings } from '@/service/settings'
+import type { ForeignCard } from './foreign-card'
+
+/** A one-time key of the service: good for one secret. */
+export interface TradeKey {
+  public_key: string
+  timestamp: number | string
+  secure_code: string
+}
+
+/** What only the service can read, and the proof that it was made with its key. */
+export interface PaymentSecret {
+  password_enc: string
+  verify: string
+  secure_code: string
+}
+
+const padding = 11
+const bytesIn = (text: string) => new TextEncoder().encode(text).length
+/** Characters beyond these come out garbled. */
+const writable = /^[\0-\uD7FF\uE000-\uFFFF]*$/
+
+/** Nothing where the key is none or the text does not fit into it. */
+const encrypt = (text: string, publicKey: string) => {
+  const cipher = new JSEncrypt()
+  cipher.setPublicKey(publicKey)
+  const empty = cipher.encrypt('')
+  const room = empty ? atob(empty).length - padding : 0
+  return writable.test(text) && bytesIn(text) <= room && cipher.encrypt(text) || undefined
+}
+
+const seal = (lines: (string | number)[], end: string, { public_key, secure_code }: TradeKey): PaymentSecret | undefined => {
+  const password_enc = encrypt(lines.join('\n') + end, public_key)
+  return password_enc ? { password_enc, verify: $md5(lines.join('')), secure_code } : undefined
+}
+
+/** Takes the six digits of the prepaid card's pay password to the service. */
+export const passwordSecret = (digits: string, key: TradeKey) =>
+  seal([settings.tradeMarker, key.timestamp, key.secure_code, digits], '', key)
+
+export const cardSecret = ({ holder, number, expiry, code }: ForeignCard, key: TradeKey) => {
+  const [month = '', year = ''] = expiry.split('/')
+  return seal([holder, number, month, year, code, settings.tradeMarker, key.timestamp, key.secure_code], '\n', key)
+}

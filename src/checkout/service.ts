@@ -1,0 +1,88 @@
+import type { Amount } from '@/service/money'
+import { asks, type Answer } from '@/service/requests'
+import type { PaymentSecret, TradeKey } from './payment-secret'
+
+/** The account's balance and the prepaid card. */
+export type WalletName = 'BALANCE' | 'QLM'
+
+/** What a payment app or a cashier page needs to go on; which of them it has depends on the method. */
+export interface Consume {
+  appid?: string
+  noncestr?: string
+  package?: string
+  partnerid?: string
+  prepayid?: string
+  timestamp?: string
+  sign?: string
+  pay_info?: string
+  errCode?: string
+  qrCode?: string
+  mUrl?: string | null
+  pay_url?: string | null
+  error?: { err_code: string; err_code_des: string }
+}
+
+interface Handed {
+  /** "P000" or "0000": the bank wants to show a page, at `pay_url`. */
+  resultCode?: string
+  pay_url?: string
+}
+
+export interface PaymentAnswer<Data> {
+  succeed: number | string
+  /** 3010 for a wrong card password. */
+  code?: number | string
+  /** 1 for the same, on golf orders. */
+  pay_pwd_err?: number
+  reason?: string
+  data?: Data
+}
+
+export type AskPaymentData = Handed & Partial<Record<'wechat_pay' | 'ali' | 'lakala', Consume | [] | null>>
+export type PaymentData = Handed & { third_party?: { consume?: Consume } }
+
+export interface AskPayment {
+  /** 1 a tee time, 2 a package of golf and hotel. */
+  type: 1 | 2
+  order_id: string
+  /** Proof of a payment from a wallet. */
+  key?: string
+  balance: number
+  gift_card: number
+  pay_pwd?: string
+  /** The code of the outside method. */
+  payment: number
+  ext_params: { app_id: string; mode: string; open_id: string }
+  is_uniapp?: 1
+  secret?: PaymentSecret
+}
+
+export interface Payment {
+  order_id: string
+  due_amount: Amount
+  payment: {
+    wallet?: { pay_type: WalletName; pay_amount: number }[]
+    third_party: {
+      method: string
+      mode: string
+      ext_params: { openid: string; app_id: string; secret?: PaymentSecret }
+      pay_channel?: number | ''
+    }
+  }
+  /** 1 Android, 2 iOS. */
+  terminal: number
+  is_uniapp: 1
+  /** For the prepaid card. */
+  secret?: PaymentSecret
+}
+
+export interface CheckoutCommands {
+  ASK_PAYMENT_S: { sends: AskPayment; answers: PaymentAnswer<AskPaymentData> }
+  PAYMENT: { sends: Payment; answers: PaymentAnswer<PaymentData> }
+  /** A key for one secret. `order_type` tells what it is for. */
+  SECRET_TRADE_KEY: { sends: { order_id: string; order_type: number }; answers: Answer<TradeKey> }
+  /** Per cent on top. */
+  GET_FOREIGN_CARD_CHARGE: { sends: object; answers: Answer<{ ALLINPAY: Amount; LAKALAPAY: Amount }> }
+}
+
+export const askCheckout = asks<CheckoutCommands>()

@@ -1,0 +1,76 @@
+import type { Amount } from '@/service/money'
+import type { Flag } from './course'
+
+/** A golf order as the service describes it. Amounts and flags come as numbers or as texts. */
+
+export interface OrderedGroup {
+  tee_time: string
+  count: number
+  player_list: { name: string[]; name_c: string }[]
+}
+
+export interface Reservation {
+  id: number
+  golf_course_id: number
+  golf_course_name: string
+  golf_course_name_en: string
+  address: string
+  /** The play date, in Unix seconds. */
+  bdate: number
+  bdate_time: string
+  /** Four parts with "/" between them; the last is the tee time. */
+  tee_time: string
+  number_of_players: number
+  current_unit_price: Amount
+  deposit: Amount
+  price_adv: Amount
+  surcharge_info: { name: string; image: string; price: Amount; times: number }[]
+  /** Icon names and their titles, joined by "/". */
+  service_content_img: string
+  service_content_title: string
+  points_reward: Amount
+  /** Rich texts. */
+  item_rule: string
+  course_policy: string
+  course_cancel_rule: string
+  supplement_policy: string
+}
+
+export interface GolfOrder {
+  order_id: string
+  order_sn: string
+  order_status: Flag
+  order_status_s: string
+  /** 1 paid in advance; 2 with a deposit or a fee online and the rest at the course; 3 in groups, with a fee online. */
+  payment_type: Flag
+  payment_type_s: string
+  /** Until then it has to be paid, in Unix seconds. */
+  pay_final_time: number
+  order_time: number
+  currency_code: string
+  /** The currency of the part that is due at the course, where it is another one. */
+  cash_currency_code?: string
+  total_amount: Amount
+  due_amount: Amount
+  /** Stands in where `due_amount` is 0. */
+  local_due_amount: Amount
+  online_paid_amount: Amount
+  cash_amount: Amount
+  /** What was taken off: for points, for the member's level, for a coupon and for a card. */
+  money_point: Amount
+  member_level_discount_offer: Amount
+  money_preferential: Amount
+  money_qlm: Amount
+  /** What payment apps charge, in CNY. */
+  rmb_pay_money: Amount
+  /** Names, joined by ",". */
+  participator: string
+  player_list_addition: OrderedGroup[]
+  player_name: string
+  player_phone: string
+  remark: { remark_detail: string }[]
+  last_cancel_time: string
+  course_name: string
+  share: { url: string; content: string; img_thumb: string }
+  reservation: Reservation
+}

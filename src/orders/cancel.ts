@@ -1,0 +1,28 @@
+import { askGolfOrder } from '@/golf/order-service'
+import { hundredths } from '@/service/money'
+import { askOrders } from './service'
+
+/** Golf orders, packages of golf and hotel, and all others have commands of their own. */
+export type CancelKind = 'golf' | 'package' | 'other'
+
+const header = { UserAgent: 'ZIDOZ/WxSmallApp' }
+
+/** What was paid for an order and comes back once it is cancelled; nothing where the service does not tell. */
+export const refundOf = async (kind: CancelKind, order_id: string) => {
+  if (kind !== 'golf') {
+    const { succeed, data } = await askOrders('REFUND_INFO_OTHER', { order_id })
+    return Number(succeed) ? Number(data.paid_amount) : undefined
+  }
+  const { succeed, data } = await askGolfOrder('REFUND_INFO_GOLF', { order_id })
+  if (!Number(succeed)) return
+  const paid = [data.qlm, data.balance, data.third_party].map(part => Math.max(0, hundredths(part?.money_paid)))
+  return paid.reduce((sum, part) => sum + part, 0) / 100
+}
+
+export const cancelOrder = (kind: CancelKind, order_id: string, cancel_remark: string) => {
+  if (kind === 'other') return askOrders('CANCEL_SKIING_ORDER', { order_id, cancel_remark }, { header })
+  return askGolfOrder('CANCEL_ORDERS', { order_id, cancel_remark, ...kind === 'package' && { type: 2 as const } }, { header })
+}
+
+/** Asks for the money of a cancelled order, back to where it came from. */
+export const askForRefund = (order_id: string) => askOrders('SUBMIT_REFUND_ORDER', { order_id, refund_method: 3 })
