@@ -17,6 +17,9 @@ export const settings = {
   proofTime: given.VITE_PROOF_TIME ?? 'YYYY-MM-DD HH:mm',
   /** Stands in the middle of that proof; the service knows it too. */
   proofMarker: given.VITE_PROOF_MARKER ?? 'vantoro-app',
+  /** Both stand in the proofs of payments: a word of 13 letters in encrypted ones, four digits in the others. The service knows them too. */
+  tradeMarker: given.VITE_TRADE_MARKER ?? 'VANTORO_TRADE',
+  tradeDigits: given.VITE_TRADE_DIGITS ?? '4072',
   /** The partner's mobile shop in the order menu; an empty name leaves the entry out. */
   partnerName: given.VITE_PARTNER_NAME ?? '',
   partnerSite: given.VITE_PARTNER_SITE ?? '',
