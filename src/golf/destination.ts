@@ -1,5 +1,9 @@
+import { openPage } from '@/phone/pages'
 import { stored } from '@/phone/storage'
+import { shortWeekday } from '@/service/dates'
+import { dayText } from '@/service/days'
 import type { CourseListFields } from './course-search'
+import { golfPages } from './pages'
 
 /** Where the member wants to play: an area, a course, a landmark, or the places near them. Without a name it counts as none. */
 export interface GolfDestination {
@@ -21,6 +25,9 @@ export const searchFor = (destination: GolfDestination) => {
   if (isPoint(destination)) return { latitude, longitude, keyword: name, navtitle: name }
   return { keyword: type === 'golf' ? name : '', region: type === 'region' ? id : '', navtitle: name }
 }
+
+export const openCourses = (destination: GolfDestination, day: Date) =>
+  openPage(golfPages.courseList, { ...searchFor(destination), playDate: dayText(day), week: shortWeekday(day) })
 
 /** Fills the search panel of the course list. A point leaves the region there, since it counts before it. */
 export const fillSearch = (list: Partial<CourseListFields> | undefined, destination: GolfDestination) => {

@@ -21,6 +21,9 @@ export const sortOptions: (Omit<SortChoice, 'Inv'> & { label: TextKey; code: Sor
   { label: 'distanceForFarToNear', sort_name: 'distance', sort_order: 'desc', code: 'DISTANCE_DESC' },
 ]
 
+/** The position to begin with when the search is around a point. */
+export const nearestFirst = 4
+
 export const selectedSort = stored<SortChoice | ''>('selectedGolfCondition', 'personal')
 /** 0 all day, 1 morning, 2 afternoon. */
 export const selectedTime = stored<number | ''>('selectedTime', 'personal')

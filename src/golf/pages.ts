@@ -1,11 +1,14 @@
 import { page } from '@/phone/pages'
 
+const keywordSearch = { view: () => import('./KeywordSearch.vue') }
+
 export const golfPages = {
-  golfHome: page<{ newback?: string }>('pagesB/golf/booklists/index'),
-  keywordSearch: page('pagesB/golf/search/index'),
-  courseListSearch: page('pagesB/golf/search/index1'),
-  hotDestinations: page('pagesB/golf/hot-area/index'),
-  flashSales: page('pagesB/golf/limited-list/index', { bar: 'standard', title: '限时优惠' }),
+  golfHome: page<{ newback?: string }>('pagesB/golf/booklists/index', { view: () => import('./GolfHome.vue') }),
+  keywordSearch: page('pagesB/golf/search/index', keywordSearch),
+  courseListSearch: page('pagesB/golf/search/index1', keywordSearch),
+  areaSearch: page('pagesB/golf/areaSearch/index', { view: () => import('./AreaSearch.vue') }),
+  hotDestinations: page('pagesB/golf/hot-area/index', { view: () => import('./PopularDestinations.vue') }),
+  flashSales: page('pagesB/golf/limited-list/index', { bar: 'standard', title: '限时优惠', view: () => import('./FlashSales.vue') }),
   courseList: page<{ keyword?: string; region?: string; navtitle?: string; playDate?: string; week?: string; latitude?: string; longitude?: string }>('pagesB/golf/ball-lists/index'),
   courseFilter: page('pagesB/golf/shaixuan/index', { bar: 'standard', title: '筛选/排序' }),
   courseDetail: page<{ golf_course_id: string; playDate?: string; week?: string }>('pagesB/golf/ball-item/index'),

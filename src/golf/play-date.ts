@@ -1,5 +1,7 @@
+import { phrase } from '@/locales/phrase'
 import { stored } from '@/phone/storage'
-import { addDays, readDay, today } from '@/service/days'
+import { shortWeekday } from '@/service/dates'
+import { addDays, dayText, readDay, today } from '@/service/days'
 
 /** The day that was chosen last in one of the golf calendars. */
 export const chosenPlayDate = stored<string>('_sel_golf_date', 'personal')
@@ -11,3 +13,6 @@ export const playDay = (ahead = 2) => {
   const day = readDay(chosen)
   return day && day > today() ? day : today()
 }
+
+/** As it is shown: 2026-12-22 (Tue). */
+export const playDayText = (day: Date) => phrase(dayText(day), `(${shortWeekday(day)})`)

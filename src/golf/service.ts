@@ -13,7 +13,6 @@ export interface CourseSearch {
   page_size: number
   orderBy: SortCode
   language_type: string
-  currency_type: string
   /** 1 morning, 2 afternoon. */
   playTime?: number
   /** Price band, 1 to 4. */
@@ -57,10 +56,18 @@ export interface Destination {
 
 type PicturedDestination = Destination & { image: string }
 
+export interface PopularCountry {
+  name: string
+  /** Its best known places. */
+  image: PicturedDestination[]
+  /** All of them, by area. */
+  list: { name: string; list: Destination[] }[]
+}
+
 export interface PopularDestinations {
   head_image: { image: string; addr: string; region_id: string }[]
-  /** By continent, country and area. */
-  area_type: { name: string; list: { name: string; image: PicturedDestination[]; list: { name: string; list: Destination[] }[] }[] }[]
+  /** The continents. */
+  area_type: { name: string; list: PopularCountry[] }[]
 }
 
 export interface PopularCourse {

@@ -18,7 +18,6 @@ export const pickersPages = {
   golfDay: page<DayQuery>('pagesB/golf/date-picker/new-date-picker', dayCalendar),
   golfDaySecond: page<DayQuery>('pagesB/golf/date-picker/new-date-picker2', dayCalendar),
   golfPriceDay: page<PriceQuery>('pagesB/golf/date-picker/price-date-picker', priceCalendar),
-  golfAreaSearch: page('pagesB/golf/areaSearch/index'),
   golfArea: page('pagesB/golf/shuru_address/index', areaChooser),
   courseListArea: page('pagesB/golf/shuru_address/index1', areaChooser),
   travelSearchSample: page('pagesB/travel/shuru_address/index'),

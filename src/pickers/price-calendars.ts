@@ -61,18 +61,25 @@ export const priceCalendars: Record<string, PriceCalendar> = {
   },
 }
 
-/** What each day shows. The lowest price stands out; while prices are on their way, no day can be chosen. */
+const monthOf = (day: Date) => day.getFullYear() * 12 + day.getMonth()
+
+/** What each day shows. The lowest price of a month stands out; while prices are on their way, no day can be chosen. */
 export const priceLook = (priced: PricedDay[], chosen?: Date, open = false) => {
   const now = today()
-  const byDay = new Map(priced.map(entry => [+(entry.day ?? NaN), entry]))
-  const lowest = Math.min(...priced.map(({ price }) => Number(price)))
+  const byDay = new Map<number, PricedDay>()
+  const lowest = new Map<number, number>()
+  for (const entry of priced) {
+    if (!entry.day) continue
+    byDay.set(+entry.day, entry)
+    lowest.set(monthOf(entry.day), Math.min(Number(entry.price), lowest.get(monthOf(entry.day)) ?? Infinity))
+  }
   return (day: Date): DayLook => {
     const found = byDay.get(+day)
     return {
       off: open ? day < now : !found,
       chosen: isSameDay(day, chosen),
       notes: found ? [found.code, String(found.price).split('.')[0]!] : ['', ''],
-      best: Number(found?.price) === lowest,
+      best: Number(found?.price) === lowest.get(monthOf(day)),
     }
   }
 }

@@ -1,0 +1,28 @@
+import { stored } from '@/phone/storage'
+import type { GolfDestination } from './destination'
+
+interface PastDestination {
+  /** Empty for a landmark, which has a location. */
+  id: string
+  name: string
+  type: GolfDestination['type']
+  location?: { lat: string; lng: string }
+}
+
+/** Oldest first. */
+const golfRegion = stored<PastDestination[]>('golfRegion', 'personal')
+
+const recordOf = ({ id = '', name, type, latitude = '', longitude = '' }: GolfDestination): PastDestination =>
+  type === 'landmark' ? { id: '', name, type, location: { lat: latitude, lng: longitude } } : { id, name, type }
+
+const destinationOf = ({ id, name, type, location }: PastDestination): GolfDestination =>
+  location ? { name, type, latitude: String(location.lat), longitude: String(location.lng) } : { id, name, type }
+
+/** Where the member has wanted to play before, latest first. */
+export const pastDestinations = () => (golfRegion.get() || []).map(destinationOf).reverse()
+
+/** The latest one takes the place of an earlier one of its name. */
+export const rememberDestination = (destination: GolfDestination) =>
+  golfRegion.set([...(golfRegion.get() || []).filter(({ name }) => name !== destination.name), recordOf(destination)])
+
+export const forgetDestinations = () => golfRegion.remove()
