@@ -51,5 +51,7 @@ it('names months in English only, and keeps month and day apart', async () => {
   expect([formatMonth('03'), monthAndDay('04', '07')]).toEqual(['03', '04月07'])
   await speak(english)
   expect([formatMonth('03'), formatMonth(12), formatMonth(13)]).toEqual(['Mar', 'Dec', undefined])
-  expect([monthAndDay('04', '07'), monthAndDay('Apr', '07')]).toEqual(['04/07', 'Apr 07'])
+  expect([monthAndDay('04', '07'), monthAndDay('Apr', '07')]).toEqual(['Apr 07', 'Apr 07'])
+  await speak('7')
+  expect(monthAndDay('04', '07')).toBe('07/04')
 })

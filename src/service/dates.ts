@@ -69,9 +69,12 @@ export const $date = {
 export const formatMonth = (month: number | string) =>
   Number(languageCode()) === 4 ? months[Number(month) - 1] : month
 
-/** Where a language has no word between the two, something else must keep "04" and "07" apart. */
-export const monthAndDay = (month: number | string, day: number | string) =>
-  `${month}${$t('month') || (Number(month) ? '/' : ' ')}${day}`
+/** "04月07", "Apr 07" or, in the languages of Europe and South-East Asia, "07/04": the day first. */
+export const monthAndDay = (month: number | string, day: number | string) => {
+  const code = Number(languageCode())
+  if (code === 4) return `${formatMonth(month) ?? month} ${day}`
+  return (code > 5 ? [day, month] : [month, day]).join($t('month') || '/')
+}
 
 /** The two ends of a stay as the hotel pages hand them on. */
 export const datePair = (from: Date, to: Date) => [from, to].map(day => {
