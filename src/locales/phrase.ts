@@ -1,15 +1,15 @@
-const afterWord = /[\p{Script=Latin}\p{N})?!.,:]$/u
-const word = /^[\p{Script=Latin}\p{N}(]/u
-/** Thai and Korean words part from Latin ones and from figures that follow them. */
-const afterOwnScript = /[\p{Script=Thai}\p{Script=Hangul}]$/u
-const foreign = /^[\p{Script=Latin}\p{N}]/u
+/** What a piece ends with, and what parts from it when it follows. Units after a figure bring their own blank. */
+const partings = [
+  [/[\p{Script=Latin}\p{N})?!.,:]$/u, /^[\p{Script=Latin}\p{N}(]/u],
+  [/\p{Script=Hangul}$/u, /^[\p{Script=Latin}\p{N}\p{Script=Hangul}]/u],
+  [/\p{Script=Thai}$/u, /^[\p{Script=Latin}\p{N}]/u],
+] as const
 
-const parts = (text: string, next: string) =>
-  (afterWord.test(text) && word.test(next)) || (afterOwnScript.test(text) && foreign.test(next))
+const part = (text: string, next: string) => partings.some(([end, start]) => end.test(text) && start.test(next))
 
 /**
  * Joins texts, names and numbers into one phrase. Languages that part their words get a blank where none is yet:
  * "Golf Service" and "Login is required", but 高尔夫服务 and 需要登录.
  */
 export const phrase = (...pieces: (string | number)[]) =>
-  pieces.map(String).filter(Boolean).reduce((text, next) => text + (parts(text, next) ? ' ' : '') + next, '')
+  pieces.map(String).filter(Boolean).reduce((text, next) => text + (part(text, next) ? ' ' : '') + next, '')
