@@ -18,7 +18,7 @@ const drawings = (): Plugin => ({
     .replace('<!-- icons -->', `<svg hidden>${readdirSync('src/ui/icons').map(symbolOf).join('')}</svg>`),
 })
 
-/** The release build runs no script but its own files. Styles may be inline: Vant and the map set them on elements. */
+/** The release build runs no script but its own files. Styles may be inline: the map sets them on elements. */
 const policy = [
   "default-src 'self'",
   "script-src 'self'",
