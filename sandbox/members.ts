@@ -9,6 +9,8 @@ export interface Account {
   phone: string
   email: string
   password: string
+  /** Six digits, for the prepaid card. */
+  payPassword?: string
   /** The WeChat identity that is bound to the account. */
   openId?: string
 }
@@ -25,7 +27,8 @@ export interface Member {
   viewed: string[]
 }
 
-export const members: Member[] = samples.map((sample, position) => ({ id: position + 1, favourites: new Set(), viewed: [], ...sample }))
+export const members: Member[] = samples.map((sample, position) =>
+  ({ id: position + 1, favourites: new Set(), viewed: [], ...structuredClone(sample) }))
 
 const lifetime = 30 * 24 * 3600
 const now = () => Math.floor(Date.now() / 1000)

@@ -3,25 +3,34 @@ import { randomUUID } from 'node:crypto'
 import type { Orders } from '@/phone/pay'
 
 /** Payments that wait for a payment app. The browser's stand-in for that app pays them here. */
-const waiting = new Map<string, () => void>()
+const waiting = new Map<string, () => boolean>()
 
-/** Opens a payment and gives the orders for the payment apps; `paid` is called once, when one of them was paid. */
-export const openPayment = (paid: () => void): Orders => {
+/** Opens a payment; `take` is called once, when somebody pays, and says whether the money is still wanted. */
+export const openPayment = (take: () => boolean) => {
   const id = randomUUID()
-  waiting.set(id, paid)
-  return {
-    wechat: {
-      appid: 'wx-sandbox',
-      noncestr: id.slice(0, 8),
-      package: 'Sign=WXPay',
-      partnerid: 'sandbox',
-      prepayid: id,
-      timestamp: String(Math.trunc(Date.now() / 1000)),
-      sign: 'sandbox',
-    },
-    alipay: `app_id=sandbox&out_trade_no=${id}&sign=sandbox`,
-  }
+  waiting.set(id, take)
+  return id
 }
+
+export const completePayment = (id: string) => {
+  const take = waiting.get(id)
+  waiting.delete(id)
+  return take?.() ?? false
+}
+
+/** What the payment apps need to know of a payment. */
+export const ordersFor = (id: string): Orders => ({
+  wechat: {
+    appid: 'wx-sandbox',
+    noncestr: id.slice(0, 8),
+    package: 'Sign=WXPay',
+    partnerid: 'sandbox',
+    prepayid: id,
+    timestamp: String(Math.trunc(Date.now() / 1000)),
+    sign: 'sandbox',
+  },
+  alipay: `app_id=sandbox&out_trade_no=${id}&sign=sandbox`,
+})
 
 const idOf = (order: Orders[keyof Orders]) =>
   typeof order === 'string' ? new URLSearchParams(order).get('out_trade_no') : order.prepayid
@@ -29,12 +38,9 @@ const idOf = (order: Orders[keyof Orders]) =>
 export const payments = new Hono()
 
 /** An order without anything to buy, for trying the payment apps. */
-payments.get('/sandbox/payments', context => context.json(openPayment(() => {})))
+payments.get('/sandbox/payments', context => context.json(ordersFor(openPayment(() => true))))
 
 payments.post('/sandbox/payments', async context => {
   const id = idOf(await context.req.json()) ?? ''
-  const paid = waiting.get(id)
-  if (!waiting.delete(id)) return context.notFound()
-  paid?.()
-  return context.body(null, 204)
+  return completePayment(id) ? context.body(null, 204) : context.notFound()
 })

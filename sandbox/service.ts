@@ -1,12 +1,16 @@
 import { Hono, type Context } from 'hono'
 import { $apiurl, type EndpointKey } from '@/service/endpoints'
 import { settings } from '@/service/settings'
+import { cashier } from './checkout/cashier'
+import { checkout } from './checkout/commands'
 import type { Caller, Handlers } from './commands'
 import { golf } from './golf/commands'
 import { videos } from './golf/flyover'
 import { home } from './home/commands'
 import { marks } from './marks'
 import { member } from './member/commands'
+import { orders } from './orders/commands'
+import { golfOrders } from './orders/golf-commands'
 import { payments } from './payments'
 import { pickers } from './pickers/commands'
 import { picture, pictureKinds, type PictureKind } from './pictures/index.mjs'
@@ -20,7 +24,9 @@ import { objectStore } from './uploads/object-store'
 import { webPages } from './web-pages'
 
 /** Each domain answers its own commands; a new one joins here. */
-const handlers: Handlers = { ...golf, ...home, ...member, ...pickers, ...reviews, ...signIn, ...travel, ...uploads }
+const handlers: Handlers = {
+  ...checkout, ...golf, ...golfOrders, ...home, ...member, ...orders, ...pickers, ...reviews, ...signIn, ...travel, ...uploads,
+}
 
 const places = (Object.entries($apiurl) as [EndpointKey, string][]).filter(([key]) => !['APPID', 'HOST', 'WAP_HOST'].includes(key))
 
@@ -37,6 +43,13 @@ const findKey = (url: URL) => {
 
 const asText = (value: unknown) => typeof value === 'number' || typeof value === 'boolean' ? String(value) : value
 
+/** What is numbered from 0 is a list. */
+const withLists = (value: unknown): unknown => {
+  if (typeof value !== 'object' || value === null) return value
+  const entries = Object.entries(value).map(([key, inner]) => [key, withLists(inner)] as const)
+  return entries.every(([key], position) => key === String(position)) ? entries.map(([, inner]) => inner) : Object.fromEntries(entries)
+}
+
 /** PHP's way of writing lists and records in a form: player_list[0][play_time]. */
 const nest = (flat: [string, string][]) => {
   const fields: Record<string, unknown> = {}
@@ -50,7 +63,7 @@ const nest = (flat: [string, string][]) => {
     }
     record[key] = value
   }
-  return fields
+  return Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, withLists(value)]))
 }
 
 const formType = 'application/x-www-form-urlencoded'
@@ -117,6 +130,7 @@ service.route('/', marks)
 service.route('/', videos)
 service.route('/', objectStore)
 service.route('/', payments)
+service.route('/', cashier)
 service.all(settings.appApi + '*', answer)
 service.all(settings.hotelApi + '*', answer)
 service.route('/', webPages)

@@ -1,5 +1,6 @@
 import type { MemberCommands } from '@/member/service'
 import { forMembers, refuse, type Answers } from '../commands'
+import { ordersOf } from '../orders/life'
 import { changeCurrency, currenciesIn } from './currencies'
 
 export const member: Answers<MemberCommands> = {
@@ -11,7 +12,11 @@ export const member: Answers<MemberCommands> = {
     else favourites.delete(thing)
     return { succeed: 1, data: [] }
   }),
-  MEMBER_FINANCE_INFO: forMembers((_, { finance }) => ({ succeed: 1, data: finance })),
+  MEMBER_FINANCE_INFO: forMembers((_, member) => {
+    // Orders that were not paid in time have given back what they took.
+    ordersOf(member)
+    return { succeed: 1, data: member.finance }
+  }),
   GET_SYSTEM_CURRENCY: (_, { language }) => ({ succeed: 0, data: currenciesIn(language) }),
   CHANGE_CURRENCY: ({ currency_type: wish }, caller) => {
     const currency_code = changeCurrency(caller, wish)

@@ -32,10 +32,11 @@ const entitlement = {
 interface Sample { account: Account; user: UserInfo; finance: MemberFinance; levelDiscount: number }
 
 const password = 'golf-2027'
+const payPassword = '202700'
 
 export const samples: Sample[] = [
   {
-    account: { phone: '8613800000001', email: 'lin@example.com', password, openId: 'openid-member' },
+    account: { phone: '8613800000001', email: 'lin@example.com', password, payPassword, openId: 'openid-member' },
     user: {
       ...unknown,
       nick_name: '林晓', avatar: '/sandbox/pictures/portrait-3.svg', real_name: '林晓', mobile_phone: '13800000001', email: 'lin@example.com',
@@ -46,7 +47,7 @@ export const samples: Sample[] = [
     levelDiscount: 0.05,
   },
   {
-    account: { phone: '8613800000002', email: 'chen@example.com', password },
+    account: { phone: '8613800000002', email: 'chen@example.com', password, payPassword },
     user: {
       ...unknown,
       nick_name: 'Chen Bo', avatar: '/sandbox/pictures/portrait-8.svg', real_name: '陈波', mobile_phone: '13800000002', email: 'chen@example.com',

@@ -39,7 +39,7 @@ export const createPayer = ({ send, isPaid }: Payer) => {
     if ('bankPage' in reply) return { kind: 'web', page: 'bank', address: reply.bankPage }
     if ('refused' in reply) {
       const refused: Outcome = { kind: 'failed', refusal: reply.refused }
-      return reply.refused.reason === doNotSubmitAgain ? lookUp(refused) : refused
+      return [reply.refused.reason, reply.refused.code].includes(doNotSubmitAgain) ? lookUp(refused) : refused
     }
     const launched = await launch(method.string, reply.consume)
     if (typeof launched === 'object') return { kind: 'web', page: 'cashier', address: launched.cashierPage }

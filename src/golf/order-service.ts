@@ -23,7 +23,7 @@ export interface GolfOrderCommands {
   VANTOROORDERSHORT: { sends: { short_code: string }; answers: Answer<GolfOrder | []> }
   ADD_ORDER_REMARK: { sends: { order_id: string; remark_detail: string }; answers: Answer }
   /** All names in one text, joined by ",". */
-  EDIT_PARTICIPATOR: { sends: { order_id: string; player_name: [names: string] }; answers: { status: boolean | number; msg?: string } }
+  EDIT_PARTICIPATOR: { sends: { order_id: string; player_name: [names: string] }; answers: { status?: boolean | number; msg?: string; reason?: string } }
   /** What comes back after a cancellation: to the prepaid card, to the balance, and the way that it was paid outside. */
   REFUND_INFO_GOLF: {
     sends: { order_id: string }

@@ -1,0 +1,30 @@
+import { refuse, type Caller } from '../commands'
+import type { Member } from '../members'
+import { sayIn } from '../words'
+import { refundOf } from './cancel-terms'
+import { canCancel, cancel, orderOf, refund } from './life'
+import type { Order, Paid } from './order'
+import { accepted, reasons } from './words'
+
+/** What all verticals do alike once somebody does not want an order any more. */
+
+/** What comes back, or would if the order were cancelled now. */
+export const refundable = (order: Order, from?: Paid['from']) => {
+  const parts = order.stage === 'refundable' ? order.owed ?? [] : canCancel(order) ? refundOf(order) : []
+  return parts.filter(part => !from || part.from === from).reduce((sum, { yuan }) => sum + yuan, 0) / 100
+}
+
+export const cancelFor = ({ order_id, cancel_remark, type }: { order_id: string; cancel_remark: string; type?: string }, member: Member, { language }: Caller) => {
+  const say = sayIn(language)
+  const order = orderOf(member, order_id)
+  if (!order) return refuse(say(reasons.noOrder))
+  if (!cancel_remark && type !== '2') return refuse(say(reasons.noReason))
+  if (!canCancel(order)) return refuse(say(reasons.noCancel))
+  cancel(order)
+  return { succeed: 1, reason: say(accepted.cancelled), data: [] }
+}
+
+export const refundFor = ({ order_id }: { order_id: string }, member: Member, { language }: Caller) => {
+  const order = orderOf(member, order_id)
+  return order && refund(order) ? { succeed: 1, data: [] } : refuse(sayIn(language)(reasons.noRefund))
+}

@@ -1,0 +1,59 @@
+import type { Member } from '../members'
+import { refundOf, shareReturned } from './cancel-terms'
+import { allOrders, findOrder, type Order, type Paid } from './order'
+import { giveBack, returnMoney, takeMoney } from './purse'
+
+/** How orders go on: by what is done with them, and by the clock. */
+
+const timeToConfirm = 60_000
+
+const finish = (order: Order) => {
+  order.stage = 'done'
+  order.member.finance.total_points += order.earns
+}
+
+/** What has come about since somebody last looked. */
+const catchUp = (order: Order) => {
+  const now = Date.now()
+  if (order.stage === 'unpaid' && now > order.payUntil) cancel(order)
+  if (order.stage === 'received' && now > order.confirmed!) order.stage = order.withTravel ? 'travelling' : 'ready'
+  if (['ready', 'travelling'].includes(order.stage) && now > order.ends) finish(order)
+  return order
+}
+
+export const orderNamed = (name: string) => {
+  const order = findOrder(name)
+  return order && catchUp(order)
+}
+
+/** Nobody hears of somebody else's order. */
+export const orderOf = (member: Member, name: string) => {
+  const order = orderNamed(name)
+  return order?.member === member ? order : undefined
+}
+
+export const ordersOf = (member: Member) => allOrders().filter(order => order.member === member).map(catchUp)
+
+/** Takes the order on: it is paid, or there is nothing to pay online. */
+export const accept = (order: Order, paid: Paid[]) => {
+  takeMoney(order.member, paid)
+  Object.assign(order, { paid, stage: 'received', confirmed: Date.now() + timeToConfirm })
+}
+
+export const canCancel = ({ stage, cancelTerms }: Order) =>
+  stage === 'unpaid' || (['received', 'ready', 'travelling'].includes(stage) && cancelTerms !== 'REFUSE_CANCEL')
+
+/** Points and the coupon come back at once, unless it is too late; money, when it is asked for. */
+export const cancel = (order: Order) => {
+  if (order.stage === 'unpaid' || shareReturned(order)) giveBack(order.member, order.spent)
+  order.owed = refundOf(order)
+  order.stage = order.owed.length ? 'refundable' : 'cancelled'
+}
+
+/** To where the money came from. False where none is owed. */
+export const refund = (order: Order) => {
+  if (order.stage !== 'refundable') return false
+  returnMoney(order.member, order.owed ?? [])
+  order.stage = 'cancelled'
+  return true
+}

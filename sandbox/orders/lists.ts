@@ -1,0 +1,34 @@
+import type { OrderRow, RentalRow, TripRow } from '@/orders/rows'
+import { dayText } from '@/service/days'
+import type { Say } from '../words'
+import { isGolf } from './golf-booking'
+import { golfRow } from './golf-record'
+import type { Order } from './order'
+import { rentalRow, type OtherOrder, type RentalOrder } from './other-rows'
+
+/** The lists that members find their orders in. */
+
+export const isRental = (order: Order): order is RentalOrder => order.vertical === 'rental'
+
+const rowOf = (order: Order, say: Say): OrderRow => isGolf(order) ? golfRow(order, say) : (order as OtherOrder).row(order, say)
+
+export const pageOf = <T>(things: T[], page: string, size: string) => things.slice((Number(page) - 1) * Number(size), Number(page) * Number(size))
+
+export const rowsFor = (orders: Order[], type: string, say: Say) =>
+  orders.filter(order => !isRental(order)).map(order => rowOf(order, say)).filter(({ order_types }) => type === 'ALL' || order_types === type)
+
+export const rentalRows = (orders: Order[], status: string, say: Say, chinese: boolean): RentalRow[] =>
+  orders.filter(isRental).map(order => rentalRow(order, say, chinese)).filter(row => status === '-1' || row.status === status)
+
+/** What lies ahead, by days. */
+export const tripsIn = (orders: Order[], say: Say): TripRow[][] => {
+  const days = new Map<string, TripRow[]>()
+  orders
+    .filter(order => !isRental(order) && ['received', 'ready', 'travelling'].includes(order.stage))
+    .sort((one, other) => one.begins - other.begins)
+    .forEach(order => {
+      const booking_day = dayText(new Date(order.begins))
+      days.set(booking_day, [...days.get(booking_day) ?? [], { ...rowOf(order, say), booking_day }])
+    })
+  return [...days.values()]
+}
