@@ -1,0 +1,63 @@
+import { vi } from 'vitest'
+import { playersOnCard, type OrderMethod } from '@/golf/order-methods'
+import { orderMoney, type Wish } from '@/golf/order-money'
+import type { OfferedPlan } from '@/golf/order-plan'
+import { orderRequest, type OrderEntries, type OrderRequest } from '@/golf/order-request'
+import { askGolfOrder } from '@/golf/order-service'
+import type { SingleTeeTime } from '@/golf/play-info'
+import { systemInfo } from '@/locales/interface-settings'
+import { askMember } from '@/member/service'
+import { addDays, today } from '@/service/days'
+import { token } from '@/service/session-record'
+import { courseOf } from './golf/courses'
+import type { Pay } from './golf/offers'
+import { plansOn } from './golf/plans'
+import { service } from './service'
+
+/** What tests of both sides share: the app's own requests, answered by the sandbox. */
+
+/** Lets requests reach the sandbox without a network. One that is dropped fails, as it would there. */
+export const reachSandbox = (member = 'member-1', currency = 'CNY') => {
+  token.set(member)
+  systemInfo.set({ language: '4', currency, currency_val: '' })
+  vi.stubGlobal('fetch', async (address: string, options?: RequestInit) => {
+    const answer = await service.fetch(new Request(new URL(address, 'http://sandbox'), options))
+    if (answer.headers.get('x-sandbox') === 'drop') throw new TypeError('No answer')
+    return answer
+  })
+}
+
+/** A day on which the course sells such a plan. */
+const findPlan = (course: number, pay: Pay) => Array.from({ length: 30 }, (_, ahead) => plansOn(courseOf(course)!, addDays(today(), ahead + 10))).flat()
+  .find(({ offer, state }) => offer.pay === pay && offer.cancel === (pay === 'ahead' || pay === 'atCourse' ? 'FREE_CANCEL' : 'CONDITION_CANCEL') && state === 'open')!
+
+const teeTime = (playTeeTime: string, names: string[]): SingleTeeTime => ({
+  playTeeTime, current: 0, playPeopleCount: names.length, players: names.join(','),
+  names: names.map(name => ({ name, firstPinyin: '', lastPinyin: '' })), player_pinyins: names.map(() => '~#~'),
+})
+
+export interface TestOrder {
+  course?: number
+  pay?: Pay
+  method?: OrderMethod
+  names?: string[]
+  wish?: Partial<Wish>
+  entries?: Partial<OrderEntries>
+  /** What somebody might change on the way. */
+  changes?: Partial<OrderRequest>
+}
+
+/** Orders a round as the order form does. */
+export const orderRound = async ({ course = 1, pay = 'ahead', method = 'normal', names = ['Ann', 'Bo'], wish, entries, changes }: TestOrder = {}) => {
+  const found = findPlan(course, pay)
+  const { data: offered } = await askGolfOrder('COURSE_COMBO_DETAIL', { combo_id: String(found.id) }) as { data: OfferedPlan }
+  const { data: finance } = await askMember('MEMBER_FINANCE_INFO', { type: '0' })
+  const plan = offered.data
+  const money = orderMoney(plan, { method, players: names.length, onCard: playersOnCard(method, finance), usePoints: false, ticked: [], ...wish })
+  const [fields, way] = orderRequest(plan, {
+    method, playInfo: teeTime(found.offer.from, names), linkMan: 'Ann', phoneCode: '86', contactTel: '13800000001', linkEmail: '', firstPinyin: '', lastPinyin: '',
+    comments: '', is_wechat_addable: '', coupon_no: '', check_type: '', cardPassword: '', ...entries,
+  }, money)
+  const taken = await askGolfOrder('GOLF_BEFORE_ORDER', { ...fields, ...changes }, way)
+  return { ...taken, money, plan }
+}
