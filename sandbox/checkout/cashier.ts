@@ -18,7 +18,7 @@ const page = (title: string, body: string) => `<!doctype html>
 <style>
 body { display: grid; gap: 24px; max-width: 420px; margin: 48px auto; padding: 0 24px; font: 17px/1.5 system-ui, sans-serif; color: #14212e; text-align: center }
 h1 { margin: 0; font-size: 20px } b { font-size: 32px } p { margin: 0 }
-button { width: 100%; min-height: 52px; border: 0; border-radius: 14px; background: #0a6fd0; color: #fff; font: inherit; font-weight: 600 }
+button { width: 100%; min-height: 52px; border: 0; border-radius: 14px; background: #006fc6; color: #fff; font: inherit; font-weight: 600 }
 </style>
 <h1>${title}</h1>${body}`
 

@@ -3,6 +3,7 @@ import { readDay } from '@/service/days'
 import type { Answers, Caller } from '../commands'
 import { customerOf } from '../customer'
 import { noteViewed } from '../members'
+import { pageOf } from '../paging'
 import { sayIn, type Say } from '../words'
 import { holesOf, officialPictures, playerPhotos } from './album'
 import { relatedArticles } from './articles'
@@ -16,8 +17,6 @@ import { nearbyHotels } from './nearby'
 import { coverOf } from './pictures'
 import { popularCourses } from './popular'
 import { noSuchCourse } from './unknown'
-
-const pageOf = <T>(things: T[], page: string, size: string) => things.slice((Number(page) - 1) * Number(size), Number(page) * Number(size))
 
 const shared = (say: Say, first?: Course) => ({
   title: say(['Golf courses to book', '可预订的高尔夫球场', 'Golfplätze zum Buchen', '予約できるゴルフ場', '예약 가능한 골프장']),

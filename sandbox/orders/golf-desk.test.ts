@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { askGolfOrder } from '@/golf/order-service'
+import type { TeeTimeGroup } from '@/golf/play-info'
 import { askMember } from '@/member/service'
 import { askForRefund, cancelOrder, refundOf } from '@/orders/cancel'
 import { orderRound, reachSandbox, type TestOrder } from '../for-tests'
@@ -11,6 +12,10 @@ afterEach(() => { vi.useRealTimers() })
 
 const payPassword = '202700'
 const coupon = { amount: 100, coupon_no: '880120260101' }
+const group = (playTeeTime: string, pinyins: string[]): TeeTimeGroup =>
+  ({ playTeeTime, current: 0, playPeopleCount: pinyins.length, players: '', names: pinyins.map(() => ''), pinyins })
+const playInfo = [group('West-16:00', ['Li~#~Si', 'Wu~#~Mei']), group('East-16:10', ['Ruiz~#~Ana'])]
+const groups: TestOrder = { pay: 'fee', course: 12, names: ['', '', ''], entries: { playInfo } }
 const orderOf = async (id?: string) => (await askGolfOrder('COURSE_ORDER_DETAIL', { order_id: id! })).orderInfo!
 const finance = async () => (await askMember('MEMBER_FINANCE_INFO', { type: '0' })).data
 
@@ -19,11 +24,19 @@ it.each<[string, TestOrder]>([
   ['all of it, with the card', { method: 'qlm', names: ['Ann'], entries: { cardPassword: payPassword } }],
   ['a part', { pay: 'partly', course: 7 }],
   ['a deposit', { pay: 'deposit', course: 12 }],
+  ['a fee for groups', groups],
   ['an extra with a form', { method: 'qlm', names: ['Ann'], wish: { ticked: [14, 15] }, entries: { cardPassword: payPassword } }],
 ])('asks online for %s, just as the form says', async (_, wanted) => {
   const { succeed, reason, ordersId, money } = await orderRound(wanted)
   expect([succeed, reason]).toEqual([1, undefined])
   expect(await orderOf(ordersId)).toMatchObject({ order_status: '1', due_amount: money.online, currency_code: money.onlineCode, cash_amount: money.atCourse })
+})
+
+it('knows the players of each group', async () => {
+  const { ordersId } = await orderRound(groups)
+  const { player_list_addition } = await orderOf(ordersId)
+  expect(player_list_addition.map(({ tee_time, player_list }) => [tee_time, ...player_list.map(({ name }) => name.join(' '))]))
+    .toEqual([['West-16:00', 'Li Si', 'Wu Mei'], ['East-16:10', 'Ruiz Ana']])
 })
 
 it.each<[keyof typeof reasons, TestOrder]>([

@@ -53,8 +53,6 @@ const faultOfPrice = (request: Request, wish: GolfWish, plan: DayPlan, customer:
   if (!extras.every(({ id }) => wish.chosen.includes(id)) || wish.chosen.length !== extras.length) return 'price'
 }
 
-const faultOfPlan = (plan: DayPlan | undefined): Reason | undefined => plan?.state === 'open' ? undefined : plan?.state === 'soldOut' ? 'soldOut' : 'noPlan'
-
 /** The stored-value card pays the order too: its password and its balance have to be right. */
 const faultOfCard = ({ gift_card_pwd = '' }: Request, { member }: Customer, { online }: Quote): Reason | undefined => {
   const password = checkPayPassword(member!, gift_card_pwd)
@@ -65,27 +63,29 @@ const faultOfCard = ({ gift_card_pwd = '' }: Request, { member }: Customer, { on
 const hasRoundOn = ({ member }: Customer, { day }: DayPlan) =>
   ordersOf(member!).some(order => isGolf(order) && order.plan.day.getTime() === day.getTime() && ['received', 'ready', 'travelling'].includes(order.stage))
 
-/** Takes a golf order, if all is as it should be. */
-export const takeGolfOrder = (request: Request, customer: Customer): OrderTaken => {
-  const refuse = (reason: Reason, status: OrderTaken['status'] = ''): OrderTaken => ({ succeed: 0, status, reason: customer.say(reasons[reason]) })
-  const plan = planOf(request.combo_id)
-  const fault = faultOfPlan(plan)
-  if (!plan || fault) return refuse(fault ?? 'noPlan')
-  const groups = groupsIn(request)
-  const wish = wishIn(request, countPlayers(groups), customer)
-  const sum = quote(plan, customer, wish)
-  const wrong = faultOfGroups(plan, groups) ?? (request.contactTel ? undefined : 'contact') ?? faultOfPrice(request, wish, plan, customer, sum)
-    ?? (wish.card === 'value' ? faultOfCard(request, customer, sum) : undefined)
-  if (wrong) return refuse(wrong, wrong === 'wrongPassword' ? 'gift_card_pwd_error' : '')
-  if (request.check_type === '1' && hasRoundOn(customer, plan)) return refuse('sameDay', 'need_remind')
-
+const keep = (request: Request, customer: Customer, plan: DayPlan, groups: Group[], wish: GolfWish, sum: Quote) => {
   const spent = { coupon: wish.coupon, points: wish.usePoints ? Number(request.points) : 0 }
   const order = bookGolf(customer, {
     plan, quote: sum, groups, spent,
-    contact: { name: request.linkMan || nameOf((request.pinyin ?? []).join(' ')), phone: request.contactTel },
+    contact: { name: request.linkMan || (request.pinyin ?? []).join(' '), phone: request.contactTel },
     remarks: request.comments ? [request.comments] : [],
   })
   spend(customer.member!, spent)
   if (!sum.online) accept(order, [])
-  return { succeed: 1, ordersId: order.id }
+  return order
+}
+
+/** Takes a golf order, if all is as it should be. */
+export const takeGolfOrder = (request: Request, customer: Customer): OrderTaken => {
+  const refuse = (reason: Reason, status: OrderTaken['status'] = ''): OrderTaken => ({ succeed: 0, status, reason: customer.say(reasons[reason]) })
+  const plan = planOf(request.combo_id)
+  if (plan?.state !== 'open') return refuse(plan?.state === 'soldOut' ? 'soldOut' : 'noPlan')
+  if (!request.contactTel) return refuse('contact')
+  const groups = groupsIn(request)
+  const wish = wishIn(request, countPlayers(groups), customer)
+  const sum = quote(plan, customer, wish)
+  const fault = faultOfGroups(plan, groups) ?? faultOfPrice(request, wish, plan, customer, sum) ?? (wish.card === 'value' ? faultOfCard(request, customer, sum) : undefined)
+  if (fault) return refuse(fault, fault === 'wrongPassword' ? 'gift_card_pwd_error' : '')
+  if (request.check_type === '1' && hasRoundOn(customer, plan)) return refuse('sameDay', 'need_remind')
+  return { succeed: 1, ordersId: keep(request, customer, plan, groups, wish, sum).id }
 }

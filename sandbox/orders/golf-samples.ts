@@ -40,7 +40,6 @@ const samples: Sample[] = [
   { member: 'member-2', course: 12, in: 19, made: 5, pay: 'fee', stage: 'ready', names: ['Chen Bo', 'Li Wei', 'Zhou Min'] },
 ]
 
-/** A course sells its offers day by day; where one is missing on a day, the next day has it. */
 const findPlan = ({ course, in: ahead, pay }: Sample) =>
   plansOn(courseOf(course)!, addDays(today(), ahead)).find(({ offer }) => offer.pay === pay && offer.cancel !== 'REFUSE_CANCEL')!
 

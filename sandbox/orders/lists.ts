@@ -12,8 +12,6 @@ export const isRental = (order: Order): order is RentalOrder => order.vertical =
 
 const rowOf = (order: Order, say: Say): OrderRow => isGolf(order) ? golfRow(order, say) : (order as OtherOrder).row(order, say)
 
-export const pageOf = <T>(things: T[], page: string, size: string) => things.slice((Number(page) - 1) * Number(size), Number(page) * Number(size))
-
 export const rowsFor = (orders: Order[], type: string, say: Say) =>
   orders.filter(order => !isRental(order)).map(order => rowOf(order, say)).filter(({ order_types }) => type === 'ALL' || order_types === type)
 
@@ -28,7 +26,10 @@ export const tripsIn = (orders: Order[], say: Say): TripRow[][] => {
     .sort((one, other) => one.begins - other.begins)
     .forEach(order => {
       const booking_day = dayText(new Date(order.begins))
-      days.set(booking_day, [...days.get(booking_day) ?? [], { ...rowOf(order, say), booking_day }])
+      const row = rowOf(order, say)
+      // The journal has one name for all packages.
+      const named = row.order_types === 'TOURISM_ORDER' ? { ...row, combo_name: row.combo_name ?? row.tourism_title } : row
+      days.set(booking_day, [...days.get(booking_day) ?? [], { ...named, booking_day }])
     })
   return [...days.values()]
 }

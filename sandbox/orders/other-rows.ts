@@ -23,7 +23,6 @@ const toPay = ({ stage }: Order) => flag(stage === 'unpaid')
 const secondsLeft = ({ payUntil }: Order) => Math.max(0, Math.floor((payUntil - Date.now()) / 1000))
 const begin = ({ begins }: Order) => dayText(new Date(begins))
 const end = ({ ends }: Order) => dayText(new Date(ends))
-const nights = ({ begins, ends }: Order) => Math.round((ends - begins) / 86_400_000)
 
 const pay: Words = ['Pay', '去支付', 'Bezahlen', '支払う', '결제하기']
 const cancel: Words = ['Cancel', '取消订单', 'Stornieren', 'キャンセル', '주문 취소']
@@ -47,7 +46,7 @@ export const hotelRow = (hotel: { id: number; name: Words; room: Words; picture:
   hotel_name: say(hotel.name),
   hotel_name_en: hotel.name[0],
   plan_name: say(hotel.room),
-  diff_night: `${begin(order)} ~ ${end(order)} (${nights(order)})`,
+  diff_night: begin(order),
   end_day: end(order),
   base_image: pictureAddress(hotel.picture),
   currency_money: order.price,

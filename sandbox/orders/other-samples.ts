@@ -1,5 +1,5 @@
-import { addDays, today } from '@/service/days'
 import type { CancelType } from '@/golf/course'
+import { addDays, today } from '@/service/days'
 import { members } from '../members'
 import { flashSales, golfAndHotel, plainTrips, type TravelOffer } from '../travel/offers'
 import type { Words } from '../words'
@@ -23,8 +23,8 @@ interface Sample {
   member?: Order['member']
 }
 
-/** Half an hour to pay, and more for what is sold by hand. */
-const timeToPay = { hotel: 30 * minute, combo: 10 * minute, ski: 30 * minute }
+/** Some have to be paid soon; the others are sold by hand. */
+const timeToPay: Partial<Record<Vertical, number>> = { hotel: 100 * minute, combo: 95 * minute, ski: 30 * minute }
 
 const orderOf = ({ vertical, stage, in: ahead, days, at = 10, price, made, member = lin }: Sample) => {
   const paid = stage === 'unpaid' || stage === 'cancelled' ? [] : [{ from: 'outside' as const, yuan: price * 100 }]
@@ -34,7 +34,7 @@ const orderOf = ({ vertical, stage, in: ahead, days, at = 10, price, made, membe
     vertical,
     stage,
     made: ordered,
-    payUntil: ordered + ((timeToPay as Partial<Record<Vertical, number>>)[vertical] ?? 72 * hour),
+    payUntil: ordered + (timeToPay[vertical] ?? 72 * hour),
     confirmed: paid.length ? ordered + (stage === 'received' ? 72 * hour : 0) : undefined,
     begins: addDays(today(), ahead).setHours(at),
     ends: addDays(today(), ahead + days).setHours(Math.max(at, 12)),

@@ -21,7 +21,7 @@ const walletFields = (bill: Bill, { wallets, password = '' }: Choice) => ({
   ...Object.keys(wallets).length && { key: proofOf(bill), pay_pwd: password },
 })
 
-const replyOf = ({ succeed, data, pay_pwd_err, reason }: PaymentAnswer<AskPaymentData>): Reply => {
+const replyOf = ({ succeed, data, pay_pwd_err, code = pay_pwd_err, reason }: PaymentAnswer<AskPaymentData>): Reply => {
   if (data?.pay_url && ['P000', '0000'].includes(data.resultCode ?? '')) return { bankPage: data.pay_url }
   if (succeeded({ succeed })) {
     const consume = [data?.wechat_pay, data?.ali, data?.lakala].find(isFilled)
@@ -29,7 +29,7 @@ const replyOf = ({ succeed, data, pay_pwd_err, reason }: PaymentAnswer<AskPaymen
   }
   const fault = isFilled(data?.wechat_pay) ? data.wechat_pay.error : undefined
   if (fault?.err_code === 'PARAM_ERROR') void renewOpenId()
-  return { refused: { wrongPassword: pay_pwd_err === 1, reason: reason || fault?.err_code_des, code: pay_pwd_err } }
+  return { refused: { wrongPassword: Number(pay_pwd_err) === 1, reason: reason || fault?.err_code_des, code } }
 }
 
 export const askPayment = (type: 1 | 2) => async (bill: Bill, choice: Choice): Promise<Reply> => {

@@ -14,6 +14,8 @@ export interface Bill {
   inYuan?: Amount
   /** What was ordered, where proofs are made of that too. */
   itemId?: string | number
+  /** What the service calls secrets for this order, where that is not the same for the whole page. */
+  secretType?: number
 }
 
 /** How somebody wants to pay. */

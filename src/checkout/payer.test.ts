@@ -1,12 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { members } from '../../sandbox/members'
 import { orderRound, reachSandbox } from '../../sandbox/for-tests'
+import { members } from '../../sandbox/members'
 import { clearSwitches, requests, setSwitch } from '../../sandbox/switches'
+import { standIn, type StandIn } from '@/phone/stand-in'
 import type { MethodName } from './pay-methods'
 import type { Bill, Choice } from './pay-page'
 import { createPayer } from './payer'
 import { teeTimePay as page } from './tee-time-pay'
-import { standIn, type StandIn } from '@/phone/stand-in'
 
 const { finance } = members[0]!
 const held = () => [finance.user_money, finance.qlm.qmx_balance]
@@ -51,6 +51,13 @@ it('pays from the balance, or from the card with its password', async () => {
   expect(await second.pay(second.bill, by('WECHAT', { wallets, password: '202700' }))).toEqual({ kind: 'paid' })
   expect(held()).toEqual([20_000.5 - due, 20_000 - due])
   expect([await first.isPaid(), await second.isPaid()]).toEqual([true, true])
+})
+
+it('pays an order of the card at once, by what the order form knows of it', async () => {
+  const { ordersId, money, plan } = await orderRound({ method: 'qlm', wish: { ticked: [14] }, entries: { cardPassword: '202700' } })
+  const bill: Bill = { orderId: ordersId!, itemId: plan.golf_course_id, due: money.price, currency: money.code }
+  expect(await page.send(bill, by('WECHAT', { wallets: { QLM: 20_000 }, password: '202700' }))).toEqual({ paid: true })
+  expect(finance.qlm.qmx_balance).toBe(20_000 - money.online)
 })
 
 it.each(['WECHAT', 'ALIPAY'] as const)('ends as the payment app does: %s', async method => {

@@ -32,12 +32,12 @@ const replyOf = ({ succeed, code, reason, data }: PaymentAnswer<PaymentData>): R
   return consume ? { consume } : { paid: true }
 }
 
-/** `keysFor` says what each page calls its secrets. */
-export const unifiedPayment = (keysFor: { password?: number; card?: number }) => async (bill: Bill, choice: Choice): Promise<Reply> => {
+/** Each page has numbers of its own for its secrets. */
+export const unifiedPayment = (secretTypes: { password?: number; card?: number } = {}) => async (bill: Bill, choice: Choice): Promise<Reply> => {
   const { method, wallets, password, card } = choice
   const onCard = 'QLM' in wallets
   const toSeal = onCard ? password : method.string === 'ALLINPAY' ? card : undefined
-  const made = toSeal ? await sealed(toSeal, bill.orderId, (onCard ? keysFor.password : keysFor.card) ?? 1) : { secret: undefined }
+  const made = toSeal ? await sealed(toSeal, bill.orderId, bill.secretType ?? secretTypes[onCard ? 'password' : 'card'] ?? 1) : { secret: undefined }
   if ('refused' in made) return made
   const byCashier = method.string === 'ALIPAY-17'
   return replyOf(await askCheckout('PAYMENT', {

@@ -1,6 +1,7 @@
-import type { OrderState, OrderStates } from '@/orders/order-state'
+import type { OrderAction, OrderState, OrderStates } from '@/orders/order-state'
 
 interface GolfOrderState extends OrderState {
+  can: OrderAction[]
   /** Somebody has to do something before it goes on. */
   waits?: true
   invoice?: true

@@ -5,7 +5,6 @@ import { payMethods } from '@/checkout/pay-methods'
 import { teeTimePay } from '@/checkout/tee-time-pay'
 import { golfOrderStates } from '@/golf/order-states'
 import { askForRefund, cancelOrder, refundOf } from './cancel'
-import { stateIn } from './order-state'
 import { askOrders } from './service'
 
 const { finance } = members[0]!
@@ -17,7 +16,7 @@ it('brings the money of a golf order back to where it came from, once', async ()
   finance.user_money = 20_000
   const order_id = (await orderRound()).ordersId!
   const order = async () => (await teeTimePay.load({ order_id }))!
-  const allowed = async () => stateIn(golfOrderStates, (await order()).order_status).can
+  const allowed = async () => golfOrderStates[(await order()).order_status]?.can
   const bill = teeTimePay.bill(await order(), weChat)
   await teeTimePay.send(bill, { method: weChat, wallets: { BALANCE: 20_000 } })
   expect([finance.user_money, await allowed()]).toEqual([20_000 - Number(bill.due), ['cancel']])

@@ -6,17 +6,16 @@ export type OrderAction = 'cancel' | 'pay' | 'refund' | 'review' | 'bookAgain'
 export type StateTab = 'unpaid' | 'ahead' | 'cancelled'
 
 export interface OrderState {
-  /** Left out where the service tells it. */
+  /** Left out where each order brings the word for it. */
   name?: TextKey
   tone?: 'alert' | 'good' | 'muted'
   tab?: StateTab
-  /** What can be done, in the order of the buttons. */
-  can: OrderAction[]
+  /** In the order of the buttons. Left out where each order says what can be done. */
+  can?: OrderAction[]
 }
 
-/** The one table that a vertical keeps of its orders' states, by the service's codes. Its detail page and the order list read it. */
-export type OrderStates<State extends OrderState = OrderState> = Record<string, State>
-
-/** Codes come as numbers or as texts. One that the table lacks allows nothing. */
-export const stateIn = <State extends OrderState>(states: OrderStates<State>, code: string | number): State | { can: [] } & Partial<State> =>
-  states[code] ?? { can: [] } as { can: [] } & Partial<State>
+/**
+ * The one table that a vertical keeps of its orders' states, by the service's codes, which come as numbers or as texts.
+ * Its detail page and the order list read it.
+ */
+export type OrderStates<State extends OrderState = OrderState> = Record<string | number, State>

@@ -40,6 +40,7 @@ export interface HotelRow extends Row<'HOTEL_ORDER'> {
   hotel_name: string
   hotel_name_en: string
   plan_name: string
+  /** The first day, in spite of its name, and the last. */
   diff_night: string
   end_day: string
   base_image: string

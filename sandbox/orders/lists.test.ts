@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest'
+import { askGolfOrder } from '@/golf/order-service'
+import type { OrderRow } from '@/orders/rows'
+import { askOrders } from '@/orders/service'
+import { reachSandbox } from '../for-tests'
+
+const list = async (page: number, order_types: OrderRow['order_types'] | 'ALL' = 'ALL', guest = {}) =>
+  (await askOrders('GET_ORDER_LISTS', { page, rows: 20, order_types, ...guest })).data.list
+
+it('has orders of every kind, and shows members their own only', async () => {
+  reachSandbox()
+  const mine = [...await list(1), ...await list(2)]
+  expect(new Set(mine.map(({ order_types }) => order_types)).size).toBe(6)
+  expect(new Set(mine.filter(({ order_types }) => order_types === 'BALL_ORDER').map(row => 'order_status' in row && row.order_status))).toEqual(new Set(['1', '2', '3', '4', '5', '6', '7']))
+  expect(await list(3)).toEqual([])
+  reachSandbox('member-2')
+  const theirs = await list(1)
+  expect(theirs.filter(({ order_id }) => mine.some(row => row.order_id === order_id))).toEqual([])
+  expect(await askGolfOrder('COURSE_ORDER_DETAIL', { order_id: mine.find(({ order_types }) => order_types === 'BALL_ORDER')!.order_id })).toMatchObject({ succeed: 0 })
+})
+
+it('shows guests the orders of their number, if they know the code', async () => {
+  reachSandbox('')
+  expect((await list(1, 'BALL_ORDER', { tel: '13800000002', verify_code: '202700' })).length).toBe(2)
+  expect(await list(1, 'ALL', { tel: '13800000002', verify_code: '111111' })).toBeUndefined()
+  expect(await list(1, 'ALL', { tel: '2', verify_code: '202700' })).toBeUndefined()
+})
