@@ -4,6 +4,7 @@ import type { Customer } from '../customer'
 import { cancelRules } from '../golf/cancel-rules'
 import type { DayPlan } from '../golf/plans'
 import type { Words } from '../words'
+import { rewardOf } from './golf-booking'
 import { mostPlayers, orderCurrency, pointsFor, termsIn } from './golf-terms'
 
 const flag = (set: boolean) => set ? 1 : 0
@@ -67,7 +68,7 @@ const planFor = (plan: DayPlan, customer: Customer): OrderPlan => {
     local_currency_price: own.currency !== currency || local.levelPrice < local.price
       ? { ...prices(local), level_price: local.levelPrice } : undefined,
     point_amount: { use_points: points, point_money: worth },
-    points_reward: offer.pay === 'ahead' ? Math.round(termsIn('CNY', plan, customer).price / 10) : 0,
+    points_reward: rewardOf(plan, customer),
     surcharge_info: local.extras.map(({ id, name, icon, price, per, chosen }) => ({
       name_id: id, name: say(name), img_url: icon, surcharge_type: extraTypes[per], surcharge_price: price, is_force: chosen ? '2' : '1',
     })),

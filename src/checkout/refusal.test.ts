@@ -1,0 +1,15 @@
+import { expect, it } from 'vitest'
+import { toast } from '@/phone/notices'
+import { tellRefusal } from './refusal'
+
+it.each([
+  [{ reason: 'Closed for tonight', code: 30607 }, 'Closed for tonight'],
+  [{ reason: 'Code:70002' }, 'errorCode70002'],
+  [{ reason: 'Code:1' }, 'payFailedPleaseAgain'],
+  [{ reason: '', code: 2000 }, 'errorCode2000'],
+  [{ code: 0 }, 'payFailedPleaseAgain'],
+  [undefined, 'payFailedPleaseAgain'],
+])('always has something to say: %j', (refusal, said) => {
+  tellRefusal(refusal)
+  expect(toast.value?.text).toBe(said)
+})
