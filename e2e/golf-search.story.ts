@@ -92,6 +92,24 @@ story('an area that was chosen two pages up comes home, and is remembered with t
   at: golfHome,
 })
 
+story('what is chosen for the next search of the course list stays there', async ({ page, asked }) => {
+  const day = addDays(today(), 20)
+  const panel = page.getByRole('dialog')
+  await shown(page, courseList).getByRole('button', { name: /^Sanya/ }).first().click()
+  await panel.getByRole('button', { name: /^Sanya/ }).click()
+  await button(page, 'Search by Area').click()
+  await button(page, 'Yunnan').click()
+  await button(page, 'Kunming').click()
+  await panel.getByRole('button', { name: dayText(today()) }).click()
+  await dayButton(page, day).click()
+  expect((await asked('GOLF_LIST')).length).toBe(1)
+  await button(page, '搜索').click()
+  await expect.poll(async () => (await asked('GOLF_LIST')).length).toBe(2)
+  const search = Object.fromEntries(new URLSearchParams((await asked('GOLF_LIST'))[1]!.body))
+  expect(search).toMatchObject({ region: '520', keyword: '', playDate: unpaddedDay(day) })
+  expect([await stored(page, 'selectedGolfRegion'), await stored(page, '_sel_golf_date')]).toEqual([null, null])
+}, { stored: member, at: `${courseList}?region=310&navtitle=Sanya&playDate=${dayText(today())}&week=Mon` })
+
 story('a page of courses that was refused is not skipped, and takes nothing away', async ({ page, switches, asked }) => {
   const courses = shown(page, golfHome).locator('.columns button')
   await courses.nth(4).waitFor()
