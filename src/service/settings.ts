@@ -8,6 +8,11 @@ export const settings = {
   appApi: given.VITE_APP_API ?? '/vantoro_app/',
   hotelApi: given.VITE_HOTEL_API ?? '/api/',
   webHost: given.VITE_WEB_HOST ?? '/',
+  /** Serves the icons that answers name. */
+  pictureHost: given.VITE_PICTURE_HOST ?? '/sandbox/',
+  /** The map service: its pictures of places, and the public token that it wants to see. */
+  mapHost: given.VITE_MAP_HOST ?? '/sandbox/map',
+  mapToken: given.VITE_MAP_TOKEN ?? 'sandbox',
   /** Serves the terms of service and the booking policy. */
   policyHost: given.VITE_POLICY_HOST ?? '/',
   /** Any text says that the phone builds carry the settings of a push service. */
