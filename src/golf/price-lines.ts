@@ -1,21 +1,11 @@
 import { $t } from '@/locales'
-import type { Amount, Money } from '@/service/money'
+import type { Amount } from '@/service/money'
+import type { PriceLine } from '@/ui/booking/price-line'
 import { is } from './course'
 import { timesCharged } from './extras'
 import type { OrderMoney } from './order-money'
 import type { OrderPlan } from './order-plan'
 import { pricesOf } from './order-prices'
-
-/** A line of the sheet that explains what an order costs. */
-export interface PriceLine {
-  label: string
-  money?: Money
-  times?: number
-  /** Taken off the price. */
-  taken?: true
-  /** What is to be known about it. */
-  note?: string
-}
 
 const many = (label: string, code: string, amount: Amount, times: number): PriceLine => ({ label, money: { code, amount }, times })
 

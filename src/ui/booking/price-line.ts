@@ -1,0 +1,12 @@
+import type { Money } from '@/service/money'
+
+/** A line of the sheet that explains what an order costs. Without money it heads the lines below it. */
+export interface PriceLine {
+  label: string
+  money?: Money
+  times?: number
+  /** Taken off the price. */
+  taken?: boolean
+  /** What is to be known about it. */
+  note?: string
+}
