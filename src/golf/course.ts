@@ -80,8 +80,10 @@ interface Offer {
 /** A combo on sale for a short time. */
 export interface FlashOffer extends Offer {
   special_price: number
-  /** Seconds until the sale ends. */
+  /** Seconds until the sale ends, counted from the answer. */
   surplus_time: number
+  /** The moment itself, noted when the answer came. */
+  ends?: number
 }
 
 /** A golf-and-hotel package or a plain one. */
@@ -118,6 +120,8 @@ export interface ListedCourse extends Offers {
   address_detail: string
   price: number
   currency_code: string
+  /** Set here, once somebody has asked for all of its plans. */
+  is_open?: boolean
 }
 
 export interface NearbyHotel {
