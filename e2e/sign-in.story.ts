@@ -51,7 +51,7 @@ story('another country changes the code alone; what was typed stays', async ({ p
   await diallingCode(page, '44').waitFor()
   expect(await numberField(page).inputValue()).toBe('7700900003')
   await passwordField(page).fill('golf-2027')
-  await page.getByRole('button', { name: 'Delete' }).click()
+  await page.getByRole('button', { name: 'Delete' }).last().click()
   expect(await button(page).isDisabled()).toBe(true)
   await passwordField(page).fill('golf-2027')
   await passwordField(page).press('Enter')
