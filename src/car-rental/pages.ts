@@ -13,8 +13,8 @@ export const carRentalPages = {
   storeInfo: page('pagesE/carRental/locationMap/index', { bar: 'standard', title: '门店信息' }),
   driverForm: page('pagesE/carRental/editDriver/index', { bar: 'standard', title: '编辑驾驶人信息' }),
   bookingForm: page('pagesE/carRental/submitOrder/index', { bar: 'standard', title: '提交订单' }),
-  orderDetail: page('pagesE/carRental/orderDetail/index', { bar: 'standard', title: '订单详情' }),
-  cancelReason: page('pagesE/carRental/cancelReason/index', { bar: 'standard', title: '选择取消原因' }),
+  orderDetail: page<{ order_sn: string }>('pagesE/carRental/orderDetail/index', { bar: 'standard', title: '订单详情' }),
+  cancelReason: page<{ order_sn: string }>('pagesE/carRental/cancelReason/index', { bar: 'standard', title: '选择取消原因' }),
   pickUpPlaceChina: page('pagesH/carRental/pickUpLocation/index', { bar: 'standard', title: '取车地点' }),
   dropOffPlaceChina: page('pagesH/carRental/dropoffLocation/index', { bar: 'standard', title: '还车地点' }),
   nationalityChina: page('pagesH/carRental/residency/index', { bar: 'standard', title: '国籍' }),
@@ -28,6 +28,6 @@ export const carRentalPages = {
   storeInfoChina: page('pagesH/carRental/locationMap/index', { bar: 'standard', title: '门店信息' }),
   driverFormChina: page('pagesH/carRental/editDriver/index', { bar: 'standard', title: '编辑驾驶人信息' }),
   bookingFormChina: page('pagesH/carRental/submitOrder/index', { bar: 'standard', title: '提交订单' }),
-  orderDetailChina: page('pagesH/carRental/orderDetail/index'),
+  orderDetailChina: page<{ order_sn: string }>('pagesH/carRental/orderDetail/index'),
   cancelReasonChina: page('pagesH/carRental/cancelReason/index', { bar: 'standard', title: '选择取消原因' }),
 }

@@ -10,5 +10,5 @@ export const carServicePages = {
   carModelOlder: page('pagesE/car/car_item/index'),
   carModel: page('pagesE/car/car_item/index1'),
   orderForm: page('pagesE/car/order-filling/index'),
-  orderDetail: page('pagesE/car/orderitem/index'),
+  orderDetail: page<{ order_id: string }>('pagesE/car/orderitem/index'),
 }

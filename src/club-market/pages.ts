@@ -9,5 +9,5 @@ export const clubMarketPages = {
   issuer: page('pagesF/membership/issuer', { bar: 'standard', title: '机构详情' }),
   orderForm: page('pagesF/membership/order', { bar: 'standard', title: '提交订单' }),
   sellCard: page('pagesF/membership/sell', { bar: 'standard', title: '发布卖出信息' }),
-  orderDetail: page('pagesF/membership/orderitem/index', { bar: 'standard', title: '订单详情' }),
+  orderDetail: page<{ order_id: string }>('pagesF/membership/orderitem/index', { bar: 'standard', title: '订单详情' }),
 }

@@ -6,7 +6,7 @@ export const communityPages = {
   chatHistory: page('pagesG/AI/index/index', { bar: 'standard' }),
   pastChat: page('pagesG/AI/chat/index'),
   communityOlder: page('pagesG/community/index/index'),
-  articleDetail: page('pagesG/community/detail/index'),
+  articleDetail: page<{ news_id: string }>('pagesG/community/detail/index'),
   postDetail: page('pagesG/community/findDetail/index'),
   questionDetail: page('pagesG/community/question/index'),
   writePost: page('pagesG/community/travels/index'),

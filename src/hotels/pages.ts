@@ -35,6 +35,6 @@ export const hotelsPages = {
   photos: page('pagesC/hotel/photo/index', { bar: 'standard', title: '酒店图片' }),
   roomsAndGuests: page('pagesC/hotel/check-details/index'),
   bookingForm: page('pagesC/hotel/fill-information/index'),
-  orderDetail: page('pagesC/hotel/orderitem/index'),
+  orderDetail: page<{ order_id: string }>('pagesC/hotel/orderitem/index'),
   cancelOrder: page('pagesC/hotel/cancel-order/index'),
 }

@@ -3,7 +3,7 @@ import { page } from '@/phone/pages'
 export const mapsPages = {
   courseMapByDay: page('pagesB/golf/map/index'),
   courseMapNative: page('pagesB/golf/map/newmap'),
-  coursePlaceNative: page('pagesB/golf/map/detail', { bar: 'standard', title: '球场位置' }),
+  coursePlaceNative: page<{ golf_course_id: string }>('pagesB/golf/map/detail', { bar: 'standard', title: '球场位置' }),
   coursePlace: page('pagesB/golf/map/mapbox-detail', { bar: 'standard', title: '球场位置' }),
   courseMapOlder: page('pagesB/golf/map/mapbox'),
   courseMap: page('pagesB/golf/map/mapbox1'),

@@ -8,6 +8,6 @@ export const skiPages = {
   resortDetail: page<{ skiing_id: string; booking_date?: string }>('pagesD/skiing/skiing-item/index'),
   orderForm: page('pagesD/skiing/place-order/index', { bar: 'standard', title: '提交订单' }),
   coupons: page('pagesD/skiing/quan/index'),
-  orderDetail: page('pagesD/skiing/orderitem-green/index'),
+  orderDetail: page<{ order_id: string }>('pagesD/skiing/orderitem-green/index'),
   orderDetailSample: page('pagesD/skiing/orderitem/index'),
 }
