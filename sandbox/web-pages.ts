@@ -1,4 +1,6 @@
 import { Hono } from 'hono'
+import { settings } from '@/service/settings'
+import { picture } from './pictures/index.mjs'
 
 /** Pages that the real service shows in web views: policies, notices and whatever a banner links to. */
 const page = (title: string, text: string) => `<!doctype html>
@@ -20,3 +22,7 @@ webPages.get('/index.php', (context, next) => {
   if (context.req.query('act') !== 'other_info') return next()
   return context.html(page(context.req.query('type') === 'policy' ? 'Privacy Policy' : 'Terms of Service', sample))
 })
+
+/** The map service's pictures of places. */
+webPages.get(`${settings.mapHost}/styles/v1/mapbox/streets-v12/static/:pin/:place/:size`, context =>
+  context.body(picture('map', context.req.param('place')), 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' }))

@@ -19,10 +19,13 @@ export const useSections = (bar: Ref<HTMLElement | null>, names: () => string[])
     return section ? rectOf(section).top - rectOf(scroller()).top - barsEnd : Infinity
   }
 
+  /** There the last section shows, though the page may be too short to bring it up. */
+  const atEnd = () => scroller().scrollHeight - scroller().scrollTop - scroller().clientHeight < 2
+
   usePage().onScroll(top => {
     if (top === ledTo || ledTo === Infinity) return
     ledTo = undefined
-    current.value = names().findLast(name => distance(name) < 2) ?? names()[0]
+    current.value = atEnd() ? names().at(-1) : names().findLast(name => distance(name) < 2) ?? names()[0]
   })
 
   const lead = async (name: string) => {
