@@ -41,6 +41,7 @@ const reservedTime = ({ plan: { offer, day }, groups }: GolfBooking) => [offer.f
 const reservation = (order: GolfBooking, say: Say): GolfOrder['reservation'] => {
   const { plan: { id, course, offer, day }, quote: { terms, extras }, groups, earns } = order
   const rule = say(cancelRules[offer.cancel])
+  const players = countPlayers(groups)
   return {
     id,
     golf_course_id: course.id,
@@ -50,10 +51,10 @@ const reservation = (order: GolfBooking, say: Say): GolfOrder['reservation'] => 
     bdate: secondsOf(day),
     bdate_time: dayText(day),
     tee_time: reservedTime(order),
-    number_of_players: countPlayers(groups),
+    number_of_players: players,
     current_unit_price: terms.price,
-    deposit: terms.deposit,
-    price_adv: terms.fee,
+    deposit: Math.trunc(terms.deposit * players),
+    price_adv: Math.trunc(terms.fee * players),
     surcharge_info: extras.map(({ name, icon, price, times }) => ({ name: say(name), image: serviceIcon(icon), price, times })),
     service_content_img: offer.services.join('/'),
     service_content_title: offer.services.map(service => say(services[service])).join('/'),

@@ -1,5 +1,7 @@
 import { askGolfOrder } from '@/golf/order-service'
 import { hundredths } from '@/service/money'
+import type { CancelledOrder } from '@/ui/booking/cancelling'
+import type { ListedOrder } from './rows'
 import { askOrders } from './service'
 
 /** Golf orders, packages of golf and hotel, and all others have commands of their own. */
@@ -26,3 +28,16 @@ export const cancelOrder = (kind: CancelKind, order_id: string, cancel_remark: s
 
 /** Asks for the money of a cancelled order, back to where it came from. */
 export const askForRefund = (order_id: string) => askOrders('SUBMIT_REFUND_ORDER', { order_id, refund_method: 3 })
+
+/** What the cancel sheets need of one order. */
+export const cancellation = (kind: CancelKind, order_id: string): CancelledOrder => ({
+  owed: () => refundOf(kind, order_id),
+  cancel: reason => cancelOrder(kind, order_id, reason),
+  askForRefund: () => askForRefund(order_id),
+})
+
+export const cancellationOf = (row: ListedOrder) => {
+  if (row.order_types === 'BALL_ORDER') return cancellation('golf', row.order_id)
+  if (row.order_types === 'TOURISM_ORDER' && row.travel_order_type === 'BALL_AND_HOTEL') return cancellation('package', row.order_id)
+  return cancellation('other', 'order_id' in row && row.order_types !== 'MEMBERSHIP_ORDER' ? row.order_id : row.order_sn)
+}

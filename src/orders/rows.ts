@@ -47,6 +47,8 @@ export interface HotelRow extends Row<'HOTEL_ORDER'> {
   currency_money: Amount
   /** Seconds, counted from the answer. */
   remaining_time: number
+  /** The moment itself, noted when the answer came. */
+  ends?: number
   button_info: { is_to_pay: Flag; is_again: Flag; is_again_name: string }
 }
 
@@ -86,6 +88,7 @@ export interface TravelRow extends Row<'TOURISM_ORDER'> {
   cancel_btn_show: Flag
   /** Of a combo: seconds, counted from the answer. */
   remaining_time?: number
+  ends?: number
 }
 
 export interface SkiRow extends Row<'SKIING_ORDER'> {
@@ -135,6 +138,10 @@ export interface RentalRow {
 }
 
 export type OrderRow = GolfRow | HotelRow | CarRow | TravelRow | SkiRow | ClubRow
+
+/** What the order list holds: it gives rented cars a type like that of the others. */
+export type ListedOrder = OrderRow | RentalRow & { order_types: 'CARRENTAL_ORDER' }
+export type RowOf<Type extends ListedOrder['order_types']> = Extract<ListedOrder, { order_types: Type }>
 
 /** In the journal of trips, orders are gathered by their day. */
 export type TripRow = OrderRow & { booking_day: string }

@@ -1,0 +1,9 @@
+import { $t } from '@/locales'
+import { showToast } from '@/phone/notices'
+import type { PagedRows } from './paged-list'
+
+/** Asks for a list anew. Where none comes the old one stays, and the person hears why. */
+export const renew = async <Row>(list: PagedRows<Row>) => {
+  const fault = await list.refresh()
+  if (fault !== undefined && list.rows.length) showToast(fault || $t('noNetwork'))
+}
