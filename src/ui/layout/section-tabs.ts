@@ -6,7 +6,7 @@ import { usePage } from '@/phone/pages'
  * Follows the sections of a page, which are its elements with `data-section="name"`: tells the one that shows below
  * the bar, and scrolls to another.
  */
-export const useSections = (bar: Ref<HTMLElement | null>, names: () => string[]) => {
+export const useSections = (bar: Readonly<Ref<HTMLElement | null>>, names: () => string[]) => {
   const current = ref(names()[0])
   /** Where the page was led by a tap. There the tapped section counts, though the page may be too short to bring it up. */
   let ledTo: number | undefined
