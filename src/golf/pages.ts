@@ -13,7 +13,7 @@ export const golfPages = {
   /** Shows the distances when it is told to, by any text. */
   courseFilter: page<{ isdistance?: string }>('pagesB/golf/shaixuan/index', { bar: 'standard', title: '筛选/排序', view: () => import('./CourseFilter.vue') }),
   courseDetail: page<{ golf_course_id: string; playDate?: string; week?: string }>('pagesB/golf/ball-item/index', { view: () => import('./CourseDetail.vue') }),
-  album: page<{ id: string; course_index_id: string }>('pagesB/golf/album/index'),
+  album: page<{ id: string; course_index_id: string }>('pagesB/golf/album/index', { view: () => import('./Album.vue') }),
   albumSample: page('pagesB/golf/golfPicture/index'),
   orderForm: page<{ combo_id: string; time_begin: string; time_to: string; playDate?: string }>('pagesB/golf/place-order-pthy/index'),
   teeTimes: page('pagesB/golf/data-percon/index'),
