@@ -1,9 +1,8 @@
-/** Golf courses and their plans as the booking service describes them. Flags come as numbers or as texts: compare with `is`. */
+/** Golf courses and their plans as the booking service describes them. */
 
-export type Flag = number | string
+import type { Flag } from '@/service/flags'
 
-/** 1 and "1" are alike. */
-export const is = (flag: Flag | undefined, value: number) => Number(flag) === value
+export { is, type Flag } from '@/service/flags'
 
 /** What a plan costs somebody with a member level. */
 export interface LevelPrice {

@@ -1,4 +1,5 @@
-import type { Flag, HeldPlan } from '@/service/session-record'
+import type { Flag } from '@/service/flags'
+import type { HeldPlan } from '@/service/session-record'
 
 export interface Coupon {
   serial_num: string

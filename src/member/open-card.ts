@@ -1,6 +1,6 @@
 import { cardPages } from '@/card/pages'
 import { openPage } from '@/phone/pages'
-import type { Flag } from '@/service/session-record'
+import { is, type Flag } from '@/service/flags'
 
 /** What the member's record and the finance record both tell of the two cards. */
 export interface HeldCards {
@@ -12,6 +12,6 @@ export interface HeldCards {
 export const openCard = (cards?: HeldCards) => {
   const qlm_status = cards?.qlm.qmx_status
   const card_status = cards?.qlm_entitlement_card.card_status ?? 0
-  if (Number(qlm_status) === 1 || Number(card_status) === 1) openPage(cardPages.holderHome, { qlm_status, card_status })
+  if (is(qlm_status, 1) || is(card_status, 1)) openPage(cardPages.holderHome, { qlm_status, card_status })
   else openPage(cardPages.landing)
 }

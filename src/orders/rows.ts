@@ -1,5 +1,5 @@
 import type { Amount } from '@/service/money'
-import type { Flag } from '@/service/session-record'
+import type { Flag } from '@/service/flags'
 
 /** Orders as the order list tells of them. Each vertical has its own fields; `order_types` says which. */
 

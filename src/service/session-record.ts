@@ -1,9 +1,7 @@
 import { stored } from '@/phone/storage'
+import type { Flag } from './flags'
 
 /** Who is signed in, as the phone remembers it: apart from `session.ts`, because every request reads it. */
-
-/** The service sends flags as 1 or "1". */
-export type Flag = string | number
 
 /** The entitlement card as far as the member's own record tells of it. */
 export interface HeldPlan {
