@@ -79,7 +79,7 @@ story('WeChat signs a member in; who has no account is asked for a phone number'
   await page.goBack()
   await weChat()
   await page.getByRole('button', { name: 'Noa' }).click()
-  await page.getByText('No phone number is linked yet').waitFor()
+  await page.getByText('No phone number linked yet').waitFor()
   await at(page, 'pagesD/login/bangding-phone/index')
   await page.goBack()
   await weChat()

@@ -17,7 +17,7 @@ story('a new phone asks for consent before anything else; who declines twice lea
   await page.reload()
   await page.getByRole('button', { name: 'Decline' }).click()
   await page.getByRole('button', { name: 'Exit App' }).click()
-  expect(await asked(page, 'App.exitApp')).toHaveLength(1)
+  await expect.poll(() => asked(page, 'App.exitApp')).toHaveLength(1)
   expect(await page.locator('.screen').count()).toBe(0)
   await page.getByRole('button', { name: 'Agree and Continue' }).click()
   await page.locator('.tabbar').waitFor()
