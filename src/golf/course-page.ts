@@ -14,7 +14,7 @@ import { noteSaleEnds } from './travel-deals'
 interface CourseOfDay { course: CourseDetail; playDate: string }
 
 /** Fills a list that stands beside the course: a refusal empties it, silence leaves what is there. */
-const fill = async <Row>(rows: ShallowRef<Row[]>, asking: Promise<Answer<Row[]>>) => {
+export const fill = async <Row>(rows: ShallowRef<Row[]>, asking: Promise<Answer<Row[]>>) => {
   const answer = await asking.catch(() => undefined)
   if (answer) rows.value = succeeded(answer) ? answer.data : []
 }

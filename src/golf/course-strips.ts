@@ -17,7 +17,7 @@ export interface Offered extends Omit<TravelDeal, 'price'> {
   stars?: number
 }
 
-const hotelOffer = (hotel: NearbyHotel, place: number): Offered => ({
+export const hotelOffer = (hotel: NearbyHotel, place: number): Offered => ({
   key: `${place} ${hotel.hotel_id}`,
   picture: hotel.img_url,
   title: hotel.hotel_name,

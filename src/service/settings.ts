@@ -13,6 +13,8 @@ export const settings = {
   /** The map service: its pictures of places, and the public token that it wants to see. */
   mapHost: given.VITE_MAP_HOST ?? '/sandbox/map',
   mapToken: given.VITE_MAP_TOKEN ?? 'sandbox',
+  /** Where members get help. */
+  servicePhone: given.VITE_SERVICE_PHONE ?? '400-000-0000',
   /** Serves the terms of service and the booking policy. */
   policyHost: given.VITE_POLICY_HOST ?? '/',
   /** Any text says that the phone builds carry the settings of a push service. */

@@ -1,0 +1,61 @@
+import { $t } from '@/locales'
+import type { Amount } from '@/service/money'
+import type { PriceLine } from '@/ui/booking/price-line'
+import { is } from './course'
+import type { GolfOrder } from './golf-order'
+
+/** What a golf order costs, as its page tells it. */
+
+/** The course is paid in its own currency, also where the rest is in CNY. */
+const courseCode = ({ payment_type, cash_currency_code, currency_code }: GolfOrder) =>
+  cash_currency_code || (is(payment_type, 3) ? 'JPY' : currency_code)
+
+const dueOf = ({ due_amount, local_due_amount }: GolfOrder) => Number(due_amount) ? due_amount : local_due_amount
+
+const line = (label: string, code: string, amount: Amount, more?: Partial<PriceLine>): PriceLine[] =>
+  Number(amount) > 0 ? [{ label, money: { code, amount }, ...more }] : []
+
+/** The one or two sums that matter now. */
+export const sumsOf = (order: GolfOrder): PriceLine[] => {
+  const { payment_type, order_status, currency_code: code, total_amount, online_paid_amount, cash_amount } = order
+  const [inAdvance, unpaid] = [is(payment_type, 1), is(order_status, 1)]
+  if (inAdvance && !unpaid) return [{ label: $t('invoice.orderTotal'), money: { code, amount: total_amount } }]
+  const online = unpaid
+    ? { label: $t(inAdvance ? 'payTheAmount' : 'onlinePaying'), money: { code, amount: dueOf(order) } }
+    : { label: $t('paidOnline'), money: { code, amount: online_paid_amount } }
+  return [online, ...line($t('paymentPending'), courseCode(order), cash_amount)]
+}
+
+const worth = (order: GolfOrder): PriceLine[] => {
+  const { current_unit_price, number_of_players, surcharge_info } = order.reservation
+  const code = courseCode(order)
+  return [
+    { label: $t('PlayFee'), money: { code, amount: current_unit_price }, times: number_of_players },
+    ...surcharge_info.length ? [{ label: $t('surcharge') }] : [],
+    ...surcharge_info.map(({ name, price, times }) => ({ label: name, money: { code, amount: price }, times })),
+    { label: $t('invoice.orderTotal'), money: { code, amount: order.total_amount } },
+  ]
+}
+
+/** With a deposit, part of what is paid online comes back after the round. */
+const guarantee = ({ payment_type, currency_code: code, reservation }: GolfOrder) => is(payment_type, 2) ? [
+  ...line($t('CREATE_ORDER_TEXT1'), code, reservation.deposit, { note: $t('CREATE_ORDER_TEXT2') }),
+  ...line($t('commission'), code, reservation.price_adv, { note: $t('CREATE_ORDER_TEXT3') }),
+] : []
+
+const payment = (order: GolfOrder): PriceLine[] => {
+  const { currency_code: code } = order
+  const taken = { taken: true }
+  return [
+    ...line($t('integral'), code, order.money_point, taken),
+    ...line($t('CREATE_ORDER_TEXT4'), code, order.member_level_discount_offer, taken),
+    ...line($t('coupons'), code, order.money_preferential, taken),
+    ...line($t('qlmPreferential'), code, order.money_qlm, taken),
+    ...line($t('amountPaid'), code, order.online_paid_amount),
+    ...line($t(is(order.payment_type, 2) ? 'onlinePaying' : 'payTheAmount'), code, dueOf(order)),
+    ...guarantee(order),
+    ...line($t('paymentPending'), courseCode(order), order.cash_amount),
+  ]
+}
+
+export const priceDetails = (order: GolfOrder) => ({ worth: worth(order), payment: payment(order) })

@@ -1,0 +1,45 @@
+import { $t } from '@/locales'
+import { phrase } from '@/locales/phrase'
+import type { OrderHead } from '@/ui/booking/order-frame'
+import { is } from './course'
+import type { GolfOrder } from './golf-order'
+import { golfOrderStates } from './order-states'
+
+/** What the pages of a golf order read out of its record. */
+
+/** Under a step there is no room for dots. */
+const stepName = (code: number) => $t(golfOrderStates[code]!.name!).replace(/ ?…$/, '')
+
+/** How it stands, and its way from the order to the round. */
+export const headOf = ({ order_status, payment_type, pay_final_time, share }: GolfOrder): OrderHead => {
+  const state = golfOrderStates[order_status]
+  const way = [1, 2, is(order_status, 7) ? 7 : 6, 3]
+  const place = way.indexOf(Number(order_status))
+  const payUntil = pay_final_time * 1000
+  return {
+    state: state?.name ? $t(state.name) : '',
+    tone: state?.tone,
+    hint: state?.waits && $t('ORDER_STATUS_HINT_TRAVEL'),
+    payUntil: is(payment_type, 3) && is(order_status, 1) && payUntil > Date.now() ? payUntil : undefined,
+    steps: place < 0 ? undefined : way.map((code, at) => ({ text: stepName(code), reached: at <= place })),
+    picture: share.img_thumb,
+  }
+}
+
+export const namesOf = ({ participator }: GolfOrder) => participator ? participator.split(',') : []
+
+export interface OrderedTime { time: string; count: number; players: string[] }
+
+/** Who starts when. Only orders in groups have several tee times; the others' stands last in four parts. */
+export const teeTimesOf = (order: GolfOrder): OrderedTime[] => {
+  const { tee_time, number_of_players } = order.reservation
+  if (!order.player_list_addition.length) return [{ time: tee_time.split('/')[3] ?? tee_time, count: number_of_players, players: namesOf(order) }]
+  return order.player_list_addition.map(({ tee_time: time, count, player_list }) => ({
+    time, count, players: player_list.map(({ name, name_c }) => name_c ? phrase(name_c, `(${name.join(' ')})`) : name.join(' ')),
+  }))
+}
+
+export const remarksOf = ({ remark }: GolfOrder) => remark.map(({ remark_detail }) => remark_detail).filter(Boolean)
+
+/** What the page tells in a sheet of its own. */
+export type RoundTopic = 'info' | 'price' | 'rules'
