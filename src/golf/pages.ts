@@ -20,7 +20,8 @@ export const golfPages = {
   coupons: page('pagesB/golf/quan/index'),
   remark: page('pagesB/golf/remaker/index', { bar: 'standard', title: '添加备注' }),
   agreement: page('pagesB/golf/agreement/index', { bar: 'standard', title: '协议' }),
-  orderDetail: page('pagesB/golf/orderitem/index'),
-  orderByCode: page<{ short_code: string }>('pagesB/golf/noorderDetail/index'),
-  editPlayers: page('pagesB/golf/editPlayer/index', { bar: 'standard', title: '请填写球员的姓名' }),
+  orderDetail: page<{ order_id: string }>('pagesB/golf/orderitem/index', { keyboard: 'resize', view: () => import('./OrderDetail.vue') }),
+  orderByCode: page<{ short_code: string }>('pagesB/golf/noorderDetail/index', { view: () => import('./OrderByCode.vue') }),
+  /** The names are joined by ",". */
+  editPlayers: page<{ order_id: string; participator: string }>('pagesB/golf/editPlayer/index', { bar: 'standard', title: '请填写球员的姓名', view: () => import('./EditPlayers.vue') }),
 }
