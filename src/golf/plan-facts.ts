@@ -38,14 +38,14 @@ export const cancelLabels: Record<CancelType, { text: TextKey; tone: string }> =
 const pieces = (text: string) => text ? text.split('/') : []
 
 /** Icons and their titles come as two texts, joined by "/". */
-export const servicesOf = ({ service_content_img, service_content_title }: Plan) => {
+export const servicesOf = ({ service_content_img, service_content_title }: Pick<Plan, 'service_content_img' | 'service_content_title'>) => {
   const titles = pieces(service_content_title)
   return pieces(service_content_img).map((icon, position) =>
     ({ icon: `${settings.pictureHost}images/ico/${icon}.png`, title: titles[position] ?? '' }))
 }
 
 /** Whether the last tee time of a plan has passed. One that cannot be read has not. */
-export const isOver = ({ time_to }: Plan, playDate: string) => {
+export const isOver = ({ time_to }: Pick<Plan, 'time_to'>, playDate: string) => {
   const [hour, minute] = time_to.split(':').map(Number)
   return (readDay(playDate)?.setHours(hour!, minute) ?? NaN) < Date.now()
 }
