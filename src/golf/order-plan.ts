@@ -1,5 +1,5 @@
 import type { Amount } from '@/service/money'
-import type { Flag } from './course'
+import { is, type Flag } from './course'
 
 /** A plan as the order form gets it. Prices are for one player. */
 
@@ -74,3 +74,8 @@ export interface OfferedPlan {
 
 /** An outside system whose players go by surname and given name. */
 export const namesInLatin = ({ sync_platform_code }: OrderPlan) => sync_platform_code === 'DEEMPLES'
+
+/** There, and where groups are booked, the contact goes by both names too. */
+export const asksLatinContact = (plan: OrderPlan) => is(plan.is_fee, 1) || namesInLatin(plan)
+
+export const playDayOf = ({ bdate }: OrderPlan) => new Date(bdate * 1000)

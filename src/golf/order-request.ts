@@ -1,11 +1,12 @@
 import { device } from '@/phone/device'
 import type { Amount } from '@/service/money'
 import { $classHeader } from '@/service/requests'
+import type { Contact } from './contact'
 import { is, type Flag } from './course'
 import type { OrderMethod } from './order-methods'
 import type { OrderMoney } from './order-money'
 import { namesInLatin, type Extra, type OrderPlan } from './order-plan'
-import { nameSeparator, playersIn, type Player, type SingleTeeTime, type TeeTimeGroup } from './play-info'
+import { nameSeparator, playersIn, type Player, type PlayInfo, type TeeTimeGroup } from './play-info'
 
 interface PlayersAtTime {
   play_time: string
@@ -46,15 +47,9 @@ export interface OrderRequest {
 }
 
 /** What the form knows beside the plan and its price. */
-export interface OrderEntries {
+export interface OrderEntries extends Contact {
   method: OrderMethod
-  playInfo: SingleTeeTime | TeeTimeGroup[]
-  linkMan: string
-  phoneCode: string
-  contactTel: string
-  linkEmail: string
-  firstPinyin: string
-  lastPinyin: string
+  playInfo: PlayInfo
   comments: string
   is_wechat_addable: '1' | ''
   /** The chosen coupon's number. */
@@ -74,7 +69,7 @@ const groupPlayers = ({ playTeeTime, playPeopleCount, pinyins, players }: TeeTim
   detail_str: players,
 })
 
-const teeTimeFields = (plan: OrderPlan, info: SingleTeeTime | TeeTimeGroup[]) => {
+const teeTimeFields = (plan: OrderPlan, info: PlayInfo) => {
   if (Array.isArray(info)) return { playPeopleCount: playersIn(info), player_list: info.map(groupPlayers) }
   const { players, playTeeTime, playPeopleCount, names } = info
   const player_names = namesInLatin(plan) ? names.map(({ firstPinyin, lastPinyin }) => `${firstPinyin} ${lastPinyin}`) : names

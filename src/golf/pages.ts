@@ -1,5 +1,31 @@
 import { page } from '@/phone/pages'
 
+/** The plan's window of tee times, and who may play in it. */
+export interface TeeTimeQuery {
+  time_begin: string
+  time_to: string
+  /** The day to play. */
+  bdate: string
+  /** Minutes from one tee time to the next; 0 for a single start. */
+  time_long: string
+  min_number_of_player: string
+  max_number_of_player: string
+  /** "1" where tee times are booked in groups, which choose from this list, given as JSON. */
+  is_fee?: string
+  time_list_arr?: string
+  sync_platform_code?: string
+}
+
+/** For any form that has a `coupon` to be filled in. */
+interface CouponQuery {
+  /** A coupon for a share is reckoned from it. */
+  reference_price: string
+  /** The position of the one that is held; empty where none is. */
+  couponIndex?: string
+  /** Where it is given, coupons in other currencies cannot be chosen. */
+  currency?: string
+}
+
 const keywordSearch = { view: () => import('./KeywordSearch.vue') }
 
 export const golfPages = {
@@ -15,11 +41,11 @@ export const golfPages = {
   courseDetail: page<{ golf_course_id: string; playDate?: string; week?: string }>('pagesB/golf/ball-item/index', { view: () => import('./CourseDetail.vue') }),
   album: page<{ id: string; course_index_id: string }>('pagesB/golf/album/index', { view: () => import('./Album.vue') }),
   albumSample: page('pagesB/golf/golfPicture/index'),
-  orderForm: page<{ combo_id: string; time_begin: string; time_to: string; playDate?: string }>('pagesB/golf/place-order-pthy/index'),
-  teeTimes: page('pagesB/golf/data-percon/index'),
-  coupons: page('pagesB/golf/quan/index'),
-  remark: page('pagesB/golf/remaker/index', { bar: 'standard', title: '添加备注' }),
-  agreement: page('pagesB/golf/agreement/index', { bar: 'standard', title: '协议' }),
+  orderForm: page<{ combo_id: string; time_begin: string; time_to: string; playDate?: string }>('pagesB/golf/place-order-pthy/index', { keyboard: 'resize', view: () => import('./OrderForm.vue') }),
+  teeTimes: page<TeeTimeQuery>('pagesB/golf/data-percon/index', { keyboard: 'resize', view: () => import('./TeeTimes.vue') }),
+  coupons: page<CouponQuery>('pagesB/golf/quan/index', { view: () => import('./Coupons.vue') }),
+  remark: page<{ remarkText?: string }>('pagesB/golf/remaker/index', { bar: 'standard', title: '添加备注', view: () => import('./Remark.vue') }),
+  agreement: page<{ code: string }>('pagesB/golf/agreement/index', { bar: 'standard', title: '协议', view: () => import('./Agreement.vue') }),
   orderDetail: page<{ order_id: string }>('pagesB/golf/orderitem/index', { keyboard: 'resize', view: () => import('./OrderDetail.vue') }),
   orderByCode: page<{ short_code: string }>('pagesB/golf/noorderDetail/index', { view: () => import('./OrderByCode.vue') }),
   /** The names are joined by ",". */

@@ -29,11 +29,23 @@ export interface TeeTimeGroup extends TeeTime {
   pinyins: string[]
 }
 
-export const playInfo = stored<SingleTeeTime | TeeTimeGroup[] | ''>('playInfo', 'personal')
+/** One tee time, or several where the plan is booked in groups. */
+export type PlayInfo = SingleTeeTime | TeeTimeGroup[]
+
+export const playInfo = stored<PlayInfo>('playInfo', 'personal')
 
 export const nameSeparator = '~#~'
 
-export const playersIn = (info: SingleTeeTime | TeeTimeGroup[] | '') => {
+export const playersIn = (info: PlayInfo | '') => {
   if (!info) return 0
   return Array.isArray(info) ? info.reduce((count, group) => count + group.playPeopleCount, 0) : info.playPeopleCount
+}
+
+/** The players' names as people read them, in whichever form they were given. */
+export const namesIn = (time: SingleTeeTime | TeeTimeGroup) => {
+  const inLatin = 'pinyins' in time ? time.pinyins : time.player_pinyins
+  return time.names.map((player, place) => {
+    const name = typeof player === 'string' ? player : player.name
+    return name || inLatin[place]!.replace(nameSeparator, ' ').trim()
+  }).filter(Boolean)
 }

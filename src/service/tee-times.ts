@@ -4,11 +4,11 @@ import { two } from './time-text'
 /** Minutes from now in which a tee time can no longer be booked. */
 const notice = 15
 
-const minutesOf = (clock: string) => {
+export const minutesOf = (clock: string) => {
   const [hour, minute] = clock.split(':').map(Number) as [number, number]
   return hour * 60 + minute
 }
-const clockOf = (minutes: number) => `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`
+export const clockOf = (minutes: number) => `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`
 
 /** The slots of one play date from start to end, each a step long but perhaps the last. `select` is 1 for those that can still be chosen. */
 export const renderTeeTime = (start: string, end: string, step: number | string, date: string) => {

@@ -1,0 +1,7 @@
+import type { TextKey } from '@/locales'
+import type { OrderMethod } from './order-methods'
+
+export const methodNames: Record<OrderMethod, TextKey> = { qlm: 'qlmMemberOrder', qlmEntitle: 'qlmEntitlementCardOrder', normal: 'RegularOrder' }
+
+/** What the form explains in a sheet of its own. */
+export type OrderTopic = 'price' | 'method' | 'points' | 'pointsRule' | 'reward'
