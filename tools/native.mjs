@@ -43,17 +43,62 @@ if (existsSync('android')) {
 `)
 }
 
+const plistEntries = entries => Object.entries(entries).map(([key, text]) => `\t<key>${key}</key>\n\t<string>${text}</string>\n`)
+
 const reasons = {
   NSCameraUsageDescription: 'App needs access to your camera to take photos',
   NSMicrophoneUsageDescription: 'Videos that you take here are recorded with their sound',
   NSLocationWhenInUseUsageDescription: 'Your location shows you what is near',
 }
 
+/** An iPhone takes the app's name and the reasons from here where it speaks Chinese. */
+const inChinese = {
+  'zh-Hans': {
+    CFBundleDisplayName: '岚途',
+    NSCameraUsageDescription: '需要访问您的相机以拍照',
+    NSMicrophoneUsageDescription: '用于录制视频的声音',
+    NSLocationWhenInUseUsageDescription: '用于获取当前位置',
+  },
+  'zh-Hant': {
+    CFBundleDisplayName: '岚途',
+    NSCameraUsageDescription: '需要訪問您的相機以拍照',
+    NSMicrophoneUsageDescription: '用於錄製影片的聲音',
+    NSLocationWhenInUseUsageDescription: '用於獲取當前位置',
+  },
+}
+
 edit('ios/App/App/Info.plist',
   add('</dict>\n</plist>', `	<key>CFBundleURLTypes</key>
 	<array><dict><key>CFBundleURLSchemes</key><array><string>${linkScheme}</string></array></dict></array>
 `),
-  ...Object.entries(reasons).map(([key, reason]) => add('</dict>\n</plist>', `	<key>${key}</key>\n	<string>${reason}</string>\n`)),
+  ...plistEntries(reasons).map(entry => add('</dict>\n</plist>', entry)),
 )
+
+/** Xcode copies a folder into the app when it is listed in these four places, as it lists the app's own web files. */
+const addFolder = (name, position) => {
+  const [file, copy] = [`A0000000000000000000000${position}`, `B0000000000000000000000${position}`]
+  return [
+    add('/* End PBXBuildFile', `\t\t${copy} = {isa = PBXBuildFile; fileRef = ${file}; };\n`),
+    add('/* End PBXFileReference', `\t\t${file} = {isa = PBXFileReference; lastKnownFileType = folder; path = "${name}"; sourceTree = "<group>"; };\n`),
+    add('\t\t\t\t50B271D01FEDC1A000F3C39B /* public */,', `\t\t\t\t${file},\n`),
+    add('\t\t\t\t50B271D11FEDC1A000F3C39B /* public in Resources */,', `\t\t\t\t${copy},\n`),
+  ]
+}
+const folders = Object.keys(inChinese).map(language => `${language}.lproj`)
+
 edit('ios/App/App.xcodeproj/project.pbxproj',
-  set(/(CURRENT_PROJECT_VERSION = )\d+/g, versionCode), set(/(MARKETING_VERSION = )[\d.]+/g, version))
+  set(/(CURRENT_PROJECT_VERSION = )\d+/g, versionCode), set(/(MARKETING_VERSION = )[\d.]+/g, version),
+  ...folders.flatMap(addFolder))
+
+if (existsSync('ios')) {
+  Object.values(inChinese).forEach((texts, position) => {
+    const folder = `ios/App/App/${folders[position]}`
+    mkdirSync(folder, { recursive: true })
+    writeFileSync(`${folder}/InfoPlist.strings`, `<?xml version="1.0" encoding="UTF-8"?>
+<plist version="1.0">
+<dict>
+${plistEntries(texts).join('')}</dict>
+</plist>
+`)
+  })
+}
