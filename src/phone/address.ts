@@ -13,7 +13,7 @@ export const writeAddress = (path: string, values: object = {}) => {
 }
 
 /** A value with a broken "%" is taken as it stands. */
-export const decode = (text: string) => {
+const decode = (text: string) => {
   try { return decodeURIComponent(text) } catch { return text }
 }
 

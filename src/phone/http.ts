@@ -33,7 +33,7 @@ const formPairs = (name: string, value: unknown): [string, string][] => {
 /** Where the caller has spelled out a name itself, a list of one text stands for that text. */
 const unwrap = (name: string, value: unknown): unknown => Array.isArray(value) && value.length === 1 && name.endsWith(']') ? value[0] : value
 
-export const formText = (data: Record<string, unknown>) =>
+const formText = (data: Record<string, unknown>) =>
   new URLSearchParams(Object.entries(data).flatMap(([name, value]) => formPairs(name, unwrap(name, value)))).toString()
 
 const typeOf = (header: Record<string, string>) =>
@@ -42,7 +42,7 @@ const typeOf = (header: Record<string, string>) =>
 interface Wire { url: string; method: string; headers: Record<string, string>; body?: string; timeout: number }
 
 /** How a request travels: GET in the address, a form as form text, everything else as JSON. */
-export const encode = ({ url, method = 'POST', data = {}, header = {}, timeout = minute }: HttpRequest): Wire => {
+const encode = ({ url, method = 'POST', data = {}, header = {}, timeout = minute }: HttpRequest): Wire => {
   const verb = method.toUpperCase()
   if (verb === 'GET') {
     const query = formText(data)

@@ -7,11 +7,3 @@ export const networkType = async (): Promise<string> => {
   const { Network } = await import('@capacitor/network')
   return (await Network.getStatus()).connectionType
 }
-
-/** Tells of each change of the connection. Returns the way to stop. */
-export const onNetworkChange = (changed: (type: string) => void) => {
-  const tell = async () => changed(await networkType())
-  const stop = new AbortController()
-  for (const change of ['online', 'offline']) addEventListener(change, tell, { signal: stop.signal })
-  return () => stop.abort()
-}

@@ -17,10 +17,7 @@ export const phonePlayer = {
   place: (place: typeof played.place) => { played.place = place },
   /** What the camera and the album give from now on: `await phone.album('/sandbox/pictures/golf-sea-4.svg')`. */
   album: async (...addresses: string[]) => { played.files = await Promise.all(addresses.map(fetchFile)) },
-  offline: (offline = true) => {
-    played.offline = offline
-    dispatchEvent(new Event(offline ? 'offline' : 'online'))
-  },
+  offline: (offline = true) => { played.offline = offline },
   /** Shows what Android phones ask before the app is first entered; the app itself fills this in. */
   askPrivacy: async () => {},
   /** Numbers, messages and places that went to other apps. */

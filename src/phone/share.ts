@@ -36,7 +36,7 @@ export const shareProgramCard = async (card: ProgramCard) => {
 export interface TextMessage { to: string[]; body: string }
 
 /** Both phone systems read the text after "?&". */
-export const smsAddress = ({ to, body }: TextMessage) => `sms:${to.filter(Boolean).join(',')}?&body=${encodeURIComponent(body)}`
+const smsAddress = ({ to, body }: TextMessage) => `sms:${to.filter(Boolean).join(',')}?&body=${encodeURIComponent(body)}`
 
 /** Opens the phone's own composer with the message; the person chooses whether to send it. */
 export const composeSms = (message: TextMessage) => { void openApp(smsAddress(message)) }

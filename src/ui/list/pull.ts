@@ -2,7 +2,7 @@ import { ref, type Ref } from 'vue'
 import { scrollerOf } from '@/phone/layout'
 
 /** How far the list comes down while it is renewed; a finger has to pull it as far. */
-export const pullRoom = 56
+const pullRoom = 56
 
 /** A finger that pulls a list down from its very top renews it. */
 export const usePull = (list: Ref<HTMLElement | null>, renew: () => Promise<unknown>) => {
