@@ -11,7 +11,7 @@ import { golfOrderStates } from './order-states'
 const stepName = (code: number) => $t(golfOrderStates[code]!.name!).replace(/ ?…$/, '')
 
 /** How it stands, and its way from the order to the round. */
-export const headOf = ({ order_status, payment_type, pay_final_time, share }: GolfOrder): OrderHead => {
+export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): OrderHead => {
   const state = golfOrderStates[order_status]
   const way = [1, 2, is(order_status, 7) ? 7 : 6, 3]
   const place = way.indexOf(Number(order_status))
@@ -20,7 +20,7 @@ export const headOf = ({ order_status, payment_type, pay_final_time, share }: Go
     state: state?.name ? $t(state.name) : '',
     tone: state?.tone,
     hint: state?.waits && $t('ORDER_STATUS_HINT_TRAVEL'),
-    payUntil: is(payment_type, 3) && is(order_status, 1) && payUntil > Date.now() ? payUntil : undefined,
+    payUntil: is(order_status, 1) && payUntil > Date.now() ? payUntil : undefined,
     steps: place < 0 ? undefined : way.map((code, at) => ({ text: stepName(code), reached: at <= place })),
     picture: share.img_thumb,
   }

@@ -1,5 +1,5 @@
-import { is } from '@/golf/course'
 import { $t } from '@/locales'
+import { is } from '@/service/flags'
 import type { OrderCard } from './order-card'
 import car from './pictures/car.webp'
 import club from './pictures/club.webp'
