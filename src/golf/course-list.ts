@@ -1,4 +1,5 @@
 import { reactive, ref, shallowRef } from 'vue'
+import { scrollPageTo } from '@/phone/layout'
 import { showToast } from '@/phone/notices'
 import { shortWeekday } from '@/service/dates'
 import { dayText, readDay } from '@/service/days'
@@ -30,7 +31,7 @@ const prepare = ({ golfList }: CourseList) => {
 export const useCourseList = (query: Partial<CourseSearchForm>) => {
   const form = reactive(formOf(query))
   /** What the list shows: a copy, so that nothing changes before it is asked for. */
-  const search = shallowRef({ ...form })
+  const search = shallowRef(formOf(form))
   /** What the latest answer said of the whole search. */
   const total = ref(0)
   const share = shallowRef<CourseList['share']>()
@@ -57,8 +58,9 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
   })
 
   const renew = (next = search.value) => {
-    search.value = { ...next }
+    search.value = formOf(next)
     void list.reload()
+    void scrollPageTo(0, 0)
   }
   return { form, search, total, share, page, list, renew: () => renew(), submit: () => renew(form) }
 }
