@@ -6,7 +6,7 @@ import { plansOn } from '../sandbox/golf/plans'
 import { addDays, dayText, today } from '../src/service/days'
 import { story, type Story } from './phone'
 
-const member = { token: 'member-1', userInfo: { nick_name: 'Lin' }, loginStatus: 1 }
+const member = { token: 'member-2', userInfo: { nick_name: 'Chen' }, loginStatus: 1 }
 const contact = { linkMan: 'Lin Yue', phoneCode: '86', contactTel: '13800000001', linkEmail: 'lin@example.com', firstPinyin: 'Lin', lastPinyin: 'Yue' }
 const form = 'pagesB/golf/place-order-pthy/index'
 const teeTimes = 'pagesB/golf/data-percon/index'
@@ -48,7 +48,7 @@ story('a round is chosen, made cheaper and ordered; then it can be paid', async 
   await button(page, 'Complete').click()
   await button(page, /^Coupon/).click()
   await page.getByRole('radio', { name: 'CNY 100 off a round' }).click()
-  await button(page, /^−CNY 50/).click()
+  await button(page, /^−CNY \d+$/).click()
   await page.getByRole('radio', { name: 'Do not use points' }).click()
   await button(page, 'Complete').click()
   await button(page, /^Remarks/).click()
@@ -91,7 +91,7 @@ story('the card pays at once; where it cannot, the next try pays the same order'
   expect(total).toMatch(/^CNY[\d,.]+$/)
   const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }))
   expect(kept).not.toContain('202700')
-}, { stored: { ...member, _golf_input: contact }, at: planFrom(40) })
+}, { stored: { ...member, token: 'member-1', _golf_input: contact }, at: planFrom(40) })
 
 story('nothing is lost with the network, and an order whose answer got lost is not made again', async ({ page, asked }) => {
   await choosePlayers(page, '08:00-08:30', 'Lin Yue')

@@ -14,7 +14,9 @@ export const useTeeTimeForm = (query: TeeTimeQuery) => {
 
   const stored = playInfo.get()
   const newParty = (): Party => ({ players: resized([], fewest) })
-  const parties = ref<Party[]>(stored ? partiesIn(stored) : [newParty()])
+  /** Without much to choose from, the first time is taken. */
+  const isSettled = !inGroups && times.length > 0 && (wantsLatin || times.length === 1)
+  const parties = ref<Party[]>(stored ? partiesIn(stored) : [{ ...newParty(), slot: isSettled ? 0 : undefined }])
   const taken = computed(() => parties.value.map(({ slot }) => slot))
 
   return {
