@@ -40,6 +40,15 @@ story('promotions go on to their end; a page that was refused or lost comes with
   expect(await promotions(page).count()).toBe(40)
 })
 
+story('a service that has nothing to show leaves the entries', async ({ page, switches }) => {
+  await switches({ '*': { answer: { succeed: 1, data: [] } } })
+  await page.evaluate(() => { delete localStorage.indexData })
+  await page.reload()
+  await page.getByText('Discover More').waitFor()
+  await expect.poll(() => page.locator('.section .bone').count()).toBe(0)
+  expect(await page.getByRole('heading').allTextContents()).toEqual(['Discover More'])
+}, { stored: member })
+
 story('without a network the tab shows what it held last, pictures too, and leads to the page that says so', async told => {
   const { page, switches } = told
   await page.waitForFunction(() => /imageFile.*imgList.*imageFile/.test(localStorage.indexData))
