@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { addDays, dayText, today } from '../src/service/days'
+import { addDays, dayText, today, unpaddedDay } from '../src/service/days'
 import { story, type Story } from './phone'
 
 const member = { token: 'member-1', userInfo: { nick_name: 'Lin' }, loginStatus: 1 }
@@ -76,7 +76,7 @@ story('a search in preparation changes nothing until it is asked for, and the an
   await cards(page).first().waitFor()
   await page.waitForTimeout(1000)
   expect(await cards(page).count()).toBeGreaterThan(0)
-  expect((await fields(asked, 'GOLF_LIST')).at(-1)).toMatchObject({ playDate: inDays(9), page: '1' })
+  expect((await fields(asked, 'GOLF_LIST')).at(-1)).toMatchObject({ playDate: unpaddedDay(day), page: '1' })
 }, { at: everywhere })
 
 story('the filters mark what is stored, and the search follows them', async ({ page, asked }) => {

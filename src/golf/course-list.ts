@@ -31,7 +31,7 @@ const prepare = ({ golfList }: CourseList) => {
 export const useCourseList = (query: Partial<CourseSearchForm>) => {
   const form = reactive(formOf(query))
   /** What the list shows: a copy, so that nothing changes before it is asked for. */
-  const search = shallowRef(formOf(form))
+  const search = shallowRef({ ...form })
   /** What the latest answer said of the whole search. */
   const total = ref(0)
   const share = shallowRef<CourseList['share']>()
@@ -58,7 +58,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
   })
 
   const renew = (next = search.value) => {
-    search.value = formOf(next)
+    search.value = { ...next }
     void list.reload()
     void scrollPageTo(0, 0)
   }
