@@ -8,7 +8,7 @@ import { golfOrderStates } from './order-states'
 /** What the pages of a golf order read out of its record. */
 
 /** Under a step there is no room for dots. */
-const stepName = (code: number) => $t(golfOrderStates[code]!.name!).replace(/ ?…$/, '')
+const stepName = (code: number) => $t(golfOrderStates[code]!.name!).replace(/ ?(…|\.\.\.)$/, '')
 
 /** How it stands, and its way from the order to the round. */
 export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): OrderHead => {
