@@ -11,6 +11,7 @@ const contact = { linkMan: 'Lin Yue', phoneCode: '86', contactTel: '13800000001'
 const form = 'pagesB/golf/place-order-pthy/index'
 const teeTimes = 'pagesB/golf/data-percon/index'
 const payPage = 'pagesB/golf/normalpay/index'
+const paidPage = 'pagesB/golf/pay-succse/index'
 
 const shown = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`)
 const at = (page: Page, address: string) => shown(page, address).waitFor()
@@ -71,27 +72,49 @@ story('a round is chosen, made cheaper and ordered; then it can be paid', async 
   expect(await shown(page, payPage).locator('.price').first().textContent()).toBe(shownDue)
 }, { stored: member, at: `pagesB/golf/ball-lists/index?keyword=Moon%20Bay%20Cliffs&playDate=${dayText(addDays(today(), 30))}` })
 
+const enterPin = async (page: Page, pin: string) => {
+  for (const digit of pin) await page.getByRole('dialog').getByRole('button', { name: digit, exact: true }).click()
+}
+
 story('the card pays at once; where it cannot, the next try pays the same order', async ({ page, asked, switches }) => {
-  const withPassword = async (digits: string) => {
-    for (const digit of digits) await page.getByRole('dialog').getByRole('button', { name: digit, exact: true }).click()
-  }
   await choosePlayers(page, '07:00-07:30', 'Lin Yue')
   await button(page, 'Book Now').click()
-  await withPassword('111111')
+  await enterPin(page, '111111')
   await button(page, 'Try again').click()
   await switches({ ASK_PAYMENT_S: { refuse: 'Closed for tonight' } })
-  await withPassword('202700')
+  await enterPin(page, '202700')
   await page.getByText('Closed for tonight').waitFor()
   await switches({ ASK_PAYMENT_S: {} })
   const total = await due(page).textContent()
   await button(page, 'Book Now').click()
-  await withPassword('202700')
-  await at(page, 'pagesB/golf/pay-succse/index')
+  await enterPin(page, '202700')
+  await shown(page, paidPage).getByText(total!).waitFor()
   expect((await ordersSent(asked)).map(({ gift_card_pwd }) => gift_card_pwd)).toEqual(['111111', '202700'])
-  expect(total).toMatch(/^CNY[\d,.]+$/)
-  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }))
-  expect(kept).not.toContain('202700')
+  expect(await page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('202700')
 }, { stored: { ...member, token: 'member-1', _golf_input: contact }, at: planFrom(40) })
+
+story('a card that does not reach can be topped up or left out; extras are for as many players as they were ticked for', async ({ page, asked }) => {
+  const coolBox = page.getByRole('checkbox', { name: 'Cool box' })
+  await choosePlayers(page, '07:00-07:30', 'Lin Yue')
+  await coolBox.click()
+  await button(page, /Lin Yue/).click()
+  await shown(page, teeTimes).getByRole('button', { name: /^Number of Players/ }).click()
+  await page.getByRole('dialog').getByRole('button', { name: '4' }).click()
+  await button(page, 'Confirm').click()
+  await expect.poll(() => coolBox.getAttribute('aria-checked')).toBe('false')
+
+  for (const way of ['Recharge', /^Continue to place an order/]) {
+    await button(page, 'Book Now').click()
+    await enterPin(page, '202700')
+    await page.getByRole('radio', { name: way }).click()
+    await button(page, 'Submit').click()
+    if (way !== 'Recharge') continue
+    await at(page, 'pagesA/user/chongzhi/index')
+    await page.goBack()
+  }
+  await at(page, payPage)
+  expect(await ordersSent(asked)).toMatchObject([{ playPeopleCount: 4, surcharge: [12, 13] }])
+}, { stored: { ...member, token: 'member-1', _golf_input: contact }, at: planFrom(70) })
 
 story('nothing is lost with the network, and an order whose answer got lost is not made again', async ({ page, asked }) => {
   await choosePlayers(page, '08:00-08:30', 'Lin Yue')

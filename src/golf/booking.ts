@@ -69,13 +69,16 @@ export const useBooking = (order: Order, { fault, refused }: Reports) => {
     if (isOnTop()) goOn(booked)
   })
 
-  const book = () => asMember(() => {
-    rememberContact(order.contact)
+  const start = () => {
     const found = faultIn(order.plan, order.teeTimes, order.contact)
     if (found) return fault(found)
     if (order.method === 'qlm') asking.value = 'password'
     else void submit()
-  })
+  }
+  const book = () => {
+    rememberContact(order.contact)
+    return asMember(start)
+  }
 
   const enterPassword = (digits: string) => {
     const covered = cardCovers(order.finance?.qlm.qmx_balance ?? 0, order.money.online)
