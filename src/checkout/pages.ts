@@ -1,12 +1,15 @@
 import { page } from '@/phone/pages'
 
+const pay = { bar: 'standard', title: '支付订单', keyboard: 'resize', view: () => import('./Pay.vue') } as const
+const paid = { view: () => import('./Paid.vue') }
+
 export const checkoutPages = {
-  cashierWeb: page<{ url: string }>('pages/common/agreement/payWeburl', { bar: 'standard', title: '支付页面' }),
-  paymentWeb: page<{ url?: string }>('pages/common/agreement/newPayWebUrl', { bar: 'standard', title: '支付页面' }),
+  cashierWeb: page<{ url: string }>('pages/common/agreement/payWeburl', { bar: 'standard', title: '支付页面', view: () => import('./BankPage.vue') }),
+  paymentWeb: page<{ url: string }>('pages/common/agreement/newPayWebUrl', { bar: 'standard', title: '支付页面', view: () => import('./CashierPage.vue') }),
   comboPay: page<{ order_id: string; combo_name?: string; start_vaild_time?: string; end_vaild_time?: string; combo_id?: string; type?: 'order' }>('pagesB/golf/pay/index', { bar: 'standard', title: '支付订单' }),
-  golfPay: page<{ order_id: string; playTeeTime?: string }>('pagesB/golf/normalpay/index', { bar: 'standard', title: '支付订单' }),
-  golfPaid: page<{ order_id: string; order_type: 'golf' | 'combo'; total_amount?: string; currency?: string }>('pagesB/golf/pay-succse/index'),
-  golfBooked: page<{ order_id: string }>('pagesB/golf/cash-succes/index'),
+  golfPay: page<{ order_id: string; playTeeTime?: string }>('pagesB/golf/normalpay/index', pay),
+  golfPaid: page<{ order_id: string; order_type: 'golf' | 'combo'; total_amount?: string; currency?: string }>('pagesB/golf/pay-succse/index', paid),
+  golfBooked: page<{ order_id: string }>('pagesB/golf/cash-succes/index', paid),
   tripPay: page<{ order_id: string }>('pagesB/travel/pay/index', { bar: 'standard', title: '支付订单' }),
   packagePay: page<{ order_id: string }>('pagesB/travel/pay-1/index', { bar: 'standard', title: '支付订单' }),
   packagePaid: page('pagesB/travel/succse-pay/index', { bar: 'standard', title: '支付成功' }),

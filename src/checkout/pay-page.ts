@@ -1,4 +1,4 @@
-import type { Amount } from '@/service/money'
+import type { Amount, Money } from '@/service/money'
 import type { ForeignCard } from './foreign-card'
 import type { PayMethod } from './pay-methods'
 import type { Consume, WalletName } from './service'
@@ -37,19 +37,38 @@ export interface Refusal {
 /** What the service says to a payment: it is done, goes on in an app or on a page of the bank, or is refused. */
 export type Reply = { paid: true } | { consume: Consume } | { bankPage: string } | { refused: Refusal }
 
-/** Every pay page is one of these; what differs between them is said here and nowhere else. */
+/** What is paid for, as people know it. */
+export interface Subject {
+  name: string
+  picture?: string
+  /** When, where and how many: a line each. */
+  facts: string[]
+  /** What else is to be known of the price. */
+  sums?: { label: string; money: Money }[]
+  /** Until then it has to be paid, in milliseconds since 1970. */
+  deadline?: number
+  /** The money is a deposit, and the rest is paid on the spot. */
+  guarantee?: boolean
+}
+
+/** Every pay page is one of these; what differs between them is said here and nowhere else. Methods, so that one table holds them all. */
 export interface PayPage<Query extends object, Order> {
   /** Gives nothing where the service tells of no such order. */
-  load: (query: Query) => Promise<Order | undefined>
+  load(query: Query): Promise<Order | undefined>
+  about(order: Order): Subject
   /** Some orders cost something else with a card from abroad. */
-  bill: (order: Order, method: PayMethod) => Bill
-  isPaid: (order: Order) => boolean
+  bill(order: Order, method: PayMethod): Bill
+  isPaid(order: Order): boolean
   /** The first is chosen until somebody chooses another. */
   methods: PayMethod[]
   wallets: WalletName[]
+  /** Wallets can be seen, and the balance ticked, with nothing in them. */
+  emptyWallets?: true
+  /** Where both wallets are ticked, the prepaid card pays alone. */
+  cardAlone?: true
   /** One of the requests that payments go by. */
-  send: (bill: Bill, choice: Choice) => Promise<Reply>
+  send(bill: Bill, choice: Choice): Promise<Reply>
   back: 'orderList' | 'pageBelow'
   /** Opens the page that says so. */
-  succeed: (order: Order, bill: Bill) => void
+  succeed(order: Order, bill: Bill): void
 }

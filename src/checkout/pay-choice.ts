@@ -1,0 +1,51 @@
+import { reactive, ref, shallowRef } from 'vue'
+import { $t } from '@/locales'
+import { amountText } from '@/locales/amounts'
+import { getLocale } from '@/locales/languages'
+import { askModal, showToast } from '@/phone/notices'
+import { missingOf, type ForeignCard } from './foreign-card'
+import type { MethodName, PayMethod } from './pay-methods'
+import type { Bill, Choice, PayPage } from './pay-page'
+import texts from './pay-texts.json'
+import type { WalletName } from './service'
+import type { Wallet } from './wallets'
+
+/** These charge CNY, whatever the order's currency is. */
+const chargeYuan: MethodName[] = ['WECHAT', 'ALIPAY', 'ALIPAY-17']
+
+const agreesToCharge = async ({ currency, inYuan }: Bill, { string }: PayMethod) =>
+  currency === 'CNY' || inYuan === undefined || !chargeYuan.includes(string)
+  || askModal({ content: texts[getLocale()].inYuan.replace('~', amountText(inYuan)) })
+
+/** How somebody wants to pay, while they make up their mind. */
+export const useChoice = ({ methods }: PayPage<object, unknown>) => {
+  const method = shallowRef(methods[0]!)
+  const ticked = ref<WalletName[]>([])
+  const card = reactive<ForeignCard>({ number: '', holder: '', expiry: '', code: '' })
+
+  /** Set while the card's password is asked for; an answer without one takes the keys away. */
+  const answerPassword = shallowRef<(password?: string) => void>()
+  const askPassword = () => new Promise<string | undefined>(resolve => {
+    answerPassword.value = password => {
+      answerPassword.value = undefined
+      resolve(password)
+    }
+  })
+
+  /** Asks for what is still missing. Nothing where it stays so, or where somebody has thought better of it. */
+  const complete = async (bill: Bill, offered: Wallet[]): Promise<Choice | undefined> => {
+    const used = offered.filter(({ name, usable }) => usable && ticked.value.includes(name))
+    const choice: Choice = { method: method.value, wallets: Object.fromEntries(used.map(({ name, held }) => [name, held])) }
+    if (!await agreesToCharge(bill, choice.method)) return
+    if ('QLM' in choice.wallets) {
+      const password = await askPassword()
+      return password ? { ...choice, password } : undefined
+    }
+    if (choice.method.string !== 'ALLINPAY') return choice
+    const missing = missingOf(card)
+    if (missing) return void showToast($t(missing))
+    return { ...choice, card }
+  }
+
+  return { method, ticked, card, answerPassword, complete }
+}

@@ -1,0 +1,69 @@
+import { computed } from 'vue'
+import { cardPages } from '@/card/pages'
+import { $t } from '@/locales'
+import { askModal, hideLoading, showLoading, showToast } from '@/phone/notices'
+import { openPage, usePage } from '@/phone/pages'
+import { checkoutPages } from './pages'
+import { useChoice } from './pay-choice'
+import type { Bill, Choice, Refusal, Reply } from './pay-page'
+import { createPayer, type Outcome } from './payer'
+import { tellRefusal } from './refusal'
+import { usePayable } from './use-payable'
+import { walletsFor } from './wallets'
+
+const underProcessing = <T>(step: Promise<T>) => {
+  showLoading($t('Processing'), true)
+  return step.finally(hideLoading)
+}
+
+const triesAgain = () => askModal({
+  title: $t('tips'), content: $t('WrongPaymentPassword'), confirmText: $t('retry'), cancelText: $t('ResetPaymentPassword'),
+})
+
+/** All that a pay page can do, without its looks. */
+export const usePayment = () => {
+  const { isOnTop } = usePage()
+  const payable = usePayable()
+  const { page, order, finance, paying } = payable
+  const choice = useChoice(page)
+  const bill = computed(() => order.value ? page.bill(order.value, choice.method.value) : undefined)
+  const wallets = computed(() => bill.value && finance.value ? walletsFor(page, finance.value, bill.value) : [])
+
+  /** Who has left the page does not want a payment app to open. */
+  const send = async (due: Bill, chosen: Choice): Promise<Reply> => {
+    const reply = await underProcessing(page.send(due, chosen))
+    return 'consume' in reply && !isOnTop() ? { refused: {} } : reply
+  }
+  const payOnce = createPayer({ send, isPaid: payable.renew })
+
+  const refused = async (refusal?: Refusal) => {
+    if (!refusal?.wrongPassword) return tellRefusal(refusal)
+    if (await triesAgain()) return attempt()
+    openPage(cardPages.payPassword)
+  }
+
+  const follow = (outcome: Outcome, due: Bill) => {
+    if (outcome.kind === 'paid') return payable.succeed(due)
+    if (outcome.kind === 'failed') return refused(outcome.refusal)
+    if (outcome.kind === 'unknown') return showToast($t('noNetwork'))
+    if (outcome.kind !== 'web') return
+    if (outcome.page === 'cashier') return void openPage(checkoutPages.paymentWeb, { url: outcome.address })
+    payable.leaveToBank(due)
+    openPage(checkoutPages.cashierWeb, { url: outcome.address })
+  }
+
+  const attempt = async (): Promise<void> => {
+    const due = bill.value!
+    const chosen = await choice.complete(due, wallets.value)
+    const outcome = chosen && await payOnce(due, chosen)
+    if (outcome && isOnTop()) await follow(outcome, due)
+  }
+
+  const pay = async () => {
+    if (paying.value) return
+    paying.value = true
+    await attempt().finally(() => { paying.value = false })
+  }
+
+  return { ...payable, ...choice, bill, wallets, pay }
+}
