@@ -27,7 +27,8 @@ export const createPlacing = () => {
   let placed = ''
   /** All that was ordered with it. */
   let wish = ''
-  let mayExist = false
+  /** What may have been ordered: no answer came. */
+  let unsure = ''
 
   return async (plan: OrderPlan, entries: OrderEntries, money: OrderMoney): Promise<OrderTaken | undefined> => {
     const [fields, way] = orderRequest(plan, entries, money)
@@ -36,13 +37,13 @@ export const createPlacing = () => {
 
     const lookUp = () => findLost(plan, entries, placed)
     const send = async () => {
-      mayExist = true
+      unsure = wished
       const answer = await askGolfOrder('GOLF_BEFORE_ORDER', fields, way)
-      mayExist = false
+      unsure = ''
       return answer
     }
-    const taken = mayExist && await lookUp() || await send().catch(lookUp)
-    if (taken?.ordersId && succeeded(taken)) [placed, wish, mayExist] = [taken.ordersId, wished, false]
+    const taken = wished === unsure && await lookUp() || await send().catch(lookUp)
+    if (taken?.ordersId && succeeded(taken)) [placed, wish, unsure] = [taken.ordersId, wished, '']
     return taken
   }
 }
