@@ -70,6 +70,12 @@ const faultOf = ({ order, balance, card, password, method, foreignCard }: Charge
   if (!lines || !isGoodCard(lines)) return { refused: 'badCard' }
 }
 
+/** Charged in the order's own currency, and on top of it begun units count whole. */
+const withSurcharge = ({ price, currency }: Order, rest: number, percent: number) => {
+  const due = currency === 'CNY' ? rest : hundredths(price)
+  return `${currency} ${(due / 100 + Math.ceil(due * hundredths(percent) / 1_000_000)).toFixed(2)}`
+}
+
 export const charge = (wanted: Charge): Charged => {
   const { order, method } = wanted
   const parts = split(wanted)
@@ -78,10 +84,10 @@ export const charge = (wanted: Charge): Charged => {
   if (fault) return fault
   const take = taker(order, parts)
   if (!rest) return take() ? { paid: true } : { refused: 'overdue' }
-  const due = (share: number) => `CNY ${(rest * (1 + share / 100) / 100).toFixed(2)}`
-  if (method === 'ALLINPAY') return { bankPage: openCashier(due(surcharges.ALLINPAY), take) }
-  if (method === 'LAKALA') return { consume: { pay_url: openCashier(due(surcharges.LAKALAPAY), take) } }
-  if (method === 'CHINAPAY') return { consume: { mUrl: openCashier(due(0), take) } }
+  const inYuan = `CNY ${(rest / 100).toFixed(2)}`
+  if (method === 'ALLINPAY') return { bankPage: openCashier(withSurcharge(order, rest, surcharges.ALLINPAY), take) }
+  if (method === 'LAKALA') return { consume: { pay_url: openCashier(withSurcharge(order, rest, surcharges.LAKALAPAY), take) } }
+  if (method === 'CHINAPAY') return { consume: { mUrl: openCashier(inYuan, take) } }
   const { wechat, alipay } = ordersFor(openPayment(take))
   return { consume: method === 'WECHAT' ? wechat : { pay_info: alipay } }
 }
