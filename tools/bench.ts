@@ -1,6 +1,7 @@
 import { chromium, type CDPSession, type Page } from 'playwright-core'
 import { browserPath } from '../e2e/browser'
 import { serve } from '../sandbox/serve'
+import { $apiurl } from '../src/service/endpoints'
 
 /** Measures the release build as a slow phone would run it: processor slowed 4 times, 9 Mbps, 100 ms delay, the median of 5 runs. */
 const runs = 5
@@ -47,6 +48,33 @@ const opening = (page: Page, tap: string, address: string) => page.evaluate(([li
   look()
 }), [tap, address])
 
+const cards = 1000
+const longList = '#/pagesB/golf/ball-lists/index'
+
+/** Makes the list of golf courses so long, with the courses that the sandbox has. */
+const lengthenList = async (app: string) => {
+  const answer = await fetch(new URL($apiurl.GOLF_LIST, app), { method: 'POST', body: JSON.stringify({ page: 1, page_size: 20, language: '4' }) })
+  const list = await answer.json() as { golfList: object[] }
+  const golfList = Array.from({ length: cards }, (_, place) => list.golfList[place % list.golfList.length])
+  await fetch(app + 'sandbox/switches', { method: 'POST', body: JSON.stringify({ GOLF_LIST: { answer: { ...list, golfList } } }) })
+}
+
+/** How many pictures a second the phone draws while a finger flicks through the page. */
+const frames = async (page: Page, phone: CDPSession) => {
+  const counted = page.evaluate(() => new Promise<number>(resolve => {
+    const from = performance.now()
+    let count = 0
+    const next = (now: number) => {
+      count++
+      if (now - from < 3000) requestAnimationFrame(next)
+      else resolve(count / (now - from) * 1000)
+    }
+    requestAnimationFrame(next)
+  }))
+  await phone.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -9000, speed: 3000, gestureSourceType: 'touch' })
+  return counted
+}
+
 const start = async (app: string): Promise<Figures> => {
   const browser = await chromium.launch({ executablePath: browserPath() })
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, locale: 'en-US' })
@@ -69,11 +97,17 @@ const start = async (app: string): Promise<Figures> => {
   await page.goBack()
   await page.waitForTimeout(1000)
   const known = await opening(page, ...golf)
+  await page.goto(app + longList)
+  await page.reload()
+  await page.locator('.paged .bundle').first().waitFor()
+  await page.waitForTimeout(2000)
+  const scrolling = await frames(page, phone)
   await browser.close()
-  return { 'first paint, ms': paint, 'main thread blocked, ms': blocked, 'scripts before the home tab, KB': scriptBytes / 1024, 'page change, code not loaded, ms': fresh, 'page change, code loaded, ms': known }
+  return { 'first paint, ms': paint, 'main thread blocked, ms': blocked, 'scripts before the home tab, KB': scriptBytes / 1024, 'page change, code not loaded, ms': fresh, 'page change, code loaded, ms': known, [`frames a second in a list of ${cards}`]: scrolling }
 }
 
 const { url, close } = await serve({ folder: 'dist' })
+await lengthenList(url)
 const all: Figures[] = []
 for (let run = 0; run < runs; run++) all.push(await start(url))
 for (const name of Object.keys(all[0]!)) console.log(`${median(all.map(figures => figures[name]!)).toFixed(0).padStart(6)}  ${name}`)
