@@ -53,7 +53,7 @@ story('an order is found in the order tab, paid, cancelled, and its money asked 
   await switches({ SUBMIT_REFUND_ORDER: {} })
   await page.goBack()
   await sheet.waitFor({ state: 'detached' })
-  await tap(page, orderPage, 'Refund')
+  await tap(page, orderPage, 'Refund Method')
   await sheet.getByRole('button', { name: 'Submit' }).click()
   await page.getByText('Submit application successfully').waitFor()
   await heading('Cancelled')

@@ -6,6 +6,6 @@ export const orderActions: { action: OrderAction; text: TextKey; look?: 'plain' 
   { action: 'review', text: 'commentsSendPoints', look: 'quiet' },
   { action: 'cancel', text: 'cancelOrder', look: 'plain' },
   { action: 'bookAgain', text: 'bookingAgain', look: 'quiet' },
-  { action: 'refund', text: 'askForRefund' },
+  { action: 'refund', text: 'refundWay' },
   { action: 'pay', text: 'toPay' },
 ]
