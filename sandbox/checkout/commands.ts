@@ -1,3 +1,6 @@
+import type { HotelPayCommands } from '@/checkout/hotel-payment'
+import type { PayableCommands } from '@/checkout/payable-orders'
+import type { RentalPayCommands } from '@/checkout/rental-pay'
 import type { CheckoutCommands } from '@/checkout/service'
 import { forMembers, refuse, type Answers } from '../commands'
 import { orderOf } from '../orders/life'
@@ -5,12 +8,16 @@ import { reasons } from '../orders/words'
 import { sayIn } from '../words'
 import { takeAskedPayment } from './ask-payment'
 import { surcharges } from './charge'
+import { hotelPayments } from './hotel-payment'
+import { payableOrders } from './payable-orders'
 import { takePayment } from './payment'
 import { issueKey } from './trade-keys'
 
 const unknown = (language: string) => refuse(sayIn(language)(reasons.noOrder))
 
-export const checkout: Answers<CheckoutCommands> = {
+export const checkout: Answers<CheckoutCommands & PayableCommands & RentalPayCommands & HotelPayCommands> = {
+  ...payableOrders,
+  ...hotelPayments,
   ASK_PAYMENT_S: forMembers((asked, member, { language }) => {
     const order = orderOf(member, asked.order_id)
     return order ? takeAskedPayment(asked, order, sayIn(language)) : unknown(language)

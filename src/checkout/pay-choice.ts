@@ -15,7 +15,7 @@ const chargeYuan: MethodName[] = ['WECHAT', 'ALIPAY', 'ALIPAY-17']
 
 const agreesToCharge = async ({ currency, inYuan }: Bill, { string }: PayMethod) =>
   currency === 'CNY' || inYuan === undefined || !chargeYuan.includes(string)
-  || askModal({ content: texts[getLocale()].inYuan.replace('~', amountText(inYuan)) })
+  || askModal({ content: texts[getLocale()].inYuan.replace(' ~', '\u00a0' + amountText(inYuan)) })
 
 /** How somebody wants to pay, while they make up their mind. */
 export const useChoice = ({ methods }: PayPage<object, unknown>) => {

@@ -1,4 +1,4 @@
-import type { Amount, Money } from '@/service/money'
+import type { Amount } from '@/service/money'
 import type { ForeignCard } from './foreign-card'
 import type { PayMethod } from './pay-methods'
 import type { Consume, WalletName } from './service'
@@ -16,6 +16,8 @@ export interface Bill {
   itemId?: string | number
   /** What the service calls secrets for this order, where that is not the same for the whole page. */
   secretType?: number
+  /** Per cent on top, where the order says so itself. */
+  surcharge?: Amount
 }
 
 /** How somebody wants to pay. */
@@ -43,8 +45,9 @@ export interface Subject {
   picture?: string
   /** When, where and how many: a line each. */
   facts: string[]
-  /** What else is to be known of the price. */
-  sums?: { label: string; money: Money }[]
+  /** What the sum is, where it is not the whole price. */
+  due?: string
+  note?: string
   /** Until then it has to be paid, in milliseconds since 1970. */
   deadline?: number
   /** The money is a deposit, and the rest is paid on the spot. */

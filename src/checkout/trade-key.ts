@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import type { ForeignCard } from './foreign-card'
 import type { Refusal } from './pay-page'
-import type { PaymentSecret } from './payment-secret'
+import type { PaymentSecret, TradeKey } from './payment-secret'
 import { askCheckout } from './service'
 
 type Sealed = { secret: PaymentSecret } | { refused: Refusal }
@@ -10,12 +10,12 @@ type Sealed = { secret: PaymentSecret } | { refused: Refusal }
  * Makes a secret of a bank card, or of the prepaid card's password, with a new key of the service. Where there is no
  * key, or too much to say, nothing may be sent. What encrypts is fetched when it is needed.
  */
-export const sealed = async (what: ForeignCard | string, order_id: string, order_type: number): Promise<Sealed> => {
-  const [{ cardSecret, passwordSecret }, { data: key, reason }] = await Promise.all([
-    import('./payment-secret'),
-    askCheckout('SECRET_TRADE_KEY', { order_id, order_type }),
-  ])
+export const sealedWith = async (what: ForeignCard | string, askKey: () => Promise<{ data?: TradeKey; reason?: string }>): Promise<Sealed> => {
+  const [{ cardSecret, passwordSecret }, { data: key, reason }] = await Promise.all([import('./payment-secret'), askKey()])
   if (!key?.public_key) return { refused: { reason: reason || $t('payFailed') } }
   const secret = typeof what === 'string' ? passwordSecret(what, key) : cardSecret(what, key)
   return secret ? { secret } : { refused: { reason: 'Code:2003' } }
 }
+
+export const sealed = (what: ForeignCard | string, order_id: string, order_type: number) =>
+  sealedWith(what, () => askCheckout('SECRET_TRADE_KEY', { order_id, order_type }))
