@@ -59,20 +59,14 @@ const lengthenList = async (app: string) => {
   await fetch(app + 'sandbox/switches', { method: 'POST', body: JSON.stringify({ GOLF_LIST: { answer: { ...list, golfList } } }) })
 }
 
-/** How many pictures a second the phone draws while a finger flicks through the page. */
+/** How many pictures a second reach the screen while the page scrolls quickly. Chromium's made-up finger scrolls nothing, its wheel does. */
 const frames = async (page: Page, phone: CDPSession) => {
-  const counted = page.evaluate(() => new Promise<number>(resolve => {
-    const from = performance.now()
-    let count = 0
-    const next = (now: number) => {
-      count++
-      if (now - from < 3000) requestAnimationFrame(next)
-      else resolve(count / (now - from) * 1000)
-    }
-    requestAnimationFrame(next)
-  }))
-  await phone.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -9000, speed: 3000, gestureSourceType: 'touch' })
-  return counted
+  const browser = page.context().browser()!
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] })
+  await phone.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -9000, speed: 3000, gestureSourceType: 'mouse' })
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: { name: string; ts: number }[] }
+  const drawn = traceEvents.flatMap(({ name, ts }) => name === 'DrawFrame' ? [ts] : []).sort((a, b) => a - b)
+  return (drawn.length - 1) / (drawn.at(-1)! - drawn[0]!) * 1e6
 }
 
 const start = async (app: string): Promise<Figures> => {
