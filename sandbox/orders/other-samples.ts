@@ -84,7 +84,7 @@ export const makeOtherSamples = () => {
   keep({ vertical: 'ski', stage: 'refundable', in: 9, days: 0, at: 9, price: 560, made: 60, member: chen }, skiRow({ ...resort, tickets: 1 }))
   keep({ vertical: 'club', stage: 'unpaid', in: 30, days: 7300, price: 188000, made: 30 }, clubRow(club))
   keep({ vertical: 'club', stage: 'received', in: 30, days: 7300, price: 96000, made: 300, member: chen }, clubRow({ ...club, name: ['Weekday membership', '平日会籍', 'Wochentagsmitgliedschaft'] }))
-  keep({ vertical: 'ski', stage: 'unpaid', in: 25, days: 0, at: 9, price: 1120, made: 0.05 }, skiRow(resort))
+  keep({ vertical: 'ski', stage: 'unpaid', in: 25, days: 0, at: 9, price: 1120, made: 0.05, member: chen }, skiRow(resort))
 
   const cars: [Stage, number, Words, Words][] = [
     ['unpaid', 33, ['Compact car or similar', '紧凑型轿车或同级', 'Kompaktwagen oder ähnlich'], ['Da Nang Airport', '岘港机场', 'Flughafen Da Nang']],

@@ -6,7 +6,7 @@ import { openPage } from '@/phone/pages'
 import { checkoutPages } from './pages'
 import type { PayPage } from './pay-page'
 import { askPayable, loadWith, usualPay, type Asked, type ClubOrder, type Loaded } from './payable-orders'
-import picture from './pictures/club.webp'
+import picture from './pictures/golf.webp'
 import { unifiedPayment } from './unified-payment'
 
 /** Memberships of clubs. The prepaid card does not pay for them. */

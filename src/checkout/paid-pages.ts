@@ -59,7 +59,7 @@ const findBy = <Order extends { order_sn: string }>({ load, about }: PayPage<{ o
   return order && { ...about(order), number: order.order_sn }
 }
 
-const paid = { heading: 'paySucceed', number: 'orderNum', sum: 'orderPrice' } as const
+const paid = { heading: 'paySucceed', number: 'orderNum', sum: 'amountPaid' } as const
 const round = { number: 'orderNumber', times: true, find: findBy(teeTimePay), ways: [toOrder(golfPages.orderDetail), toHome] } satisfies Partial<PaidPage>
 
 const packages: Record<string, Pick<PaidPage, 'find' | 'ways'>> = {
@@ -84,7 +84,7 @@ export const paidPages: Record<string, (query: PaidQuery) => PaidPage> = {
   [checkoutPages.rentalPaid.address]: () => ({ ...paid, find: findBy(rentalPay), ways: [toOrder(carRentalPages.orderDetail, 'order_sn'), toHome] }),
   [checkoutPages.rentalPaidChina.address]: () => ({ ...paid, find: findBy(rentalPayChina), ways: [toOrder(carRentalPages.orderDetailChina, 'order_sn'), toHome] }),
   [checkoutPages.clubPaid.address]: () => ({
-    ...paid, sum: 'totalOrder', note: 'PAY_SUCCESSFULLY_TIPS', find: findBy(clubPay), ways: [{ text: 'viewOrder', open: () => switchTab(ordersPages.myOrders) }, toHome],
+    ...paid, note: 'PAY_SUCCESSFULLY_TIPS', find: findBy(clubPay), ways: [{ text: 'viewOrder', open: () => switchTab(ordersPages.myOrders) }, toHome],
   }),
   [checkoutPages.mallPaid.address]: () => ({
     heading: 'buySucceed', note: 'buySucceedTips', ways: [toOrder(mallPages.orderDetail), { text: 'backToMall', open: () => openPage(mallPages.landing) }],

@@ -117,7 +117,7 @@ it('looks the order up where no answer comes, and before it tries again', async 
 
   const { bill, pay } = await unpaid()
   setSwitch('ASK_PAYMENT_S', { drop: true })
-  expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'failed' })
+  expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'failed', refusal: { reason: 'noNetwork' } })
   setSwitch('COURSE_ORDER_DETAIL', { drop: true })
   expect([await pay(bill, by('WECHAT', { wallets })), asked()]).toEqual([{ kind: 'unknown' }, 2])
   clearSwitches()

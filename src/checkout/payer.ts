@@ -1,3 +1,4 @@
+import { $t } from '@/locales'
 import { launch } from './launch'
 import type { Bill, Choice, Refusal, Reply } from './pay-page'
 
@@ -51,7 +52,7 @@ export const createPayer = ({ send, isPaid }: Payer) => {
     if (found !== 'due') return { kind: found }
     const reply = await send(bill, choice).catch(() => undefined)
     mayBePaid ||= !reply || !('refused' in reply)
-    return reply ? goOn(reply, choice) : lookUp({ kind: 'failed' })
+    return reply ? goOn(reply, choice) : lookUp({ kind: 'failed', refusal: { reason: $t('noNetwork') } })
   }
 
   /** Gives nothing where a payment is under way already. */

@@ -8,6 +8,7 @@ import { askPayment } from './ask-payment'
 import { checkoutPages } from './pages'
 import type { PayPage } from './pay-page'
 import { askPayable, loadWith, usualPay, type Asked, type ComboOrder, type Loaded, type PackageOrder, type TripOrder } from './payable-orders'
+import picture from './pictures/golf.webp'
 import { unifiedPayment } from './unified-payment'
 
 const sumText = (label: string, amount: Amount) => phrase(label, `CNY ${amountText(amount)}`)
@@ -46,6 +47,7 @@ export const packagePay: PayPage<Asked, Loaded<PackageOrder>> = {
   load: loadWith(asked => askPayable('SEE_ORDER_INFO', asked)),
   about: ({ travel_title, begin_date, end_date, total_amount }) => ({
     name: travel_title,
+    picture,
     facts: [days(begin_date, end_date), sumText($t('referToTheTotalPrice'), total_amount)],
     due: $t('toPayTheDeposit'),
   }),

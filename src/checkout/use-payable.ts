@@ -4,32 +4,22 @@ import { askMember } from '@/member/service'
 import { ordersPages } from '@/orders/pages'
 import { goBack, switchTab, usePage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
-import type { Bill } from './pay-page'
+import { $errorCodeTips } from '@/service/tips'
+import type { Bill, PayPage } from './pay-page'
 import { payPages } from './pay-pages'
 
-const askFinance = async () => {
-  const answer = await askMember('MEMBER_FINANCE_INFO', { type: '1' })
-  return succeeded(answer) ? answer.data : undefined
-}
+type AnyPage = PayPage<object, unknown>
 
-/** The order that a pay page is for, and what the member holds, until the order is paid: here, at the bank, or on another phone. */
-export const usePayable = () => {
-  const { address, query, onShow, onBack } = usePage()
-  const page = payPages[address]!
+/** What the service says of the order, and of what the member holds. */
+const useRecords = (page: AnyPage, query: object) => {
   const order = shallowRef<unknown>()
   const finance = shallowRef<MemberFinance>()
-  const failed = ref(false)
-  /** Set while a payment runs: then that tells how the order stands. */
-  const paying = ref(false)
-  let paid = false
-  let atBank: Bill | undefined
+  const refusal = ref<string>()
 
-  const leave = () => page.back === 'orderList' ? switchTab(ordersPages.myOrders) : goBack()
-  onBack(() => page.back === 'orderList' && leave())
-
-  const succeed = (bill: Bill) => {
-    paid = true
-    page.succeed(order.value, bill)
+  const askFinance = async () => {
+    const answer = await askMember('MEMBER_FINANCE_INFO', { type: '1' })
+    refusal.value = answer.reason
+    return succeeded(answer) ? answer.data : undefined
   }
 
   /** Tells whether the order is paid. If so, the page stays as it is, for the last moment that it shows. */
@@ -42,17 +32,43 @@ export const usePayable = () => {
     return false
   }
 
+  return { order, finance, refusal, renew }
+}
+
+const overdue = 30607
+const isDue = (page: AnyPage, order: unknown) => Number(page.bill(order, page.methods[0]!).due) > 0
+
+/** The order that a pay page is for, until it is paid: here, at the bank, or on another phone. */
+export const usePayable = () => {
+  const { address, query, onShow, onBack } = usePage()
+  const page = payPages[address]!
+  const records = useRecords(page, query)
+  const failed = ref(false)
+  /** Set while a payment runs: then that tells how the order stands. */
+  const paying = ref(false)
+  let paid = false
+  let atBank: Bill | undefined
+
+  const leave = () => page.back === 'orderList' ? switchTab(ordersPages.myOrders) : goBack()
+  onBack(() => page.back === 'orderList' && leave())
+
+  const succeed = (bill: Bill) => {
+    paid = true
+    page.succeed(records.order.value, bill)
+  }
+
   const load = async () => {
     failed.value = false
-    const isPaid = await renew().catch(() => { failed.value = true })
-    if (!isPaid || paying.value) return
-    if (atBank) succeed(atBank)
-    else leave()
+    const isPaid = await records.renew().catch(() => undefined)
+    if (paying.value) return
+    if (isPaid) return void (atBank ? succeed(atBank) : leave())
+    failed.value = isPaid === undefined
+    if (isPaid === false && !isDue(page, records.order.value)) $errorCodeTips(overdue)
   }
   onShow(() => {
     if (paid) leave()
     else if (!paying.value) void load()
   })
 
-  return { page, order, finance, failed, paying, load, renew, succeed, leaveToBank: (bill: Bill) => { atBank = bill } }
+  return { page, ...records, failed, paying, load, succeed, leaveToBank: (bill: Bill) => { atBank = bill } }
 }

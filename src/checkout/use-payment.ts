@@ -26,7 +26,11 @@ export const usePayment = () => {
   const payable = usePayable()
   const { page, order, finance, paying } = payable
   const choice = useChoice(page)
-  const bill = computed(() => order.value ? page.bill(order.value, choice.method.value) : undefined)
+  /** Nothing is due any more for an order that was cancelled. */
+  const bill = computed(() => {
+    const due = order.value ? page.bill(order.value, choice.method.value) : undefined
+    return Number(due?.due) ? due : undefined
+  })
   const wallets = computed(() => bill.value && finance.value ? walletsFor(page, finance.value, bill.value) : [])
 
   /** Who has left the page does not want a payment app to open. */
