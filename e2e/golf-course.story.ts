@@ -39,6 +39,9 @@ story('the list goes on page by page to its end; a page that was refused is aske
   await toBottom(page)
   await page.waitForTimeout(300)
   expect((await fields(asked, 'GOLF_LIST')).map(search => search.page)).toEqual(['1', '1', '2', '2', '3'])
+  await button(page, 'Map').click()
+  await shown(page, 'pagesB/golf/map/mapbox1').waitFor()
+  expect(await page.evaluate(() => (JSON.parse(localStorage.markList!) as object[]).length)).toBe(20 + golfList.length)
 }, { at: everywhere })
 
 story('a first page that does not come leaves the way back, and another try', async ({ page, switches }) => {

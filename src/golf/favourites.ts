@@ -11,8 +11,8 @@ import { is, type Flag } from './course'
 const favourites = shallowReactive(new Map<number, boolean>())
 listen('sessionEnded', () => favourites.clear())
 
-export const isFavourite = (id: number) => favourites.get(id) ?? false
-export const noteFavourite = (id: number, mark: Flag) => { favourites.set(id, is(mark, 1)) }
+export const isFavourite = (id: number) => favourites.get(Number(id)) ?? false
+export const noteFavourite = (id: number, mark: Flag) => { favourites.set(Number(id), is(mark, 1)) }
 
 /** Marks a course, or takes the mark away, once the service has agreed. Only members have favourites. */
 export const toggleFavourite = async (id: number) => {

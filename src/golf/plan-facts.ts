@@ -7,7 +7,7 @@ import { is, type CancelType, type Plan } from './course'
 
 export const planState = ({ course_status }: Plan) => is(course_status, 1) ? 'open' : is(course_status, 3) ? 'soldOut' : 'closed'
 
-export const timeWindow = ({ time_begin, time_to }: Plan) => `${time_begin}~${time_to}`
+export const timeWindow = ({ time_begin, time_to }: Plan) => time_begin === time_to ? time_begin : `${time_begin}~${time_to}`
 export const teeTime = (plan: Plan) => is(plan.time_long, 0) ? plan.time_begin : timeWindow(plan)
 
 /** How a tee time gets confirmed. */
