@@ -103,7 +103,7 @@ story('who pays in another currency is asked before yuan are charged', async ({ 
   expect(currency).not.toBe('CNY')
   expect(await page.getByRole('checkbox', { name: 'Account balance' }).getAttribute('aria-disabled')).toBe('true')
   await payNow(page)
-  await page.getByRole('dialog').getByText(/charges CNY \d/).waitFor()
+  await page.getByRole('dialog').getByText(/charges CNY\s\d/).waitFor()
   await button(page, 'Cancel').click()
   expect(await asked('ASK_PAYMENT_S')).toEqual([])
   await choose(page, 'LAKALA')

@@ -1,9 +1,9 @@
-import { amountText } from '@/locales/amounts'
 import { $t } from '@/locales'
+import { amountText } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { hundredths, type Amount } from '@/service/money'
-import type { Bill } from './pay-page'
 import type { MethodName } from './pay-methods'
+import type { Bill } from './pay-page'
 import { askCheckout } from './service'
 
 /** Per cent on top of the price, for the methods that ask for it. */
@@ -16,7 +16,7 @@ export const askSurcharges = async (): Promise<Surcharges> => {
 }
 
 /** Begun units count whole. */
-export const surchargeOn = (due: Amount, percent: Amount) => Math.ceil(hundredths(due) * hundredths(percent) / 1_000_000)
+const surchargeOn = (due: Amount, percent: Amount) => Math.ceil(hundredths(due) * hundredths(percent) / 1_000_000)
 
 export const surchargeText = ({ due, currency }: Bill, percent: Amount) =>
   phrase(`+${percent}% `, $t('Payadditionalhandlingcharge'), `${currency}\u00a0${amountText(surchargeOn(due, percent))}`)
