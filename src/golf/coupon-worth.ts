@@ -1,6 +1,6 @@
 import type { Coupon } from '@/member/finance'
+import { is } from '@/service/flags'
 import { hundredths, wholeUnits, type Amount } from '@/service/money'
-import { is } from './course'
 
 /** What a coupon takes off a price: its amount, or the share that it leaves unpaid, in whole units and up to its limit. */
 export const couponWorth = (

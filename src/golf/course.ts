@@ -2,8 +2,6 @@
 
 import type { Flag } from '@/service/flags'
 
-export { is, type Flag } from '@/service/flags'
-
 /** What a plan costs somebody with a member level. */
 export interface LevelPrice {
   level_price: number

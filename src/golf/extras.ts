@@ -1,4 +1,4 @@
-import { is } from './course'
+import { is } from '@/service/flags'
 import type { Extra, OrderPlan } from './order-plan'
 
 const counts: Partial<Record<Extra['surcharge_type'], (players: number) => number>> = {

@@ -3,9 +3,9 @@ import { askMember } from '@/member/service'
 import { $t } from '@/locales'
 import { listen } from '@/phone/events'
 import { showToast } from '@/phone/notices'
+import { is, type Flag } from '@/service/flags'
 import { succeeded } from '@/service/requests'
 import { $isLogin } from '@/service/sign-in'
-import { is, type Flag } from './course'
 
 /** What the service said last of each course, so that the list and the course's page never differ. */
 const favourites = shallowReactive(new Map<number, boolean>())

@@ -1,5 +1,5 @@
+import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import type { Flag } from './course'
 
 /** A golf order as the service describes it. Amounts and flags come as numbers or as texts. */
 

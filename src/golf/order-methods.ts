@@ -1,6 +1,6 @@
 import type { MemberFinance } from '@/member/finance'
+import { is } from '@/service/flags'
 import { hundredths, wholeUnits, type Amount } from '@/service/money'
-import { is } from './course'
 import type { OfferedPlan, OrderPlan } from './order-plan'
 
 /** With the stored-value card, which pays the order too; with the entitlement card; or without a card. */

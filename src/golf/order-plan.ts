@@ -1,5 +1,5 @@
+import { is, type Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { is, type Flag } from './course'
 
 /** A plan as the order form gets it. Prices are for one player. */
 

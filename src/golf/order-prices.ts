@@ -1,5 +1,5 @@
+import { is } from '@/service/flags'
 import { hundredths } from '@/service/money'
-import { is } from './course'
 import type { OrderPlan } from './order-plan'
 
 /** How a plan is paid: at the course, for a fee online; there too, with a deposit online; a part online; or all of it. */

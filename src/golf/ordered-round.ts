@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
+import { is } from '@/service/flags'
 import type { OrderHead } from '@/ui/booking/order-frame'
-import { is } from './course'
 import type { GolfOrder } from './golf-order'
 import { golfOrderStates } from './order-states'
 

@@ -1,7 +1,8 @@
 import type { TextKey } from '@/locales'
 import { readDay } from '@/service/days'
+import { is } from '@/service/flags'
 import { settings } from '@/service/settings'
-import { is, type CancelType, type Plan } from './course'
+import type { CancelType, Plan } from './course'
 
 /** What a plan's row says beside its prices. */
 

@@ -1,5 +1,6 @@
+import { is } from '@/service/flags'
 import { hundredths, type Amount, type Money } from '@/service/money'
-import { is, type Plan } from './course'
+import type { Plan } from './course'
 
 export interface PlanPrices {
   main: Money
