@@ -36,7 +36,7 @@ story('promotions go on to their end; a page that was refused or lost comes with
   }
   await page.waitForTimeout(300)
   const pages = (await asked('INDEX_BANNER_LIST')).map(({ body }) => new URLSearchParams(body).get('page'))
-  expect(pages.filter((number, place) => number !== pages[place - 1])).toEqual(['1', '2', '3', '4'])
+  expect(pages.filter((number, place) => number !== pages[place - 1])).toEqual(['1', '2', '3', '4', '5'])
   expect(await promotions(page).count()).toBe(40)
 })
 
@@ -61,14 +61,14 @@ story('without a network the tab shows what it held last, pictures too, and lead
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
 
   await promotions(page).first().click()
-  await at(page, 'pagesA/noNetwork/index')
-  await page.getByRole('button', { name: 'Try again' }).last().click()
+  const again = page.locator('[data-page="pagesA/noNetwork/index"]').getByRole('button', { name: 'Try again' })
+  await again.click()
   const excuse = page.getByText('网络连接失败，请检查网络设置')
   await excuse.waitFor()
   await excuse.waitFor({ state: 'detached' })
   await page.evaluate(() => { delete localStorage.cutOff })
   await switches({ '*': {} })
-  await page.getByRole('button', { name: 'Try again' }).last().click()
+  await again.click()
   await at(page, 'pages/index/index')
   await page.getByText('Poor network connection').waitFor({ state: 'detached' })
 })
