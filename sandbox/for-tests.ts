@@ -47,17 +47,24 @@ export interface TestOrder {
   changes?: Partial<OrderRequest>
 }
 
-/** Orders a round as the order form does. */
-export const orderRound = async ({ course = 1, pay = 'ahead', method = 'normal', names = ['Ann', 'Bo'], wish, entries, changes }: TestOrder = {}) => {
+/** What the order form knows when somebody taps its button. */
+export const filledForm = async ({ course = 1, pay = 'ahead', method = 'normal', names = ['Ann', 'Bo'], wish, entries: more }: TestOrder = {}) => {
   const found = findPlan(course, pay)
   const { data: offered } = await askGolfOrder('COURSE_COMBO_DETAIL', { combo_id: String(found.id) }) as { data: OfferedPlan }
   const { data: finance } = await askMember('MEMBER_FINANCE_INFO', { type: '0' })
   const plan = offered.data
   const money = orderMoney(plan, { method, players: names.length, onCard: playersOnCard(method, finance), usePoints: false, ticked: [], ...wish })
-  const [fields, way] = orderRequest(plan, {
+  const entries: OrderEntries = {
     method, playInfo: teeTime(found.offer.from, names), linkMan: 'Ann', phoneCode: '86', contactTel: '13800000001', linkEmail: '', firstPinyin: '', lastPinyin: '',
-    comments: '', is_wechat_addable: '', coupon_no: '', check_type: '', cardPassword: '', ...entries,
-  }, money)
-  const taken = await askGolfOrder('GOLF_BEFORE_ORDER', { ...fields, ...changes }, way)
+    comments: '', is_wechat_addable: '', coupon_no: '', check_type: '', cardPassword: '', ...more,
+  }
+  return { plan, entries, money }
+}
+
+/** Orders a round as the order form does. */
+export const orderRound = async (order: TestOrder = {}) => {
+  const { plan, entries, money } = await filledForm(order)
+  const [fields, way] = orderRequest(plan, entries, money)
+  const taken = await askGolfOrder('GOLF_BEFORE_ORDER', { ...fields, ...order.changes }, way)
   return { ...taken, money, plan }
 }

@@ -57,4 +57,4 @@ export const keepOrder = <Kept extends Order>(order: Omit<Kept, Made> & Partial<
 export const findOrder = (name: string) => orders.find(({ id, sn }) => name === id || name === sn)
 
 /** The latest first. */
-export const allOrders = () => [...orders].sort((one, other) => other.made - one.made)
+export const allOrders = () => [...orders].sort((one, other) => other.made - one.made || Number(other.id) - Number(one.id))

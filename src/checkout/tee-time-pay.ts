@@ -1,5 +1,6 @@
 import type { GolfOrder } from '@/golf/golf-order'
 import { askGolfOrder } from '@/golf/order-service'
+import { teeTimesOf } from '@/golf/ordered-round'
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
@@ -10,13 +11,9 @@ import { checkoutPages } from './pages'
 import { payMethods } from './pay-methods'
 import type { PayPage, Subject } from './pay-page'
 
-/** The last of the four parts of the reserved time; groups have a time each. */
-const teeTimes = ({ player_list_addition: groups, reservation }: GolfOrder) =>
-  groups.length ? groups.map(({ tee_time }) => tee_time) : [reservation.tee_time.split('/')[3] ?? '']
-
 const about = (order: GolfOrder): Subject => {
   const { golf_course_name, bdate_time, number_of_players, deposit, price_adv } = order.reservation
-  const [first = '', ...others] = teeTimes(order)
+  const [first = '', ...others] = teeTimesOf(order).map(({ time }) => time)
   return {
     name: golf_course_name,
     picture: order.share.img_thumb,

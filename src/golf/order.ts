@@ -8,7 +8,7 @@ import { couponBase, orderMethods, playersOnCard, type OrderMethod } from './ord
 import { orderMoney } from './order-money'
 import type { Extra } from './order-plan'
 import type { OrderEntries } from './order-request'
-import { playersIn, playInfo, type PlayInfo } from './play-info'
+import { playersIn, playInfo, startsIn, type PlayInfo } from './play-info'
 
 /** What the pages above the form fill in. */
 const useEntries = () => {
@@ -18,8 +18,6 @@ const useEntries = () => {
   usePage().expose({ coupon, comments, phoneCode: toRef(contact, 'phoneCode') })
   return { contact, coupon, comments }
 }
-
-const startsIn = (info: PlayInfo | '') => [info || []].flat().map(({ playTeeTime, playPeopleCount }) => `${playTeeTime} ${playPeopleCount}`).join()
 
 /** Extras are ticked for so many players at one time: another time, or more players, and they are to be chosen anew. */
 const useTeeTimes = () => {

@@ -10,7 +10,8 @@ import type { GolfOrder } from './golf-order'
 const courseCode = ({ payment_type, cash_currency_code, currency_code }: GolfOrder) =>
   cash_currency_code || (is(payment_type, 3) ? 'JPY' : currency_code)
 
-const dueOf = ({ due_amount, local_due_amount }: GolfOrder) => Number(due_amount) ? due_amount : local_due_amount
+/** What is still to be paid online. */
+export const dueOf = ({ due_amount, local_due_amount }: GolfOrder) => Number(due_amount) ? due_amount : local_due_amount
 
 const line = (label: string, code: string, amount: Amount, more?: Partial<PriceLine>): PriceLine[] =>
   Number(amount) > 0 ? [{ label, money: { code, amount }, ...more }] : []

@@ -41,6 +41,9 @@ export const playersIn = (info: PlayInfo | '') => {
   return Array.isArray(info) ? info.reduce((count, group) => count + group.playPeopleCount, 0) : info.playPeopleCount
 }
 
+/** Who starts when, but for their names. */
+export const startsIn = (info: PlayInfo | '') => [info || []].flat().map(({ playTeeTime, playPeopleCount }) => `${playTeeTime} ${playPeopleCount}`).join()
+
 /** The players' names as people read them, in whichever form they were given. */
 export const namesIn = (time: SingleTeeTime | TeeTimeGroup) => {
   const inLatin = 'pinyins' in time ? time.pinyins : time.player_pinyins
