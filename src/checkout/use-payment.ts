@@ -1,13 +1,12 @@
 import { computed } from 'vue'
-import { cardPages } from '@/card/pages'
 import { $t } from '@/locales'
-import { askModal, hideLoading, showLoading, showToast } from '@/phone/notices'
+import { hideLoading, showLoading, showToast } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
 import { checkoutPages } from './pages'
 import { useChoice } from './pay-choice'
 import type { Bill, Choice, Refusal, Reply } from './pay-page'
 import { createPayer, type Outcome } from './payer'
-import { tellRefusal } from './refusal'
+import { tellRefusal, triesAgain } from './refusal'
 import { usePayable } from './use-payable'
 import { walletsFor } from './wallets'
 
@@ -15,10 +14,6 @@ const underProcessing = <T>(step: Promise<T>) => {
   showLoading($t('Processing'), true)
   return step.finally(hideLoading)
 }
-
-const triesAgain = () => askModal({
-  title: $t('tips'), content: $t('WrongPaymentPassword'), confirmText: $t('retry'), cancelText: $t('ResetPaymentPassword'),
-})
 
 /** All that a pay page can do, without its looks. */
 export const usePayment = () => {
@@ -43,7 +38,6 @@ export const usePayment = () => {
   const refused = async (refusal?: Refusal) => {
     if (!refusal?.wrongPassword) return tellRefusal(refusal)
     if (await triesAgain()) return attempt()
-    openPage(cardPages.payPassword)
   }
 
   const follow = (outcome: Outcome, due: Bill) => {

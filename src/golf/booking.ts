@@ -1,11 +1,11 @@
 import { ref } from 'vue'
-import { cardPages } from '@/card/pages'
 import { checkoutPages } from '@/checkout/pages'
-import { tellRefusal } from '@/checkout/refusal'
+import { tellRefusal, triesAgain } from '@/checkout/refusal'
 import { $t } from '@/locales'
 import { memberPages } from '@/member/pages'
 import { askModal, showToast } from '@/phone/notices'
 import { openPage, redirectTo, usePage } from '@/phone/pages'
+import { isSessionOver } from '@/service/session'
 import { useSubmit } from '@/ui/submit'
 import { rememberContact } from './contact'
 import { asMember } from './member-gate'
@@ -32,17 +32,10 @@ const openNext = ({ kind, id: order_id }: Extract<Booked, { id: string }>, { mon
 }
 
 /** Says why there is no order, or why it is not paid yet. A wrong password can be typed again. */
-const useRefusals = (askPassword: () => void) => {
-  const retry = async (reason?: string) => {
-    const again = await askModal({ title: $t('tips'), content: reason || $t('WrongPaymentPassword'), confirmText: $t('retry'), cancelText: $t('ResetPaymentPassword') })
-    if (again) askPassword()
-    else openPage(cardPages.payPassword)
-  }
-  return ({ kind, refusal }: Refused) => {
-    if (refusal?.wrongPassword) return void retry(refusal.reason)
-    if (kind === 'unpaid') return tellRefusal(refusal)
-    void askModal({ title: $t('warnTips'), content: refusal?.reason || $t('noNetwork'), cancel: false })
-  }
+const explain = async ({ kind, refusal }: Refused, askPassword: () => void) => {
+  if (refusal?.wrongPassword) return await triesAgain(refusal.reason) && askPassword()
+  if (kind === 'unpaid' || isSessionOver()) return tellRefusal(refusal)
+  return askModal({ title: $t('warnTips'), content: refusal?.reason || $t('noNetwork'), cancel: false })
 }
 
 /** From the tap on the button to the page that says what became of it. */
@@ -50,7 +43,6 @@ export const useBooking = (order: Order, { fault, refused }: Reports) => {
   const { isOnTop } = usePage()
   /** What has to be answered before it goes on. */
   const asking = ref<'password' | 'shortBalance'>()
-  const explain = useRefusals(() => { asking.value = 'password' })
   const desk = createDesk()
   let cardPassword = ''
   let check_type: OrderEntries['check_type'] = '1'
@@ -60,7 +52,7 @@ export const useBooking = (order: Order, { fault, refused }: Reports) => {
     if ('id' in booked) return openNext(booked, order)
     if (booked.kind === 'reminded') check_type = ''
     if (booked.kind === 'refused') refused()
-    explain(booked)
+    void explain(booked, () => { asking.value = 'password' })
   }
   const submit = useSubmit(async () => {
     const entries = { ...entriesOf(order), check_type, cardPassword }

@@ -4,7 +4,7 @@ import { emit } from '@/phone/events'
 import { send, type HttpAnswer, type HttpRequest } from '@/phone/http'
 import { hideLoading } from '@/phone/notices'
 import { $apiurl, type EndpointKey } from './endpoints'
-import { token } from './session-record'
+import { endedToken, token } from './session-record'
 
 const formType = 'application/x-www-form-urlencoded'
 
@@ -65,7 +65,14 @@ export const succeeded = (answer: { succeed?: number | string }) => Number(answe
 export type Sends<C, Key extends keyof C> = C[Key] extends { sends: infer Fields } ? Fields : never
 export type AnswerTo<C, Key extends keyof C> = C[Key] extends { answers: infer Body } ? Body : never
 
+/** The code of whoever is not signed in, or no longer. */
+const signedOut = 2001
+
 /** A domain's way to its commands: `const ask = asks<GolfCommands>()`, then `ask('COURSE_DETAIL', { … })` gives the answer's body. */
 export const asks = <C extends Commands>() =>
-  async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, { path = '', ...way }: Way = {}) =>
-    (await $requests<AnswerTo<C, Key>>({ url: $apiurl[key] + path, data: { ...fields as object }, ...way })).data
+  async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, { path = '', ...way }: Way = {}) => {
+    const request: HttpRequest = { url: $apiurl[key] + path, data: { ...fields as object }, ...way }
+    const { data } = await $requests<AnswerTo<C, Key>>(request)
+    if (Number((data as Partial<Answer> | undefined)?.code) === signedOut) endedToken.value = request.data!.token as string
+    return data
+  }

@@ -1,3 +1,4 @@
+import { shallowRef } from 'vue'
 import { stored } from '@/phone/storage'
 import type { Flag } from './flags'
 
@@ -56,3 +57,7 @@ export const token = stored<string>('token', 'personal')
 export const userInfo = stored<UserInfo>('userInfo', 'personal')
 /** 1 while a member is signed in. */
 export const loginStatus = stored<number>('loginStatus', 'personal')
+
+/** The token that the service takes no longer. The phone keeps what it has of the member, who may sign in again. */
+export const endedToken = shallowRef('')
+export const isSessionOver = () => endedToken.value !== '' && endedToken.value === token.get()

@@ -4,9 +4,9 @@ import { emit } from '@/phone/events'
 import { showToast } from '@/phone/notices'
 import { removePersonal } from '@/phone/storage'
 import { asks, succeeded, type Answer } from './requests'
-import { loginStatus, token, userInfo, type UserInfo } from './session-record'
+import { isSessionOver, loginStatus, token, userInfo, type UserInfo } from './session-record'
 
-export { loginStatus, token, userInfo, type UserInfo }
+export { isSessionOver, loginStatus, token, userInfo, type UserInfo }
 
 export interface SessionCommands {
   USER_INFO: { sends: object; answers: Answer<UserInfo> }

@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
-import { askModal } from '@/phone/notices'
-import { isSignedIn } from './session'
+import { askModal, showToast } from '@/phone/notices'
+import { isSessionOver, isSignedIn } from './session'
 
 let openPage = () => {}
 
@@ -13,9 +13,15 @@ const offerSignIn = async (label: string) => {
   if (await askModal({ content: phrase(label, $t('needToLogTips')), confirmText: $t('LoginImmediately') })) openSignIn()
 }
 
+/** Says why something did not come about; without a reason, nothing answered. A session that has ended can be renewed at once. */
+export const tellReason = async (reason?: string) => {
+  if (!reason || !isSessionOver()) return showToast(reason || $t('noNetwork'))
+  if (await askModal({ content: reason, confirmText: $t('LoginImmediately') })) openSignIn()
+}
+
 /** For what only members can do. Guests are told why they should sign in; when they are back, they tap again. */
 export const forMember = async (reason: string, act: () => unknown) => {
-  if (isSignedIn()) return act()
+  if (isSignedIn() && !isSessionOver()) return act()
   const willing = await askModal({ title: $t('tips'), content: reason, cancelText: $t('cancel'), confirmText: $t('LoginImmediately') })
   if (willing) openSignIn()
 }

@@ -3,8 +3,8 @@ import { $t, setUpTexts } from '@/locales'
 import { systemInfo } from '@/locales/interface-settings'
 import { questions, toast } from '@/phone/notices'
 import { goBack, openPage, page, startAt, topPage } from '@/phone/pages'
-import { userInfo, type UserInfo } from './session'
-import { $isLogin, setUpSignIn } from './sign-in'
+import { refreshUserInfo, token, userInfo, type UserInfo } from './session'
+import { $isLogin, forMember, setUpSignIn, tellReason } from './sign-in'
 import { $errorCodeTips } from './tips'
 
 const [home, list, order] = [page('home', { tab: true }), page('list'), page('order')]
@@ -66,4 +66,20 @@ it('offers to sign in, but does not wait for the answer', async () => {
   expect(opened).toHaveBeenCalled()
   userInfo.set({} as UserInfo)
   expect($isLogin()).toBe(true)
+})
+
+it('lets a session that has ended be renewed, wherever that stands in the way', async () => {
+  userInfo.set({} as UserInfo)
+  token.set('old')
+  vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ succeed: 0, code: 2001, data: [] })))
+  await refreshUserInfo()
+  const book = vi.fn()
+  void tellReason('It is over')
+  void forMember('Members book', book)
+  expect(questions.value.slice(-2)).toMatchObject([{ content: 'It is over', confirmText: 'Log in Now' }, { content: 'Members book' }])
+
+  token.set('new')
+  void tellReason('Sold out')
+  void forMember('Members book', book)
+  expect([toast.value?.text, book.mock.calls.length]).toEqual(['Sold out', 1])
 })

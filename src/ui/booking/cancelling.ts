@@ -2,6 +2,7 @@ import { reactive, shallowRef } from 'vue'
 import { $t, type TextKey } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { succeeded } from '@/service/requests'
+import { tellReason } from '@/service/sign-in'
 import { underLoading } from '../submit'
 
 interface Reply { succeed: number | string; reason?: string }
@@ -42,7 +43,7 @@ export const useCancelling = (changed: () => unknown) => {
     mine.busy = false
     void changed()
     if (answer && succeeded(answer)) return answer
-    showToast(answer ? answer.reason || $t(refused) : $t('noNetwork'))
+    void tellReason(answer && (answer.reason || $t(refused)))
   }
 
   const cancel = async (mine: Asked) => {

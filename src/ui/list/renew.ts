@@ -1,9 +1,8 @@
-import { $t } from '@/locales'
-import { showToast } from '@/phone/notices'
+import { tellReason } from '@/service/sign-in'
 import type { PagedRows } from './paged-list'
 
 /** Asks for a list anew. Where none comes the old one stays, and the person hears why. */
 export const renew = async <Row>(list: PagedRows<Row>) => {
   const fault = await list.refresh()
-  if (fault !== undefined && list.rows.length) showToast(fault || $t('noNetwork'))
+  if (fault !== undefined && list.rows.length) void tellReason(fault)
 }
