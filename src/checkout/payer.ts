@@ -4,7 +4,7 @@ import type { Bill, Choice, Refusal, Reply } from './pay-page'
 
 export type Outcome =
   | { kind: 'paid' }
-  /** The person left the payment app. */
+  /** The person left the payment app, and the order is still due. */
   | { kind: 'cancelled' }
   | { kind: 'failed'; refusal?: Refusal }
   /** It is decided on a page in the web: the bank's own, which leads back here, or a cashier's. */
@@ -44,7 +44,7 @@ export const createPayer = ({ send, isPaid }: Payer) => {
     }
     const launched = await launch(method.string, reply.consume)
     if (typeof launched === 'object') return { kind: 'web', page: 'cashier', address: launched.cashierPage }
-    return launched === 'failed' ? lookUp({ kind: 'failed' }) : { kind: launched }
+    return launched === 'paid' ? { kind: 'paid' } : lookUp({ kind: launched })
   }
 
   const attempt = async (bill: Bill, choice: Choice): Promise<Outcome> => {

@@ -47,7 +47,8 @@ export const usePayable = () => {
   /** Set while a payment runs: then that tells how the order stands. */
   const paying = ref(false)
   let paid = false
-  let atBank: Bill | undefined
+  /** What was paid from here, if the order turns out to be paid. */
+  let tried: Bill | undefined
 
   const leave = () => page.back === 'orderList' ? switchTab(ordersPages.myOrders) : goBack()
   onBack(() => page.back === 'orderList' && leave())
@@ -61,7 +62,7 @@ export const usePayable = () => {
     failed.value = false
     const isPaid = await records.renew().catch(() => undefined)
     if (paying.value) return
-    if (isPaid) return void (atBank ? succeed(atBank) : leave())
+    if (isPaid) return void (tried ? succeed(tried) : leave())
     failed.value = isPaid === undefined
     if (isPaid === false && !isDue(page, records.order.value)) $errorCodeTips(overdue)
   }
@@ -70,5 +71,5 @@ export const usePayable = () => {
     else if (!paying.value) void load()
   })
 
-  return { page, ...records, failed, paying, load, succeed, leaveToBank: (bill: Bill) => { atBank = bill } }
+  return { page, ...records, failed, paying, load, succeed, tries: (bill: Bill) => { tried = bill } }
 }

@@ -45,15 +45,15 @@ export const usePayment = () => {
     if (outcome.kind === 'failed') return refused(outcome.refusal)
     if (outcome.kind === 'unknown') return showToast($t('noNetwork'))
     if (outcome.kind !== 'web') return
-    if (outcome.page === 'cashier') return void openPage(checkoutPages.paymentWeb, { url: outcome.address })
-    payable.leaveToBank(due)
-    openPage(checkoutPages.cashierWeb, { url: outcome.address })
+    openPage(outcome.page === 'cashier' ? checkoutPages.paymentWeb : checkoutPages.cashierWeb, { url: outcome.address })
   }
 
   const attempt = async (): Promise<void> => {
     const due = bill.value!
     const chosen = await choice.complete(due, wallets.value)
-    const outcome = chosen && await payOnce(due, chosen)
+    if (!chosen) return
+    payable.tries(due)
+    const outcome = await payOnce(due, chosen)
     if (outcome && isOnTop()) await follow(outcome, due)
   }
 

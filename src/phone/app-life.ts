@@ -1,3 +1,4 @@
+import { emit } from './events'
 import { isNative, nativePlatform } from './native'
 import { deliverLink, onLink } from './outside'
 import { appShown } from './pages'
@@ -10,6 +11,7 @@ export const followAppLife = async ({ show, hide }: Life) => {
     if (front) show()
     else hide()
     appShown(front)
+    if (front) emit('cameBack', undefined)
   }
   onLink(show)
   addEventListener('pagehide', hide)

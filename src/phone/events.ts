@@ -4,11 +4,13 @@ export interface AppEvents {
   vtloading: string
   /** The member has signed out, or their account is gone: whoever holds something of theirs in memory drops it. */
   sessionEnded: void
+  /** The person has come back from wherever they were. */
+  cameBack: void
 }
 
 type Listener<Name extends keyof AppEvents> = (value: AppEvents[Name]) => void
 
-const listeners: { [Name in keyof AppEvents]: Set<Listener<Name>> } = { vtloading: new Set(), sessionEnded: new Set() }
+const listeners: { [Name in keyof AppEvents]: Set<Listener<Name>> } = { vtloading: new Set(), sessionEnded: new Set(), cameBack: new Set() }
 
 export const emit = <Name extends keyof AppEvents>(name: Name, value: AppEvents[Name]) =>
   listeners[name].forEach(listener => listener(value))

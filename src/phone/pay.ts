@@ -1,3 +1,4 @@
+import { listen } from './events'
 import { isNative } from './native'
 import { play } from './stand-in'
 
@@ -10,10 +11,21 @@ export interface Orders {
 export type PayMethod = keyof Orders
 export type PayOutcome = 'paid' | 'cancelled' | 'failed'
 
+/** Payment apps answer when the person comes back from them; in milliseconds. */
+const patience = 3000
+
+/** Some say nothing when they are left by another way. Then nobody knows what became of the payment, and it counts as broken off. */
+const silence = () => new Promise<{ outcome: 'cancelled' }>(resolve => {
+  const stop = listen('cameBack', () => {
+    stop()
+    setTimeout(resolve, patience, { outcome: 'cancelled' })
+  })
+})
+
 const payOnPhone = async (method: PayMethod, order: Orders[PayMethod]) => {
   const { weChat, alipay } = await import('./apps')
-  const { outcome } = await (method === 'wechat' ? weChat.pay(order as Orders['wechat']) : alipay.pay({ text: order as string }))
-  return outcome
+  const answer = method === 'wechat' ? weChat.pay(order as Orders['wechat']) : alipay.pay({ text: order as string })
+  return (await Promise.race([answer, silence()])).outcome
 }
 
 /** The money of a browser is the sandbox's. Nothing is paid unless the sandbox says so. */
