@@ -1,7 +1,9 @@
 import type { MemberCommands } from '@/member/service'
 import { forMembers, refuse, type Answers } from '../commands'
 import { ordersOf } from '../orders/life'
+import { sayIn } from '../words'
 import { changeCurrency, currenciesIn } from './currencies'
+import { financeIn } from './finance-texts'
 
 export const member: Answers<MemberCommands> = {
   USER_INFO: forMembers((_, { user }) => ({ succeed: 1, data: user })),
@@ -12,10 +14,10 @@ export const member: Answers<MemberCommands> = {
     else favourites.delete(thing)
     return { succeed: 1, data: [] }
   }),
-  MEMBER_FINANCE_INFO: forMembers((_, member) => {
+  MEMBER_FINANCE_INFO: forMembers((_, member, { language }) => {
     // Orders that were not paid in time have given back what they took.
     ordersOf(member)
-    return { succeed: 1, data: member.finance }
+    return { succeed: 1, data: financeIn(member.finance, sayIn(language)) }
   }),
   GET_SYSTEM_CURRENCY: (_, { language }) => ({ succeed: 0, data: currenciesIn(language) }),
   CHANGE_CURRENCY: ({ currency_type: wish }, caller) => {

@@ -1,0 +1,24 @@
+import type { MemberFinance } from '@/member/finance'
+import type { Say, Words } from '../words'
+
+/** What a member reads of their money, as the samples write it, and in other languages. */
+const texts: Words[] = [
+  ['<p>1,000 points are worth CNY 10. They are spent in steps of 1,000.</p>', '<p>1,000 积分可抵 CNY 10，以 1,000 积分为单位使用。</p>', '<p>1.000 Punkte sind CNY 10 wert. Sie werden in Schritten von 1.000 eingelöst.</p>'],
+  ['Golf, hotels and travel packages', '适用于高尔夫、酒店和旅游套餐', 'Golf, Hotels und Reisepakete'],
+  ['CNY 100 off a round', '打球立减 CNY 100', 'CNY 100 Rabatt auf eine Runde'],
+  ['One fifth off', '打球八折', 'Ein Fünftel Rabatt'],
+  ['CNY 300 at most', '最高减 CNY 300', 'höchstens CNY 300'],
+  ['CNY 50 off a hotel night', '酒店立减 CNY 50', 'CNY 50 Rabatt auf eine Hotelnacht'],
+  ['Welcome', '新会员礼券', 'Willkommen'],
+  ['until 31 Dec 2027', '有效期至 2027-12-31', 'bis 31.12.2027'],
+  ['until 30 Jun 2027', '有效期至 2027-06-30', 'bis 30.06.2027'],
+  ['from 1 Oct 2027', '2027-10-01 起可用', 'ab 01.10.2027'],
+  ['until 1 Mar 2026', '有效期至 2026-03-01', 'bis 01.03.2026'],
+]
+const byEnglish = new Map(texts.map(words => [words[0], words]))
+
+export const financeIn = (finance: MemberFinance, say: Say) =>
+  JSON.parse(JSON.stringify(finance), (_, value: unknown) => {
+    const words = typeof value === 'string' && byEnglish.get(value)
+    return words ? say(words) : value
+  }) as MemberFinance
