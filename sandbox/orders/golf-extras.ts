@@ -4,7 +4,7 @@ import type { Service } from '../golf/services'
 import type { Words } from '../words'
 
 /** What can come on top of a round, in CNY. */
-export interface GolfExtra {
+interface GolfExtra {
   id: number
   name: Words
   icon: Service

@@ -37,7 +37,7 @@ interface HotelAnswer<Data> {
   data: Data
 }
 
-export interface HotelPayment {
+interface HotelPayment {
   order_id: string
   payment_method: number
   payment_mode: string

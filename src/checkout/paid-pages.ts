@@ -37,7 +37,7 @@ interface Way { text: TextKey; open: (query: PaidQuery) => unknown }
 export type Booked = Subject & { number: string }
 
 /** What a success page says, and where it leads. */
-export interface PaidPage {
+interface PaidPage {
   heading: TextKey
   /** What the order's number and the sum are called; without a name they do not show. */
   number?: TextKey

@@ -11,7 +11,7 @@ import picture from './pictures/rental.webp'
 import { unifiedPayment } from './unified-payment'
 
 /** Cards from abroad are charged in the order's own currency, everything else in CNY. */
-export interface RentalDue {
+interface RentalDue {
   order_sn: string
   /** What the service calls secrets for this order. */
   order_type: number

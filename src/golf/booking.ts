@@ -9,7 +9,7 @@ import { isSessionOver } from '@/service/session'
 import { useSubmit } from '@/ui/submit'
 import { rememberContact } from './contact'
 import { asMember } from './member-gate'
-import { entriesOf, type Order } from './order'
+import { entriesOf, type NewOrder } from './new-order'
 import { faultIn, type OrderFault } from './order-check'
 import { createDesk, type Booked } from './order-desk'
 import { cardCovers } from './order-methods'
@@ -24,7 +24,7 @@ interface Reports {
 
 type Refused = Extract<Booked, { refusal: unknown }>
 
-const openNext = ({ kind, id: order_id }: Extract<Booked, { id: string }>, { money, teeTimes }: Order) => {
+const openNext = ({ kind, id: order_id }: Extract<Booked, { id: string }>, { money, teeTimes }: NewOrder) => {
   if (kind === 'due') return openPage(checkoutPages.golfPay, { order_id, playTeeTime: Array.isArray(teeTimes) || !teeTimes ? undefined : teeTimes.playTeeTime })
   // Nothing was bought with money, and nothing taken off: then there is no amount to tell.
   if (kind === 'free' && !money.less.coupon && !money.less.points) return redirectTo(checkoutPages.golfBooked, { order_id })
@@ -39,7 +39,7 @@ const explain = async ({ kind, refusal }: Refused, askPassword: () => void) => {
 }
 
 /** From the tap on the button to the page that says what became of it. */
-export const useBooking = (order: Order, { fault, refused }: Reports) => {
+export const useBooking = (order: NewOrder, { fault, refused }: Reports) => {
   const { isOnTop } = usePage()
   /** What has to be answered before it goes on. */
   const asking = ref<'password' | 'shortBalance'>()

@@ -3,13 +3,13 @@ import type { Amount } from '@/service/money'
 
 /** A golf order as the service describes it. Amounts and flags come as numbers or as texts. */
 
-export interface OrderedGroup {
+interface OrderedGroup {
   tee_time: string
   count: number
   player_list: { name: string[]; name_c: string }[]
 }
 
-export interface Reservation {
+interface Reservation {
   id: number
   golf_course_id: number
   golf_course_name: string

@@ -3,7 +3,7 @@ import { hundredths } from '@/service/money'
 import type { OrderPlan } from './order-plan'
 
 /** How a plan is paid: at the course, for a fee online; there too, with a deposit online; a part online; or all of it. */
-export type PayKind = 'fee' | 'deposit' | 'part' | 'full'
+type PayKind = 'fee' | 'deposit' | 'part' | 'full'
 
 export const payKind = ({ is_fee, is_cash, deposit, fee_cash_adv, prepay_price_advpay, show_price }: OrderPlan): PayKind => {
   if (is(is_fee, 1)) return 'fee'

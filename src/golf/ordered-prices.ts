@@ -59,4 +59,4 @@ const payment = (order: GolfOrder): PriceLine[] => {
   ]
 }
 
-export const priceDetails = (order: GolfOrder) => ({ worth: worth(order), payment: payment(order) })
+export const priceLinesOf = (order: GolfOrder) => ({ worth: worth(order), payment: payment(order) })

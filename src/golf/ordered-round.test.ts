@@ -2,7 +2,7 @@ import { beforeAll, expect, it } from 'vitest'
 import { setUpTexts } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
 import type { GolfOrder } from './golf-order'
-import { priceDetails, sumsOf } from './ordered-prices'
+import { priceLinesOf, sumsOf } from './ordered-prices'
 import { headOf, remarksOf, teeTimesOf } from './ordered-round'
 
 beforeAll(() => {
@@ -26,7 +26,7 @@ it.each<[string, GolfOrder, string[]]>([
 ])('tells first %s', (_, found, sums) => { expect(texts(sumsOf(found))).toEqual(sums) })
 
 it('tells how a price comes about, and only what counts', () => {
-  const { worth, payment } = priceDetails(order({ payment_type: 2, total_amount: 3500, online_paid_amount: 500, cash_amount: 3000, money_qlm: '20' }, { deposit: 400, price_adv: 100 }))
+  const { worth, payment } = priceLinesOf(order({ payment_type: 2, total_amount: 3500, online_paid_amount: 500, cash_amount: 3000, money_qlm: '20' }, { deposit: 400, price_adv: 100 }))
   expect(texts(worth)).toEqual(['Play Fee: CNY 1500', 'Total order amount: CNY 3500'])
   expect(texts(payment)).toEqual(['Q.L.M Offers: -CNY 20', 'Paid: CNY 500', 'Security Deposit: CNY 400', 'Handling fee: CNY 100', 'Due at Course: CNY 3000'])
 })

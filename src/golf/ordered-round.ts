@@ -28,7 +28,7 @@ export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): Orde
 
 export const namesOf = ({ participator }: GolfOrder) => participator ? participator.split(',') : []
 
-export interface OrderedTime { time: string; count: number; players: string[] }
+interface OrderedTime { time: string; count: number; players: string[] }
 
 /** Who starts when. Only orders in groups have several tee times; the others' stands last in four parts. */
 export const teeTimesOf = (order: GolfOrder): OrderedTime[] => {

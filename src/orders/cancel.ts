@@ -5,7 +5,7 @@ import type { ListedOrder } from './rows'
 import { askOrders } from './service'
 
 /** Golf orders, packages of golf and hotel, and all others have commands of their own. */
-export type CancelKind = 'golf' | 'package' | 'other'
+type CancelKind = 'golf' | 'package' | 'other'
 
 const header = { UserAgent: 'ZIDOZ/WxSmallApp' }
 

@@ -44,7 +44,7 @@ const useMethod = (offer: () => Offer) => {
 }
 
 /** An order while it is filled in, and what it comes to. */
-export const useOrder = (offer: () => Offer) => {
+export const useNewOrder = (offer: () => Offer) => {
   const entered = {
     plan: computed(() => offer().offered.data),
     finance: computed(() => offer().finance),
@@ -69,10 +69,10 @@ export const useOrder = (offer: () => Offer) => {
   return reactive({ ...entered, couponOff, money })
 }
 
-export type Order = ReturnType<typeof useOrder>
+export type NewOrder = ReturnType<typeof useNewOrder>
 
 /** What of it the service hears beside the price. */
-export const entriesOf = ({ contact, method, teeTimes, comments, wantsChat, coupon }: Order): Omit<OrderEntries, 'check_type' | 'cardPassword'> => ({
+export const entriesOf = ({ contact, method, teeTimes, comments, wantsChat, coupon }: NewOrder): Omit<OrderEntries, 'check_type' | 'cardPassword'> => ({
   ...contact,
   method,
   playInfo: teeTimes || [],
