@@ -36,6 +36,7 @@ export const story = (
   const app = inject('app')
   const send = (path: string, method: string, body?: unknown) => fetch(app + path, { method, body: JSON.stringify(body) })
   await send('sandbox/switches', 'DELETE')
+  await send('sandbox/orders', 'DELETE')
   // The launch advert would cover the home tab for seconds.
   await send('sandbox/switches', 'POST', { GET_RECOMMENT_ACTIVITY: { answer: { status: false } } })
   const context = await browser.newContext({ ...phone, ...options })

@@ -25,10 +25,17 @@ export interface Member {
   /** Things by kind and number, "COURSE 12"; what was viewed last comes first. */
   favourites: Set<string>
   viewed: string[]
+  /** Wrong pay passwords in a row, and when the latest was. */
+  wrongPins: { count: number; latest: number }
 }
 
-export const members: Member[] = samples.map((sample, position) =>
-  ({ id: position + 1, favourites: new Set(), viewed: [], ...structuredClone(sample) }))
+const asSampled = (sample: typeof samples[0], position: number): Member =>
+  ({ id: position + 1, favourites: new Set(), viewed: [], wrongPins: { count: 0, latest: 0 }, ...structuredClone(sample) })
+
+export const members = samples.map(asSampled)
+
+/** Nothing of what they did since the start has happened. */
+export const restoreMembers = () => members.forEach((member, position) => Object.assign(member, asSampled(samples[position]!, position)))
 
 const lifetime = 30 * 24 * 3600
 const now = () => Math.floor(Date.now() / 1000)

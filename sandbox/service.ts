@@ -9,7 +9,7 @@ import { videos } from './golf/flyover'
 import { home } from './home/commands'
 import { marks } from './marks'
 import { member } from './member/commands'
-import { orders } from './orders/commands'
+import { orders, startAnew } from './orders/commands'
 import { golfOrders } from './orders/golf-commands'
 import { payments } from './payments'
 import { pickers } from './pickers/commands'
@@ -123,6 +123,10 @@ service.post('/sandbox/switches', async context => {
 })
 service.delete('/sandbox/switches', context => {
   clearSwitches()
+  return context.body(null, 204)
+})
+service.delete('/sandbox/orders', context => {
+  startAnew()
   return context.body(null, 204)
 })
 

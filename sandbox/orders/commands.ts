@@ -1,6 +1,6 @@
 import type { OrdersCommands } from '@/orders/service'
 import { forMembers, refuse, refuseGuest, type Answers, type Caller } from '../commands'
-import { memberOf } from '../members'
+import { memberOf, restoreMembers } from '../members'
 import { pageOf } from '../paging'
 import { sayIn } from '../words'
 import { cancelFor, refundable, refundFor } from './cancelling'
@@ -8,11 +8,18 @@ import { makeGolfSamples } from './golf-samples'
 import { ordersBehind } from './guests'
 import { orderOf, ordersOf } from './life'
 import { rentalRows, rowsFor, tripsIn } from './lists'
+import { forgetOrders } from './order'
 import { makeOtherSamples } from './other-samples'
 import { reasons } from './words'
 
-makeGolfSamples()
-makeOtherSamples()
+/** Members hold again what they held at the start, and have the orders of then. */
+export const startAnew = () => {
+  restoreMembers()
+  forgetOrders()
+  makeGolfSamples()
+  makeOtherSamples()
+}
+startAnew()
 
 const ordersFor = (caller: Caller, tel = '', code = '') => {
   const member = memberOf(caller)

@@ -42,16 +42,18 @@ export interface Order {
 const orders: Order[] = []
 
 /** The first number, written in letters and digits, is "abc": orders are also found by that. */
-let lastId = parseInt('abc', 36) - 1
+const firstId = parseInt('abc', 36)
 
 type Made = 'id' | 'sn' | 'stage' | 'paid'
 
 export const keepOrder = <Kept extends Order>(order: Omit<Kept, Made> & Partial<Pick<Kept, 'stage' | 'paid'>>) => {
-  const id = ++lastId
+  const id = firstId + orders.length
   const kept = { stage: 'unpaid', paid: [], ...order, id: String(id), sn: `V${new Date(order.made).getFullYear()}${String(id).padStart(8, '0')}` } as unknown as Kept
   orders.push(kept)
   return kept
 }
+
+export const forgetOrders = () => { orders.length = 0 }
 
 /** Some verticals call their orders by the longer number. */
 export const findOrder = (name: string) => orders.find(({ id, sn }) => name === id || name === sn)
