@@ -1,38 +1,18 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type {} from '../src/phone/play'
-import { courseOf } from '../sandbox/golf/courses'
-import { plansOn } from '../sandbox/golf/plans'
-import { addDays, dayText, today } from '../src/service/days'
-import { story, type Story } from './phone'
+import { askMember } from '../src/member/service'
+import { dayText } from '../src/service/days'
+import { atService, choosePlayers, contact, member, openPlan, orderForm, paidPage, payPage, teeTimes, typePin } from './booking'
+import { at, button, shown, story, type Story } from './phone'
 
-const member = { token: 'member-2', userInfo: { nick_name: 'Chen' }, loginStatus: 1 }
-const contact = { linkMan: 'Lin Yue', phoneCode: '86', contactTel: '13800000001', linkEmail: 'lin@example.com', firstPinyin: 'Lin', lastPinyin: 'Yue' }
-const form = 'pagesB/golf/place-order-pthy/index'
-const teeTimes = 'pagesB/golf/data-percon/index'
-const payPage = 'pagesB/golf/normalpay/index'
-const paidPage = 'pagesB/golf/pay-succse/index'
+const chen = { token: 'member-2', userInfo: { nick_name: 'Chen' }, loginStatus: 1 }
 
-const shown = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`)
-const at = (page: Page, address: string) => shown(page, address).waitFor()
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
-const due = (page: Page) => shown(page, form).locator('.paybar .price').last()
+const due = (page: Page) => shown(page, orderForm).locator('.paybar .price').last()
 
-/** A plan of the first course that can still be had, so many days ahead or soon after. */
 const planFrom = (ahead: number, from = '07:00') => {
-  const days = Array.from({ length: 9 }, (_, later) => plansOn(courseOf(1)!, addDays(today(), ahead + later)))
-  const { id, offer } = days.flat().find(({ offer, state }) => offer.from === from && state === 'open')!
-  return `${form}?combo_id=${id}&time_begin=${from}&time_to=${offer.to}`
-}
-
-const choosePlayers = async (page: Page, slot: string, ...names: string[]) => {
-  await button(page, 'Choose a tee time').click()
-  await button(page, slot).click()
-  await button(page, /^Number of Players/).click()
-  await page.getByRole('dialog').getByRole('button', { name: String(names.length), exact: true }).click()
-  for (const [place, name] of names.entries()) await shown(page, teeTimes).getByRole('textbox').nth(place).fill(name)
-  await button(page, 'Confirm').click()
-  await at(page, form)
+  const { id, offer } = openPlan(1, from, ahead)
+  return `${orderForm}?combo_id=${id}&time_begin=${from}&time_to=${offer.to}`
 }
 
 const ordersSent = async (asked: Story['asked']) => (await asked('GOLF_BEFORE_ORDER')).map(({ body }) =>
@@ -70,30 +50,28 @@ story('a round is chosen, made cheaper and ordered; then it can be paid', async 
     contactTel: '8613800000001', linkEmail: 'lin@example.com',
   })
   expect(await shown(page, payPage).locator('.price').first().textContent()).toBe(shownDue)
-}, { stored: member, at: `pagesB/golf/ball-lists/index?keyword=Moon%20Bay%20Cliffs&playDate=${dayText(addDays(today(), 30))}` })
-
-const enterPin = async (page: Page, pin: string) => {
-  for (const digit of pin) await page.getByRole('dialog').getByRole('button', { name: digit, exact: true }).click()
-}
+}, { stored: chen, at: `pagesB/golf/ball-lists/index?keyword=Moon%20Bay%20Cliffs&playDate=${dayText(openPlan(1, '07:00', 30).day)}` })
 
 story('the card pays at once; where it cannot, the next try pays the same order', async ({ page, asked, switches }) => {
   await choosePlayers(page, '07:00-07:30', 'Lin Yue')
   await button(page, 'Book Now').click()
-  await enterPin(page, '111111')
+  await typePin(page, '111111')
   await button(page, 'Try again').click()
   await switches({ ASK_PAYMENT_S: { refuse: 'Closed for tonight' } })
-  await enterPin(page, '202700')
+  await typePin(page, '202700')
   await page.getByText('Closed for tonight').waitFor()
   await switches({ ASK_PAYMENT_S: {} })
   const total = await due(page).textContent()
   await button(page, 'Book Now').click()
-  await enterPin(page, '202700')
+  await typePin(page, '202700')
   await shown(page, paidPage).getByText(total!).waitFor()
   expect((await ordersSent(asked)).map(({ gift_card_pwd }) => gift_card_pwd)).toEqual(['111111', '202700'])
   expect(await page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('202700')
-}, { stored: { ...member, token: 'member-1', _golf_input: contact }, at: planFrom(40) })
+}, { stored: { ...member, _golf_input: contact }, at: planFrom(40) })
 
-story('a card that does not reach can be topped up or left out; extras are for as many players as they were ticked for', async ({ page, asked }) => {
+story('a card that does not reach can be topped up or left out; extras are for as many players as they were ticked for', async ({ page, asked, switches }) => {
+  const { data } = await atService(() => askMember('MEMBER_FINANCE_INFO', { type: '0' }))
+  await switches({ MEMBER_FINANCE_INFO: { answer: { succeed: 1, data: { ...data, qlm: { ...data.qlm, qmx_balance: 500 } } } } })
   const coolBox = page.getByRole('checkbox', { name: 'Cool box' })
   await choosePlayers(page, '07:00-07:30', 'Lin Yue')
   await coolBox.click()
@@ -105,7 +83,7 @@ story('a card that does not reach can be topped up or left out; extras are for a
 
   for (const way of ['Recharge', /^Continue to place an order/]) {
     await button(page, 'Book Now').click()
-    await enterPin(page, '202700')
+    await typePin(page, '202700')
     await page.getByRole('radio', { name: way }).click()
     await button(page, 'Submit').click()
     if (way !== 'Recharge') continue
@@ -114,7 +92,7 @@ story('a card that does not reach can be topped up or left out; extras are for a
   }
   await at(page, payPage)
   expect(await ordersSent(asked)).toMatchObject([{ playPeopleCount: 4, surcharge: [12, 13] }])
-}, { stored: { ...member, token: 'member-1', _golf_input: contact }, at: planFrom(70) })
+}, { stored: { ...member, _golf_input: contact }, at: planFrom(70) })
 
 story('nothing is lost with the network, and an order whose answer got lost is not made again', async ({ page, asked }) => {
   await choosePlayers(page, '08:00-08:30', 'Lin Yue')
@@ -133,7 +111,7 @@ story('nothing is lost with the network, and an order whose answer got lost is n
   await button(page, 'Book Now').click()
   await at(page, payPage)
   expect((await ordersSent(asked)).length).toBe(1)
-}, { stored: { ...member, _golf_input: contact }, at: planFrom(50) })
+}, { stored: { ...chen, _golf_input: contact }, at: planFrom(50) })
 
 story('groups start one after another, each player with both names', async ({ page, asked }) => {
   const fields = shown(page, teeTimes).getByRole('textbox')
@@ -150,4 +128,4 @@ story('groups start one after another, each player with both names', async ({ pa
   expect((await ordersSent(asked))[0]).toMatchObject({
     playPeopleCount: '2', 'player_list[0][play_time]': 'West-16:00', 'player_list[1][player_pinyins][0]': 'Wu~#~Mei', 'pinyin[1]': 'Yue',
   })
-}, { stored: { ...member, _golf_input: contact }, at: planFrom(60, '16:00') })
+}, { stored: { ...chen, _golf_input: contact }, at: planFrom(60, '16:00') })

@@ -1,29 +1,13 @@
 import type { Page } from 'playwright-core'
-import { expect, vi } from 'vitest'
-import { orderRound, reachSandbox } from '../sandbox/for-tests'
+import { expect } from 'vitest'
 import type {} from '../src/phone/play'
-import { story } from './phone'
+import { member, orderAtService, orderPage, orderTab, payPage } from './booking'
+import { shown, story } from './phone'
 
-const member = { token: 'member-1', userInfo: { nick_name: 'Lin' }, loginStatus: 1 }
-const orderTab = 'pages/order/myorder/index'
-const orderPage = 'pagesB/golf/orderitem/index'
-const payPage = 'pagesB/golf/normalpay/index'
-
-const shown = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`)
 const tap = (page: Page, address: string, name: string) => shown(page, address).getByRole('button', { name, exact: true }).click()
 
-/** A round ordered at the running service, so that a story has one of its own. */
-const orderAt = async (app: string) => {
-  const network = fetch
-  reachSandbox()
-  vi.stubGlobal('fetch', (address: string, options?: RequestInit) => network(new URL(address, app), options))
-  const { ordersId } = await orderRound()
-  vi.unstubAllGlobals()
-  return ordersId!
-}
-
-story('an order is found in the order tab, paid, cancelled, and its money asked back', async ({ page, app, switches, asked }) => {
-  const order = await orderAt(app)
+story('an order is found in the order tab, paid, cancelled, and its money asked back', async ({ page, switches, asked }) => {
+  const order = await orderAtService()
   await page.getByRole('button', { name: 'ORDERS' }).click()
   const card = shown(page, orderTab).locator('article').first()
   await card.getByText('Pending', { exact: true }).waitFor()
@@ -100,8 +84,8 @@ story('guests see the orders of their number, and sign in to do more', async ({ 
   await shown(page, 'pagesD/login/phonenumber-login/index').waitFor()
 }, { stored: { checkPhone: { phoneNumber: '13800000002', sms_code: '202700' } }, at: orderTab })
 
-story('players and remarks can be put right, and whoever has the code sees it', async ({ page, app }) => {
-  const order = await orderAt(app)
+story('players and remarks can be put right, and whoever has the code sees it', async ({ page }) => {
+  const order = await orderAtService()
   await page.evaluate(address => { window.phone.open(address) }, `${orderPage}?order_id=${order}`)
   await shown(page, orderPage).getByRole('button', { name: /Ann, Bo$/ }).click()
   const players = shown(page, 'pagesB/golf/editPlayer/index')

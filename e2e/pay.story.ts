@@ -1,31 +1,17 @@
 import type { Page } from 'playwright-core'
-import { expect, inject, vi } from 'vitest'
-import { orderRound, type TestOrder } from '../sandbox/for-tests'
+import { expect } from 'vitest'
+import type { TestOrder } from '../sandbox/for-tests'
 import type {} from '../src/phone/play'
-import { systemInfo } from '../src/locales/interface-settings'
-import { token } from '../src/service/session-record'
-import { story } from './phone'
+import { member, orderAtService, orderTab, paidPage, payPage, typePin } from './booking'
+import { at, button, shown, story } from './phone'
 
-const member = { token: 'member-1', userInfo: { nick_name: 'Lin' }, loginStatus: 1 }
-const [payPage, paidPage, orderTab] = ['pagesB/golf/normalpay/index', 'pagesB/golf/pay-succse/index', 'pages/order/myorder/index']
-
-const at = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`).waitFor()
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
-
-/** Orders a round in the running sandbox, and opens its pay page. */
+/** Orders a round, and opens its pay page. */
 const toPay = async (page: Page, order?: TestOrder) => {
-  const { fetch } = globalThis
-  vi.stubGlobal('fetch', (address: string, options?: RequestInit) => fetch(new URL(address, inject('app')), options))
-  token.set('member-1')
-  systemInfo.set({ language: '4', currency: 'CNY', currency_val: '' })
-  const { ordersId } = await orderRound(order).finally(() => vi.unstubAllGlobals())
-  await page.evaluate(address => { window.phone.open(address) }, `${payPage}?order_id=${ordersId}`)
+  await page.evaluate(address => { window.phone.open(address) }, `${payPage}?order_id=${await orderAtService(order)}`)
   await button(page, 'Pay now').waitFor()
-  return ordersId!
 }
 
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click()
-const typePin = async (page: Page, pin: string) => { for (const digit of pin) await button(page, digit).click() }
 const payNow = (page: Page) => button(page, 'Pay now').click()
 
 story('a wrong PIN can be typed again; a paid order is not offered for payment any more', async ({ page, asked }) => {
@@ -56,7 +42,7 @@ story('a payment app is asked once, and can be left again', async ({ page, asked
   await payNow(page)
   await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
   await at(page, paidPage)
-  expect(await page.locator(`[data-page="${paidPage}"] .price`).textContent()).toBe(due)
+  expect(await shown(page, paidPage).locator('.price').textContent()).toBe(due)
   expect((await asked('ASK_PAYMENT_S')).length).toBe(3)
 }, { stored: member })
 

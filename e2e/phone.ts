@@ -64,3 +64,9 @@ export const story = (
     await context.close()
   }
 }, 30_000)
+
+/** A page that shows, by its address. */
+export const shown = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`)
+export const at = (page: Page, address: string) => shown(page, address).waitFor()
+/** The uppermost of those that are called so. */
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
