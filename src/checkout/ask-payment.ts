@@ -1,6 +1,6 @@
 import { $mode } from '@/service/policies'
 import { $md5 } from '@/service/identifiers'
-import { $classHeader, succeeded } from '@/service/requests'
+import { $classHeader, ownAnswer, succeeded } from '@/service/requests'
 import { settings } from '@/service/settings'
 import { openId, renewOpenId } from '@/sign-in/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
@@ -36,7 +36,7 @@ export const askPayment = (type: 1 | 2) => async (bill: Bill, choice: Choice): P
   const { method, wallets, card } = choice
   const made = method.string === 'ALLINPAY' && card && !('QLM' in wallets) ? await sealed(card, bill.orderId, type) : { secret: undefined }
   if ('refused' in made) return made
-  return replyOf(await askCheckout('ASK_PAYMENT_S', {
+  return replyOf(ownAnswer(await askCheckout('ASK_PAYMENT_S', {
     type,
     order_id: bill.orderId,
     ...walletFields(bill, choice),
@@ -44,5 +44,5 @@ export const askPayment = (type: 1 | 2) => async (bill: Bill, choice: Choice): P
     ext_params: { app_id: settings.wechatAppId, mode: $mode, open_id: openId.get() },
     is_uniapp: 1,
     secret: made.secret,
-  }, { header: $classHeader('ASK_PAYMENT_S') }))
+  }, { header: $classHeader('ASK_PAYMENT_S') })))
 }

@@ -3,7 +3,7 @@ import { languageCode } from '@/locales/languages'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { $mode } from '@/service/policies'
-import { $classHeader, asks } from '@/service/requests'
+import { $classHeader, asks, ownAnswer } from '@/service/requests'
 import { openId } from '@/sign-in/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
 import type { PaymentSecret, TradeKey } from './payment-secret'
@@ -85,7 +85,7 @@ export const payHotel = async ({ orderId: order_id }: Bill, choice: Choice): Pro
   const made = method.string === 'ALLINPAY' && card && !('QLM' in wallets)
     ? await sealedWith(card, () => askHotel('HOTEL_SECRET_TRADEKEY', { order_id })) : { secret: undefined }
   if ('refused' in made) return made
-  return replyOf(await askHotel('HOTEL_PAYMENT', {
+  return replyOf(ownAnswer(await askHotel('HOTEL_PAYMENT', {
     order_id,
     payment_method: method.code,
     payment_mode: $mode,
@@ -93,5 +93,5 @@ export const payHotel = async ({ orderId: order_id }: Bill, choice: Choice): Pro
     use_balance: flag('BALANCE' in wallets),
     ...walletFields(choice, made.secret),
     is_uniapp: 1,
-  }, { header: $classHeader() }))
+  }, { header: $classHeader() })))
 }

@@ -116,10 +116,12 @@ it('looks the order up where no answer comes, and before it tries again', async 
   expect(await lost.pay(lost.bill, by('WECHAT', { wallets }))).toEqual({ kind: 'paid' })
 
   const { bill, pay } = await unpaid()
-  setSwitch('ASK_PAYMENT_S', { drop: true })
-  expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'failed', refusal: { reason: 'noNetwork' } })
+  for (const silence of [{ drop: true }, { answer: '<h1>Bad gateway</h1>', status: 502 }]) {
+    setSwitch('ASK_PAYMENT_S', silence)
+    expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'failed', refusal: { reason: 'noNetwork' } })
+  }
   setSwitch('COURSE_ORDER_DETAIL', { drop: true })
-  expect([await pay(bill, by('WECHAT', { wallets })), asked()]).toEqual([{ kind: 'unknown' }, 2])
+  expect([await pay(bill, by('WECHAT', { wallets })), asked()]).toEqual([{ kind: 'unknown' }, 3])
   clearSwitches()
   expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'paid' })
 })

@@ -1,7 +1,7 @@
 import { hundredths } from '@/service/money'
 import { $getSystemInfo } from '@/service/order-origin'
 import { $mode } from '@/service/policies'
-import { succeeded } from '@/service/requests'
+import { ownAnswer, succeeded } from '@/service/requests'
 import { settings } from '@/service/settings'
 import { openId } from '@/sign-in/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
@@ -40,7 +40,7 @@ export const unifiedPayment = (secretTypes: { password?: number; card?: number }
   const made = toSeal ? await sealed(toSeal, bill.orderId, bill.secretType ?? secretTypes[onCard ? 'password' : 'card'] ?? 1) : { secret: undefined }
   if ('refused' in made) return made
   const byCashier = method.string === 'ALIPAY-17'
-  return replyOf(await askCheckout('PAYMENT', {
+  return replyOf(ownAnswer(await askCheckout('PAYMENT', {
     order_id: bill.orderId,
     due_amount: bill.due,
     payment: {
@@ -55,5 +55,5 @@ export const unifiedPayment = (secretTypes: { password?: number; card?: number }
     terminal: $getSystemInfo(),
     is_uniapp: 1,
     secret: onCard ? made.secret : undefined,
-  }, { header }))
+  }, { header })))
 }

@@ -35,7 +35,7 @@ const openNext = ({ kind, id: order_id }: Extract<Booked, { id: string }>, { mon
 const explain = async ({ kind, refusal }: Refused, askPassword: () => void) => {
   if (refusal?.wrongPassword) return await triesAgain(refusal.reason) && askPassword()
   if (kind === 'unpaid' || isSessionOver()) return tellRefusal(refusal)
-  return askModal({ title: $t('warnTips'), content: refusal?.reason || $t('noNetwork'), cancel: false })
+  return askModal({ title: $t('warnTips'), content: refusal?.reason || $t('systemError'), cancel: false })
 }
 
 /** From the tap on the button to the page that says what became of it. */

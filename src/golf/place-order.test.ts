@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest'
 import { filledForm, orderRound, reachSandbox } from '../../sandbox/for-tests'
-import { clearSwitches, requests, setSwitch } from '../../sandbox/switches'
+import { clearSwitches, requests, setSwitch, type Switch } from '../../sandbox/switches'
 import { cancelOrder } from '@/orders/cancel'
 import { createPlacing } from './place-order'
 
@@ -23,12 +23,12 @@ it('makes an order once, and anew where the first was cancelled', async () => {
 
 it('takes no other order for the one whose answer did not come', async () => {
   const { plan, entries, money } = await filledForm()
-  const lose = async () => {
-    setSwitch('GOLF_BEFORE_ORDER', { drop: true, times: 1 })
+  const lose = async (silence: Switch = { drop: true }) => {
+    setSwitch('GOLF_BEFORE_ORDER', { ...silence, times: 1 })
     return (await createPlacing()(plan, entries, money))?.ordersId
   }
   const { ordersId } = await orderRound()
-  expect(await lose()).toBe(ordersId)
+  expect([await lose(), await lose({ answer: '<h1>Bad gateway</h1>', status: 502 })]).toEqual([ordersId, ordersId])
   await orderRound({ names: ['Ann'] })
   expect(await lose()).toBeUndefined()
   await orderRound({ entries: { playInfo: { ...entries.playInfo, playTeeTime: '08:00' } as typeof entries.playInfo } })

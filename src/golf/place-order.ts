@@ -1,7 +1,7 @@
 import { teeTimePay } from '@/checkout/tee-time-pay'
 import { askOrders } from '@/orders/service'
 import { hundredths } from '@/service/money'
-import { succeeded } from '@/service/requests'
+import { ownAnswer, succeeded } from '@/service/requests'
 import type { GolfOrder } from './golf-order'
 import type { OrderMoney } from './order-money'
 import type { OrderPlan } from './order-plan'
@@ -55,7 +55,7 @@ export const createPlacing = () => {
     const lookUp = () => findLost(plan, entries, money, placed)
     const send = async () => {
       unsure = wished
-      const answer = await askGolfOrder('GOLF_BEFORE_ORDER', fields, way)
+      const answer = ownAnswer(await askGolfOrder('GOLF_BEFORE_ORDER', fields, way))
       unsure = ''
       return answer
     }

@@ -60,6 +60,15 @@ export interface Answer<T = unknown> {
   data: T
 }
 
+/**
+ * For what must not be done twice. A gateway that speaks in the service's place has not answered: what was asked for may
+ * have been done all the same.
+ */
+export const ownAnswer = <Body>(body: Body) => {
+  if (typeof body !== 'object' || body === null || !('succeed' in body || 'code' in body)) throw new TypeError('This is no answer of the service')
+  return body
+}
+
 export const succeeded = (answer: { succeed?: number | string }) => Number(answer.succeed) === 1
 
 export type Sends<C, Key extends keyof C> = C[Key] extends { sends: infer Fields } ? Fields : never
