@@ -96,3 +96,15 @@ story('who pays in another currency is asked before yuan are charged', async ({ 
   await payNow(page)
   await page.frameLocator('iframe').getByText(currency).waitFor()
 }, { stored: member })
+
+story('who leaves while the payment runs hears how it ended', async ({ page, switches }) => {
+  await toPay(page, { names: ['Ann'] })
+  await page.getByRole('checkbox', { name: 'Account balance' }).click()
+  await switches({ ASK_PAYMENT_S: { delay: 800 } })
+  await payNow(page)
+  await page.goBack()
+  const order = shown(page, orderTab).locator('article').first()
+  await order.getByText('Pending', { exact: true }).waitFor()
+  await page.getByText('Payment Accepted').waitFor()
+  await order.getByText('Processing', { exact: true }).waitFor()
+}, { stored: member })

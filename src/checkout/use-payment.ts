@@ -1,5 +1,6 @@
 import { computed } from 'vue'
 import { $t } from '@/locales'
+import { tellLate } from '@/orders/late-news'
 import { hideLoading, showLoading, showToast } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
 import { checkoutPages } from './pages'
@@ -55,6 +56,7 @@ export const usePayment = () => {
     payable.tries(due)
     const outcome = await payOnce(due, chosen)
     if (outcome && isOnTop()) await follow(outcome, due)
+    else if (outcome?.kind === 'paid') tellLate('paySucceed')
   }
 
   const pay = async () => {

@@ -3,6 +3,7 @@ import { checkoutPages } from '@/checkout/pages'
 import { tellRefusal, triesAgain } from '@/checkout/refusal'
 import { $t } from '@/locales'
 import { memberPages } from '@/member/pages'
+import { tellLate } from '@/orders/late-news'
 import { askModal, showToast } from '@/phone/notices'
 import { openPage, redirectTo, usePage } from '@/phone/pages'
 import { isSessionOver } from '@/service/session'
@@ -59,6 +60,7 @@ export const useBooking = (order: NewOrder, { fault, refused }: Reports) => {
     cardPassword = ''
     const booked = await desk(order.plan, entries, order.money, order.finance?.qlm.qmx_balance ?? 0)
     if (isOnTop()) goOn(booked)
+    else if ('id' in booked) tellLate('hasBeenSubmitteds')
   })
 
   const start = () => {

@@ -6,11 +6,13 @@ export interface AppEvents {
   sessionEnded: void
   /** The person has come back from wherever they were. */
   cameBack: void
+  /** An order was made or paid when its page had been left already. */
+  ordersChanged: void
 }
 
 type Listener<Name extends keyof AppEvents> = (value: AppEvents[Name]) => void
 
-const listeners: { [Name in keyof AppEvents]: Set<Listener<Name>> } = { vtloading: new Set(), sessionEnded: new Set(), cameBack: new Set() }
+const listeners: { [Name in keyof AppEvents]: Set<Listener<Name>> } = { vtloading: new Set(), sessionEnded: new Set(), cameBack: new Set(), ordersChanged: new Set() }
 
 export const emit = <Name extends keyof AppEvents>(name: Name, value: AppEvents[Name]) =>
   listeners[name].forEach(listener => listener(value))
