@@ -100,7 +100,7 @@ story('who pays in another currency is asked before yuan are charged', async ({ 
 story('who leaves while the payment runs hears how it ended', async ({ page, switches }) => {
   await toPay(page, { names: ['Ann'] })
   await page.getByRole('checkbox', { name: 'Account balance' }).click()
-  await switches({ ASK_PAYMENT_S: { delay: 800 } })
+  await switches({ ASK_PAYMENT_S: { delay: 1500 } })
   await payNow(page)
   await page.goBack()
   const order = shown(page, orderTab).locator('article').first()

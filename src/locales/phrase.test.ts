@@ -7,6 +7,7 @@ it.each([
   [[2, ' Player(s)'], '2 Player(s)'],
   [['', 'Total:', 12, '家'], 'Total: 12家'],
   [['รับคูปอง', 'CNY', 50], 'รับคูปอง CNY 50'],
+  [['余额', 'CNY', 50], '余额 CNY 50'],
   [['언어', '선택'], '언어 선택'],
   [[2, '명'], '2명'],
   [['Golf Service', 'Login is required'], 'Golf Service Login is required'],

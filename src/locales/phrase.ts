@@ -3,6 +3,7 @@ const partings = [
   [/[\p{Script=Latin}\p{N})?!.,:]$/u, /^[\p{Script=Latin}\p{N}(]/u],
   [/\p{Script=Hangul}$/u, /^[\p{Script=Latin}\p{N}\p{Script=Hangul}]/u],
   [/\p{Script=Thai}$/u, /^[\p{Script=Latin}\p{N}]/u],
+  [/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]$/u, /^\p{Script=Latin}/u],
 ] as const
 
 const part = (text: string, next: string) => partings.some(([end, start]) => end.test(text) && start.test(next))
