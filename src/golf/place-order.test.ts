@@ -21,17 +21,20 @@ it('makes an order once, and anew where the first was cancelled', async () => {
   expect((await place(plan, { ...entries, comments: 'Two carts' }, money))!.ordersId).not.toBe(first)
 })
 
-it('takes no other order for the one whose answer did not come', async () => {
-  const { plan, entries, money } = await filledForm()
-  const lose = async (silence: Switch = { drop: true }) => {
+it('finds the order whose answer did not come, and takes no other one for it', async () => {
+  const form = await filledForm()
+  const lose = async ({ plan, entries, money } = form, silence: Switch = { drop: true }) => {
     setSwitch('GOLF_BEFORE_ORDER', { ...silence, times: 1 })
     return (await createPlacing()(plan, entries, money))?.ordersId
   }
   const { ordersId } = await orderRound()
-  expect([await lose(), await lose({ answer: '<h1>Bad gateway</h1>', status: 502 })]).toEqual([ordersId, ordersId])
+  expect([await lose(), await lose(form, { answer: '<h1>Bad gateway</h1>', status: 502 })]).toEqual([ordersId, ordersId])
+  const free = await orderRound({ pay: 'atCourse' })
+  expect([await lose(), await lose(await filledForm({ pay: 'atCourse' }))]).toEqual([undefined, free.ordersId])
+
   await orderRound({ names: ['Ann'] })
   expect(await lose()).toBeUndefined()
-  await orderRound({ entries: { playInfo: { ...entries.playInfo, playTeeTime: '08:00' } as typeof entries.playInfo } })
+  await orderRound({ entries: { playInfo: { ...form.entries.playInfo, playTeeTime: '08:00' } as typeof form.entries.playInfo } })
   expect(await lose()).toBeUndefined()
   await cancelOrder('golf', (await orderRound()).ordersId!, 'Rain')
   expect(await lose()).toBeUndefined()
