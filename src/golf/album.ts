@@ -19,7 +19,8 @@ export const useAlbum = ({ id, course_index_id }: { id: string; course_index_id:
   })
 
   const holes = shallowRef<Hole[]>([])
-  askGolf('GETBALLPATHIMAGES', about, way).then(answer => { if (succeeded(answer)) holes.value = answer.data }, () => {})
+  const askHoles = () => askGolf('GETBALLPATHIMAGES', about, way).then(answer => { if (succeeded(answer)) holes.value = answer.data }, () => {})
+  void askHoles()
 
   const total = ref(0)
   const photos = usePagedList<PlayerPhoto>({
@@ -30,5 +31,6 @@ export const useAlbum = ({ id, course_index_id }: { id: string; course_index_id:
       return { rows: answer.data.list, more: page * photosAPage < total.value }
     },
   })
-  return { official, holes, photos, total }
+  const reload = () => Promise.all([official.reload(), askHoles(), photos.reload()])
+  return { official, holes, photos, total, reload }
 }
