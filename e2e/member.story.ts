@@ -65,7 +65,7 @@ story('a guest finds the ways to sign in', async ({ page, asked }) => {
     [/^Phone number/, 'pagesD/login/phonenumber-login/index'],
     [/^E-mail/, 'pagesD/login/email-login/index'],
     [/^Become a Vantoro Member/, 'pagesD/login/phonenumber/index'],
-    [/^Log in/, settingsPage],
+    [/^登录/, settingsPage],
     ...aboutUs,
   ])
   expect(await asked('MEMBER_FINANCE_INFO')).toEqual([])

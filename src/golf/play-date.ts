@@ -1,4 +1,3 @@
-import { phrase } from '@/locales/phrase'
 import { stored } from '@/phone/storage'
 import { shortWeekday } from '@/service/dates'
 import { addDays, dayText, readDay, today } from '@/service/days'
@@ -14,5 +13,5 @@ export const playDay = (ahead = 2) => {
   return day && day > today() ? day : today()
 }
 
-/** As it is shown: 2026-12-22 (Tue). */
-export const playDayText = (day: Date) => phrase(dayText(day), `(${shortWeekday(day)})`)
+/** As it is shown: 2026-12-22(Tue). */
+export const playDayText = (day: Date) => `${dayText(day)}(${shortWeekday(day)})`
