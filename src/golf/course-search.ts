@@ -31,7 +31,7 @@ const placeOf = ({ latitude, longitude, keyword, region }: CoursePlace) => latit
   ? { latitude, longitude, distance: Number(selectedDistance.get()) * 1000 || undefined }
   : { keyword, region }
 
-export type CoursePlace = Pick<CourseSearchForm, 'keyword' | 'region' | 'latitude' | 'longitude'>
+type CoursePlace = Pick<CourseSearchForm, 'keyword' | 'region' | 'latitude' | 'longitude'>
 
 /** What the service is asked with, the stored filters included. */
 export const courseSearch = (search: CoursePlace & { playDate: string }, page: number, orderBy: SortCode): CourseSearch => ({

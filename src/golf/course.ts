@@ -3,7 +3,7 @@
 import type { Flag } from '@/service/flags'
 
 /** What a plan costs somebody with a member level. */
-export interface LevelPrice {
+interface LevelPrice {
   level_price: number
   level_icon?: string
   /** How much less than the ordinary price. */

@@ -4,7 +4,7 @@ import type { ListPage } from '@/ui/list/paged-list'
 import type { GolfDestination } from './destination'
 import { askGolf, type KeywordResults, type Landmark } from './service'
 
-export interface FoundPlace {
+interface FoundPlace {
   destination: GolfDestination
   /** Where it lies. */
   place: string

@@ -2,7 +2,7 @@ import { is } from '@/service/flags'
 import { hundredths, type Amount, type Money } from '@/service/money'
 import type { Plan } from './course'
 
-export interface PlanPrices {
+interface PlanPrices {
   main: Money
   /** The mark of the member level that has this price. */
   levelIcon?: string
@@ -50,7 +50,7 @@ export const planPrices = (plan: Plan, localCode: string): PlanPrices => ({
   rebate: rebateOf(plan),
 })
 
-export interface PriceDetails {
+interface PriceDetails {
   playFee: Money
   points?: Money
   levelDiscount?: Money

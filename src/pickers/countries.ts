@@ -14,7 +14,7 @@ export const fetchCountries = async () => {
   return { popular: hot_country_list, groups: fromAToZ(phone_code_list) }
 }
 
-export interface CountryGroup { letter: string; countries: Country[] }
+interface CountryGroup { letter: string; countries: Country[] }
 
 const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
 

@@ -10,7 +10,7 @@ import { askPicker, type PricedDays } from './service'
 
 export interface PriceQuery { id?: string; name?: string; seldate?: string; data_list?: string }
 
-export interface PricedDay { day: Date | undefined; code: string; price: string | number }
+interface PricedDay { day: Date | undefined; code: string; price: string | number }
 
 interface PriceCalendar {
   prices: (query: PriceQuery) => Promise<PricedDay[]>
