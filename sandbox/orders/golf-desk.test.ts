@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { askGolfOrder } from '@/golf/order-service'
-import type { TeeTimeGroup } from '@/golf/play-info'
+import type { TeeTimeGroup } from '@/golf/tee-times/play-info'
 import { askMember } from '@/member/service'
 import { askForRefund, cancelOrder, refundOf } from '@/orders/cancel'
 import { orderRound, reachSandbox, type TestOrder } from '../for-tests'

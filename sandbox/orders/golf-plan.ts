@@ -1,4 +1,4 @@
-import type { OfferedPlan, OrderPlan } from '@/golf/order-plan'
+import type { OfferedPlan, OrderPlan } from '@/golf/order-form/order-plan'
 import { dayText, secondsOf } from '@/service/days'
 import type { Customer } from '../customer'
 import { cancelRules } from '../golf/cancel-rules'

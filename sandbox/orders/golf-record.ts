@@ -1,4 +1,4 @@
-import type { GolfOrder } from '@/golf/golf-order'
+import type { GolfOrder } from '@/golf/order/golf-order'
 import type { GolfRow } from '@/orders/rows'
 import { dayText, secondsOf } from '@/service/days'
 import { timeText } from '@/service/time-text'

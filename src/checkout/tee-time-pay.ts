@@ -1,6 +1,6 @@
-import type { GolfOrder } from '@/golf/golf-order'
+import type { GolfOrder } from '@/golf/order/golf-order'
 import { askGolfOrder } from '@/golf/order-service'
-import { teeTimesOf } from '@/golf/ordered-round'
+import { teeTimesOf } from '@/golf/order/ordered-round'
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'

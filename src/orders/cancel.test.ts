@@ -3,7 +3,7 @@ import { orderRound, reachSandbox } from '../../sandbox/for-tests'
 import { members } from '../../sandbox/members'
 import { payMethods } from '@/checkout/pay-methods'
 import { teeTimePay } from '@/checkout/tee-time-pay'
-import { golfOrderStates } from '@/golf/order-states'
+import { golfOrderStates } from '@/golf/order/order-states'
 import { askForRefund, cancelOrder, refundOf } from './cancel'
 import { askOrders } from './service'
 

@@ -1,7 +1,7 @@
 import { rentalOrderStates } from '@/car-rental/order-states'
 import { carOrderStates } from '@/car-service/order-states'
 import { clubOrderStates } from '@/club-market/order-states'
-import { golfOrderStates } from '@/golf/order-states'
+import { golfOrderStates } from '@/golf/order/order-states'
 import { hotelOrderStates } from '@/hotels/order-states'
 import { skiOrderStates } from '@/ski/order-states'
 import { travelOrderStates } from '@/travel/order-states'

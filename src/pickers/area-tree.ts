@@ -1,5 +1,5 @@
-import { fillSearch, selectedGolfRegion } from '@/golf/destination'
-import type { CourseListFields } from '@/golf/course-search'
+import { fillSearch, selectedGolfRegion } from '@/golf/search/destination'
+import type { CourseListFields } from '@/golf/list/course-search'
 import { pickersPages } from './pages'
 import type { AreaTree } from './service'
 

@@ -1,4 +1,4 @@
-import type { CourseListFields } from '@/golf/course-search'
+import type { CourseListFields } from '@/golf/list/course-search'
 import { chosenPlayDate } from '@/golf/play-date'
 import { $t, type TextKey } from '@/locales'
 import { languageCode } from '@/locales/languages'

@@ -1,4 +1,4 @@
-import type { CourseListFields } from '@/golf/course-search'
+import type { CourseListFields } from '@/golf/list/course-search'
 import { chosenPlayDate } from '@/golf/play-date'
 import { chosenCarDay } from '@/car-service/chosen-day'
 import { dayText, readDay, today, unpaddedDay } from '@/service/days'

@@ -1,0 +1,66 @@
+import { reactive, ref, shallowRef } from 'vue'
+import { scrollPageTo } from '@/phone/layout'
+import { showToast } from '@/phone/notices'
+import { shortWeekday } from '@/service/dates'
+import { dayText, readDay } from '@/service/days'
+import { succeeded } from '@/service/requests'
+import { usePagedList } from '@/ui/list/paged-list'
+import type { ListedCourse } from '../course'
+import { courseSearch, sortCodeOf, type CourseSearchForm } from './course-search'
+import { noteFavourite } from '../favourites'
+import { selectedSort } from './filter-keys'
+import { serviceFault } from '../fixed-texts'
+import { playDay } from '../play-date'
+import { askGolf, type CourseList, type SortCode } from '../service'
+import { noteSaleEnds } from '../travel-deals'
+
+const formOf = ({ keyword = '', region = '', latitude = '', longitude = '', navtitle = '', ...query }: Partial<CourseSearchForm>): CourseSearchForm => {
+  const day = readDay(query.playDate) ?? playDay()
+  return { keyword, region, latitude, longitude, navtitle, playDate: dayText(day), week: shortWeekday(day) }
+}
+
+const prepare = ({ golfList }: CourseList) => {
+  for (const course of golfList) {
+    noteFavourite(course.golf_course_id, course.is_collection)
+    noteSaleEnds(course.limit_discount_list)
+  }
+  return golfList
+}
+
+/** The courses of one search, and the search that is being prepared for the next. */
+export const useCourseList = (query: Partial<CourseSearchForm>) => {
+  const form = reactive(formOf(query))
+  /** What the list shows: a copy, so that nothing changes before it is asked for. */
+  const search = shallowRef({ ...form })
+  /** What the latest answer said of the whole search. */
+  const total = ref(0)
+  const share = shallowRef<CourseList['share']>()
+  const page = ref(1)
+  /** The list goes by the sort that was chosen last, also when the stored one has been cleared. */
+  let order: SortCode = 'DEFAULT'
+
+  const list = usePagedList<ListedCourse>({
+    load: async wanted => {
+      const asked = search.value
+      const chosen = selectedSort.get()
+      if (chosen) order = sortCodeOf(chosen)
+      const answer = await askGolf('GOLF_LIST', courseSearch(asked, wanted, order))
+      if (asked !== search.value) return { refused: '' }
+      if (!succeeded(answer)) {
+        showToast(serviceFault, undefined, 2500)
+        return { refused: answer.reason ?? '' }
+      }
+      total.value = answer.filter.course_total
+      page.value = wanted
+      if (wanted === 1) share.value = answer.share
+      return { rows: prepare(answer), more: true }
+    },
+  })
+
+  const renew = (next = search.value) => {
+    search.value = { ...next }
+    void list.reload()
+    void scrollPageTo(0, 0)
+  }
+  return { form, search, total, share, page, list, renew: () => renew(), submit: () => renew(form) }
+}

@@ -1,0 +1,17 @@
+import { $t } from '@/locales'
+import { mapsPages } from '@/maps/pages'
+import { openPage } from '@/phone/pages'
+import { stored } from '@/phone/storage'
+import type { ListedCourse } from '../course'
+import type { useCourseList } from './course-list'
+import { pageSize } from './course-search'
+
+/** The courses that the list had loaded when the map was opened from it. */
+export const markList = stored<ListedCourse[]>('markList', 'personal')
+
+export const openCourseMap = ({ search, list, page, total }: ReturnType<typeof useCourseList>) => {
+  markList.set(list.rows)
+  const { playDate, week, keyword, region, latitude, longitude } = search.value
+  const here = keyword === $t('NearTheBall') ? { latitude, longitude } : {}
+  openPage(mapsPages.courseMap, { playDate, week, keyword, region, page: page.value, page_size: pageSize, total: total.value, ...here })
+}

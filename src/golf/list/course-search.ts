@@ -1,0 +1,49 @@
+import { languageCode } from '@/locales/languages'
+import { selectedDistance, selectedPay, selectedPrice, selectedTime, sortOptions, type SortChoice } from './filter-keys'
+import type { CourseSearch, SortCode } from '../service'
+
+/** The search that the course list makes next: what its panel shows, and what the pickers above the list fill in. */
+export interface CourseSearchForm {
+  keyword: string
+  region: string
+  latitude: string
+  longitude: string
+  playDate: string
+  week: string
+  navtitle: string
+}
+
+/** What the course list exposes to the pages above it. */
+export interface CourseListFields {
+  newData: CourseSearchForm
+  /** The place as the list names it. */
+  showTitle: string
+  prevDateFun: (handed: { date?: string; type?: string }) => void
+}
+
+export const pageSize = 20
+
+export const sortCodeOf = ({ sort_name, sort_order }: Pick<SortChoice, 'sort_name' | 'sort_order'>): SortCode =>
+  sortOptions.find(option => option.sort_name === sort_name && option.sort_order === sort_order)?.code ?? 'DEFAULT'
+
+/** Where to look: around a point, which counts first, or by a name or an area. */
+const placeOf = ({ latitude, longitude, keyword, region }: CoursePlace) => latitude && longitude
+  ? { latitude, longitude, distance: Number(selectedDistance.get()) * 1000 || undefined }
+  : { keyword, region }
+
+type CoursePlace = Pick<CourseSearchForm, 'keyword' | 'region' | 'latitude' | 'longitude'>
+
+/** What the service is asked with, the stored filters included. */
+export const courseSearch = (search: CoursePlace & { playDate: string }, page: number, orderBy: SortCode): CourseSearch => ({
+  ...placeOf(search),
+  playDate: search.playDate,
+  page,
+  page_size: pageSize,
+  orderBy,
+  language_type: languageCode(),
+  playTime: Number(selectedTime.get()) || undefined,
+  price: Number(selectedPrice.get()) || undefined,
+  payType: Number(selectedPay.get()) || undefined,
+  is_show_fee: 1,
+  is_uniapp: '1',
+})

@@ -1,0 +1,82 @@
+import { computed, reactive, ref, shallowRef, toRef } from 'vue'
+import { usePage } from '@/phone/pages'
+import type { ChosenCoupon } from './chosen-coupon'
+import { recallContact } from './contact'
+import { couponWorth } from './coupon-worth'
+import type { Offer } from './offer'
+import { couponBase, orderMethods, playersOnCard, type OrderMethod } from './order-methods'
+import { orderMoney } from './order-money'
+import type { Extra } from './order-plan'
+import type { OrderEntries } from './order-request'
+import { playersIn, playInfo, startsIn, type PlayInfo } from '../tee-times/play-info'
+
+/** What the pages above the form fill in. */
+const useEntries = () => {
+  const contact = reactive(recallContact())
+  const coupon = reactive<ChosenCoupon>({ index: '', serial_num: '', amount_show: '', title_str: '' })
+  const comments = ref('')
+  usePage().expose({ coupon, comments, phoneCode: toRef(contact, 'phoneCode') })
+  return { contact, coupon, comments }
+}
+
+/** Extras are ticked for so many players at one time: another time, or more players, and they are to be chosen anew. */
+const useTeeTimes = () => {
+  const teeTimes = shallowRef<PlayInfo | ''>('')
+  const ticked = ref<Extra['name_id'][]>([])
+  usePage().onShow(() => {
+    const chosen = playInfo.get()
+    if (!chosen) return
+    if (startsIn(chosen) !== startsIn(teeTimes.value)) ticked.value = []
+    teeTimes.value = chosen
+  })
+  return { teeTimes, ticked, players: computed(() => playersIn(teeTimes.value)) }
+}
+
+/** The best way to order, until the member prefers another. */
+const useMethod = (offer: () => Offer) => {
+  const preferred = ref<OrderMethod>()
+  const methods = computed<OrderMethod[]>(() => offer().finance ? orderMethods(offer().offered) : ['normal'])
+  const method = computed({
+    get: () => methods.value.find(offered => offered === preferred.value) ?? methods.value[0]!,
+    set: chosen => { preferred.value = chosen },
+  })
+  return { methods, method }
+}
+
+/** An order while it is filled in, and what it comes to. */
+export const useNewOrder = (offer: () => Offer) => {
+  const entered = {
+    plan: computed(() => offer().offered.data),
+    finance: computed(() => offer().finance),
+    wantsPoints: ref(true),
+    /** The course may write to the contact in a chat app. */
+    wantsChat: ref(false),
+    ...useEntries(),
+    ...useTeeTimes(),
+    ...useMethod(offer),
+  }
+  const { plan, finance, method, players, wantsPoints, ticked, coupon } = entered
+  /** What the coupon takes off, by the way that the order is made now. */
+  const couponOff = computed(() => coupon.coupon ? couponWorth(coupon.coupon, couponBase(plan.value, method.value)) : 0)
+  const money = computed(() => orderMoney(plan.value, {
+    method: method.value,
+    players: players.value,
+    onCard: playersOnCard(method.value, finance.value),
+    coupon: couponOff.value,
+    usePoints: wantsPoints.value,
+    ticked: ticked.value,
+  }))
+  return reactive({ ...entered, couponOff, money })
+}
+
+export type NewOrder = ReturnType<typeof useNewOrder>
+
+/** What of it the service hears beside the price. */
+export const entriesOf = ({ contact, method, teeTimes, comments, wantsChat, coupon }: NewOrder): Omit<OrderEntries, 'check_type' | 'cardPassword'> => ({
+  ...contact,
+  method,
+  playInfo: teeTimes || [],
+  comments,
+  is_wechat_addable: wantsChat ? '1' : '',
+  coupon_no: coupon.serial_num,
+})

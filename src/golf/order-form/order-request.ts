@@ -1,0 +1,106 @@
+import { device } from '@/phone/device'
+import { is, type Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
+import { $classHeader } from '@/service/requests'
+import type { Contact } from './contact'
+import type { OrderMethod } from './order-methods'
+import type { OrderMoney } from './order-money'
+import { namesInLatin, type Extra, type OrderPlan } from './order-plan'
+import { nameSeparator, playersIn, type Player, type PlayInfo, type TeeTimeGroup } from '../tee-times/play-info'
+
+interface PlayersAtTime {
+  play_time: string
+  player_num: number
+  player_names: (string | Player)[]
+  player_pinyins?: string[]
+  detail_str?: string
+}
+
+export interface OrderRequest {
+  payType: 'PAY_TYPE_PREPAY' | 'PAY_TYPE_CASHPAY' | 'PAY_TYPE_PREPAY_FEE' | ''
+  golf_course_id: number
+  combo_id: number
+  linkMan: string
+  linkEmail: string
+  /** Dialling code and number in one. */
+  contactTel: string
+  comments: string
+  /** Surname and given name. */
+  pinyin: [string, string]
+  points: number
+  coupon_no: string
+  appVersion: string
+  is_wechat_addable: '1' | ''
+  playPeopleCount: number
+  player_list: PlayersAtTime | PlayersAtTime[]
+  players?: string
+  playTeeTime?: string
+  surcharge?: Extra['name_id'][]
+  /** Of an order without a card. */
+  member_level_price?: { level_code?: Flag; level_price?: Amount; original_price?: Amount }
+  /** Of an order with one: the online part without extras, the kind of card and its password. */
+  qlm_discount_money?: number
+  qlm_category?: 'QLM_GIFT_CARD' | 'QLM_ENTITLEMENT_CARD'
+  gift_card_pwd?: string
+  /** "1" asks for a reminder, if there is one; empty once it was read. */
+  check_type?: '1' | ''
+}
+
+/** What the form knows beside the plan and its price. */
+export interface OrderEntries extends Contact {
+  method: OrderMethod
+  playInfo: PlayInfo
+  comments: string
+  is_wechat_addable: '1' | ''
+  /** The chosen coupon's number. */
+  coupon_no: string
+  check_type: '1' | ''
+  cardPassword: string
+}
+
+const payType = ({ is_prepay, is_cash, is_fee }: OrderPlan) =>
+  is(is_prepay, 1) ? 'PAY_TYPE_PREPAY' : is(is_cash, 1) ? 'PAY_TYPE_CASHPAY' : is(is_fee, 1) ? 'PAY_TYPE_PREPAY_FEE' : ''
+
+const groupPlayers = ({ playTeeTime, playPeopleCount, pinyins, players }: TeeTimeGroup): PlayersAtTime => ({
+  play_time: playTeeTime,
+  player_num: playPeopleCount,
+  player_names: pinyins.map(name => name.replaceAll(nameSeparator, '')),
+  player_pinyins: pinyins,
+  detail_str: players,
+})
+
+const teeTimeFields = (plan: OrderPlan, info: PlayInfo) => {
+  if (Array.isArray(info)) return { playPeopleCount: playersIn(info), player_list: info.map(groupPlayers) }
+  const { players, playTeeTime, playPeopleCount, names } = info
+  const player_names = namesInLatin(plan) ? names.map(({ firstPinyin, lastPinyin }) => `${firstPinyin} ${lastPinyin}`) : names
+  return { players, playTeeTime, playPeopleCount, player_list: { play_time: playTeeTime, player_num: playPeopleCount, player_names } }
+}
+
+const methodFields = (plan: OrderPlan, { method, cardPassword, check_type }: OrderEntries, { price }: OrderMoney): Partial<OrderRequest> => {
+  if (method === 'qlm') return { qlm_category: 'QLM_GIFT_CARD', qlm_discount_money: price, gift_card_pwd: cardPassword, check_type }
+  if (method === 'qlmEntitle') return { qlm_category: 'QLM_ENTITLEMENT_CARD', qlm_discount_money: price, check_type }
+  return is(plan.is_fee, 1) ? {} : { member_level_price: is(plan.is_member_level_discount, 1) ? plan.member_level_price : {} }
+}
+
+/** An order for the service, and the way it goes there: as JSON where no card and no groups are involved, else as a form. */
+export const orderRequest = (plan: OrderPlan, entries: OrderEntries, money: OrderMoney): [OrderRequest, { header?: Record<string, string> }] => {
+  const { playInfo, linkMan, linkEmail, phoneCode, contactTel, comments, firstPinyin, lastPinyin, coupon_no, is_wechat_addable } = entries
+  const inGroups = is(plan.is_fee, 1)
+  return [{
+    payType: payType(plan),
+    golf_course_id: plan.golf_course_id,
+    combo_id: plan.id,
+    ...teeTimeFields(plan, playInfo),
+    linkMan,
+    linkEmail,
+    contactTel: phoneCode + contactTel,
+    comments,
+    points: money.less.points ? plan.point_amount.use_points : 0,
+    coupon_no: money.less.coupon ? coupon_no : '',
+    pinyin: [firstPinyin, lastPinyin],
+    ...!inGroups && { surcharge: money.extras.map(({ name_id }) => name_id) },
+    ...methodFields(plan, entries, money),
+    appVersion: device.appVersion,
+    is_wechat_addable,
+  }, entries.method === 'normal' && !inGroups ? { header: $classHeader() } : {}]
+}

@@ -1,0 +1,52 @@
+import type { TextKey } from '@/locales'
+import { readDay } from '@/service/days'
+import { is } from '@/service/flags'
+import { settings } from '@/service/settings'
+import type { CancelType, Plan } from '../course'
+
+/** What a plan's row says beside its prices. */
+
+export const planState = ({ course_status }: Plan) => is(course_status, 1) ? 'open' : is(course_status, 3) ? 'soldOut' : 'closed'
+
+export const timeWindow = ({ time_begin, time_to }: Plan) => time_begin === time_to ? time_begin : `${time_begin}~${time_to}`
+export const teeTime = (plan: Plan) => is(plan.time_long, 0) ? plan.time_begin : timeWindow(plan)
+
+/** How a tee time gets confirmed. */
+export const platformTags = ({ is_fee, sync_platform_type: platform }: Plan) => {
+  const tags: TextKey[] = []
+  if (is(is_fee, 1) || platform === 'TEESHEET' || platform === 'GOLFAUCTION') tags.push('COURSE_LIST_TEXT1')
+  if (platform === 'DEEMPLES') tags.push('COURSE_LIST_TEXT2')
+  return tags
+}
+
+export const isDeal = ({ special_original_price }: Plan) => special_original_price > 0
+
+export const waysToPay = ({ is_prepay, is_fee, is_cash, deposit }: Plan) => {
+  const ways: TextKey[] = []
+  if (is(is_prepay, 1)) ways.push('prepaid')
+  if (is(is_fee, 1)) ways.push('Onsitecashpayment')
+  if (is(is_cash, 1)) ways.push(deposit > 0 ? 'COURSE_DETAIL_TEXT7' : 'NowPay')
+  return ways
+}
+
+/** How a plan can be cancelled, and the tone in which that is said. */
+export const cancelLabels: Record<CancelType, { text: TextKey; tone: string }> = {
+  FREE_CANCEL: { text: 'FreeCancellation', tone: 'good' },
+  CONDITION_CANCEL: { text: 'ConditionsToCancel', tone: 'care' },
+  REFUSE_CANCEL: { text: 'CannotBeCancelled', tone: 'bad' },
+}
+
+const pieces = (text: string) => text ? text.split('/') : []
+
+/** Icons and their titles come as two texts, joined by "/". */
+export const servicesOf = ({ service_content_img, service_content_title }: Pick<Plan, 'service_content_img' | 'service_content_title'>) => {
+  const titles = pieces(service_content_title)
+  return pieces(service_content_img).map((icon, position) =>
+    ({ icon: `${settings.pictureHost}images/ico/${icon}.png`, title: titles[position] ?? '' }))
+}
+
+/** Whether the last tee time of a plan has passed. One that cannot be read has not. */
+export const isOver = ({ time_to }: Pick<Plan, 'time_to'>, playDate: string) => {
+  const [hour, minute] = time_to.split(':').map(Number)
+  return (readDay(playDate)?.setHours(hour!, minute) ?? NaN) < Date.now()
+}

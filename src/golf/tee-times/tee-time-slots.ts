@@ -1,0 +1,19 @@
+import { clockOf, minutesOf } from '@/service/tee-times'
+import { isOver } from '../plans/plan-facts'
+
+/** The tee times of a plan to choose from. The last one takes what is left of the window; a step of 0 leaves only the start. */
+export const slotsIn = (from: string, to: string, step: number) => {
+  if (!step) return [from]
+  const [first, end] = [minutesOf(from), minutesOf(to)]
+  const count = Math.max(0, Math.floor((end - first) / step))
+  return Array.from({ length: count }, (_, place) => {
+    const begins = first + place * step
+    return `${clockOf(begins)}-${clockOf(place === count - 1 ? end : begins + step)}`
+  })
+}
+
+/** Whether a slot such as "07:00-07:30" has ended, or the start of a group such as "West-07:00" has gone by. A bare time never has. */
+export const isPast = (teeTime: string, day: string) => {
+  const [, time_to] = /-(\d\d:\d\d)$/.exec(teeTime) ?? []
+  return time_to !== undefined && isOver({ time_to }, day)
+}

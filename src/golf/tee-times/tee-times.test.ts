@@ -1,0 +1,69 @@
+import { expect, it } from 'vitest'
+import { dayText, today } from '@/service/days'
+import { changeSystemInfo } from '@/locales/interface-settings'
+import type { Contact } from '../order-form/contact'
+import { faultIn } from '../order-form/order-check'
+import type { OrderPlan } from '../order-form/order-plan'
+import { missingIn, partiesIn, resized, singleTeeTime, teeTimeGroup } from './party'
+import { namesIn } from './play-info'
+import { isPast, slotsIn } from './tee-time-slots'
+
+const day = dayText(today())
+const player = (name: string, firstPinyin = '', lastPinyin = '') => ({ name, firstPinyin, lastPinyin })
+
+it.each([
+  ['07:00', '09:10', 60, ['07:00-08:00', '08:00-09:10']],
+  ['07:00', '08:00', 30, ['07:00-07:30', '07:30-08:00']],
+  ['07:00', '07:20', 30, []],
+  ['06:24', '06:24', 0, ['06:24']],
+])('cuts %s to %s into steps of %i minutes', (from, to, step, slots) => {
+  expect(slotsIn(from, to, step)).toEqual(slots)
+})
+
+it('lets nobody start in the past; a bare time is for the course to judge', () => {
+  expect(['00:00-00:00', 'West-00:00', '00:00', '23:00-23:59'].map(time => isPast(time, day))).toEqual([true, true, false, false])
+})
+
+it('hands players over and finds them again, in either form', () => {
+  const alone = { slot: 1, players: [player(''), player('Tom')] }
+  const single = singleTeeTime(alone, ['07:00-07:30', '07:30-08:00'])
+  expect(single).toMatchObject({ playTeeTime: '07:30-08:00', playPeopleCount: 2, players: ',Tom', player_pinyins: ['~#~', '~#~'] })
+  const group = teeTimeGroup({ slot: 0, players: [player('', 'Li', 'Si'), player('', 'Wu', 'Mei')] }, ['West-16:00'])
+  expect(group).toMatchObject({ playTeeTime: 'West-16:00', players: '(Li,Si),(Wu,Mei)', names: ['', ''], pinyins: ['Li~#~Si', 'Wu~#~Mei'] })
+  expect([partiesIn(single), partiesIn([group])[0]!.players[1]]).toEqual([[alone], player('', 'Wu', 'Mei')])
+  expect([namesIn(single), namesIn(group)]).toEqual([['Tom'], ['Li Si', 'Wu Mei']])
+  expect(resized(resized(alone.players, 1), 2)).toEqual([player(''), player('')])
+})
+
+it('asks for one name, or for both names of everybody', () => {
+  const missing = (wantsLatin: boolean, slot: number | undefined, ...players: ReturnType<typeof player>[]) => missingIn([{ slot, players }], ['07:00'], wantsLatin)
+  expect([
+    missing(false, undefined, player('Tom')), missing(false, 1, player('Tom')), missing(false, 0, player(' ')), missing(false, 0, player(''), player('Tom')),
+    missing(true, 0, player('', 'Li', 'Si'), player('', 'Wu')), missing(true, 0, player('', '', 'Si')),
+  ]).toEqual(['pleaseSelectPlayTime', 'pleaseSelectPlayTime', 'fillInAtLeastOnePlayer', undefined, 'PleaseFillInTheNamePinyin', 'PleaseFillInTheSurnamePinyin'])
+})
+
+const plan = { bdate: today().getTime() / 1000, is_fee: 0, sync_platform_code: '' } as OrderPlan
+const contact: Contact = { linkMan: 'Ann', phoneCode: '86', contactTel: '1', linkEmail: 'ann@example.com', firstPinyin: '', lastPinyin: '' }
+
+it.each<[string, Partial<OrderPlan>, Partial<Contact>, string?]>([
+  ['23:00-23:59', {}, {}],
+  ['00:00-00:00', {}, { linkMan: '' }, 'Theselectiontimehasexpired'],
+  ['07:00', {}, { linkMan: '' }, 'pleaseEnterContactName'],
+  ['07:00', {}, { contactTel: '' }, 'pleaseEnterConfirmMethod'],
+  ['', {}, {}, 'pleaseSelectTeeTime'],
+  ['07:00', { sync_platform_code: 'DEEMPLES' }, { linkMan: '' }, 'PleaseFillInTheNamePinyin'],
+  ['07:00', { is_fee: 1 }, { lastPinyin: 'Li' }, 'PleaseFillInTheSurnamePinyin'],
+  ['07:00', {}, { linkEmail: '' }, 'Pleaseenteryouremailaddress'],
+  ['07:00', {}, { linkEmail: 'ann@example.c' }, 'CARRENTAL_SUBMITORDER_JS7'],
+])('checks an order at "%s", %j, %j', (time, ofPlan, ofContact, text) => {
+  changeSystemInfo({ language: '4' })
+  const info = time && singleTeeTime({ slot: 0, players: [player('Ann')] }, [time])
+  expect(faultIn({ ...plan, ...ofPlan }, info, { ...contact, ...ofContact })?.text).toBe(text)
+})
+
+it('asks people who read simplified Chinese for no e-mail address', () => {
+  changeSystemInfo({ language: '1' })
+  const info = singleTeeTime({ slot: 0, players: [player('Ann')] }, ['07:00'])
+  expect(faultIn(plan, info, { ...contact, linkEmail: '' })).toBeUndefined()
+})
