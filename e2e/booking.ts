@@ -8,7 +8,6 @@ import { at, button, shown } from './phone'
 
 /** What the stories of booking, paying and following a round have in common. */
 
-export const member = { token: 'member-1', userInfo: { nick_name: 'Lin' }, loginStatus: 1 }
 export const contact = { linkMan: 'Lin Yue', phoneCode: '86', contactTel: '13800000001', linkEmail: 'lin@example.com', firstPinyin: 'Lin', lastPinyin: 'Yue' }
 
 export const orderForm = 'pagesB/golf/place-order-pthy/index'

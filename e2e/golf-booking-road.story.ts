@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { askMember } from '../src/member/service'
 import { dayText } from '../src/service/days'
-import { atService, choosePlayers, contact, member, openPlan, orderForm, orderPage, orderTab, paidPage, payPage, typePin } from './booking'
-import { button, shown, story } from './phone'
+import { atService, choosePlayers, contact, openPlan, orderForm, orderPage, orderTab, paidPage, payPage, typePin } from './booking'
+import { button, member, shown, story } from './phone'
 
 /** The whole way of a traveller: from the plan to the round's money, and back again. */
 

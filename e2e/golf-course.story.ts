@@ -1,9 +1,8 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { addDays, dayText, today, unpaddedDay } from '../src/service/days'
-import { story, type Story } from './phone'
+import { button, dayButton, member, shown, story, type Story } from './phone'
 
-const member = { token: 'member-1', userInfo: { nick_name: 'Lin' }, loginStatus: 1 }
 const inDays = (count: number) => dayText(addDays(today(), count))
 
 const list = 'pagesB/golf/ball-lists/index'
@@ -13,15 +12,11 @@ const sanya = `${list}?region=310&navtitle=Sanya&playDate=${inDays(5)}`
 const everywhere = `${list}?navtitle=Everywhere&playDate=${inDays(5)}`
 const moonBay = `${detail}?golf_course_id=1&playDate=${inDays(5)}`
 
-const shown = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`)
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).locator('visible=true').last()
 const cards = (page: Page) => shown(page, list).locator('article')
 const rows = (page: Page) => shown(page, list).locator('li:has(> div)')
 const toBottom = (page: Page) => page.locator('.scroller').last().evaluate(scroller => { scroller.scrollTop = scroller.scrollHeight })
 const fields = async (asked: Story['asked'], key: string) =>
   (await asked(key)).map(({ body, url }) => Object.fromEntries(new URLSearchParams(body || url.split('?')[1])))
-const dayButton = (page: Page, day: Date) =>
-  page.getByRole('group', { name: `${day.getFullYear()}/${day.getMonth() + 1}`, exact: true }).getByRole('button', { name: new RegExp(`^${day.getDate()}(?!\\d)`) })
 
 story('the list goes on page by page to its end; a page that was refused is asked for again', async ({ page, app, switches, asked }) => {
   await cards(page).first().waitFor()

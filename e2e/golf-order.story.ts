@@ -3,8 +3,8 @@ import { expect } from 'vitest'
 import type {} from '../src/phone/play'
 import { askMember } from '../src/member/service'
 import { dayText } from '../src/service/days'
-import { atService, choosePlayers, contact, member, openPlan, orderForm, paidPage, payPage, teeTimes, typePin } from './booking'
-import { at, button, shown, story, type Story } from './phone'
+import { atService, choosePlayers, contact, openPlan, orderForm, paidPage, payPage, teeTimes, typePin } from './booking'
+import { at, button, member, shown, story, type Story } from './phone'
 
 const chen = { token: 'member-2', userInfo: { nick_name: 'Chen' }, loginStatus: 1 }
 

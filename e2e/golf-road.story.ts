@@ -4,7 +4,7 @@ import en from '../src/locales/en.json'
 import german from '../src/locales/german.json'
 import chinese from '../src/locales/zh-Hans.json'
 import { addDays, dayText, today } from '../src/service/days'
-import { at, button, shown, story } from './phone'
+import { at, button, dayButton, shown, story } from './phone'
 
 /** The whole way of a traveller: from the home tab to the plan that they book, with a sign-in as soon as one is needed. */
 
@@ -25,10 +25,6 @@ const byArea = (province: string, city: string) => async (page: Page, texts: Tex
   await button(page, city).click()
 }
 
-const chooseDay = (page: Page, day: Date) => page
-  .getByRole('group', { name: `${day.getFullYear()}/${day.getMonth() + 1}`, exact: true })
-  .getByRole('button', { name: new RegExp(`^${day.getDate()}(?!\\d)`) }).click()
-
 const signIn = async (page: Page, texts: Texts) => {
   await button(page, texts.LoginImmediately).click()
   await page.getByLabel(texts.pleaseEnterPhone).fill('13800000001')
@@ -47,13 +43,13 @@ for (const [language, texts, place, choosePlace] of travellers) {
   const [first, other] = [9, 16].map(ahead => addDays(today(), ahead)) as [Date, Date]
 
   story(`a traveller signs in, finds a course in ${place} and sees what it costs on the day, in language ${language}`, async ({ page }) => {
-    await button(page, texts['index.category.golf']).click()
+    await page.getByRole('button', { name: texts['index.category.golf'], exact: true }).click()
     await button(page, texts.search).click()
     await signIn(page, texts)
     await button(page, texts.WhereWouldYouLikeToPlay).click()
     await choosePlace(page, texts)
     await button(page, dayText(addDays(today(), 2))).click()
-    await chooseDay(page, first)
+    await dayButton(page, first).click()
     await button(page, texts.search).click()
 
     const names = shown(page, list).locator('article .profile > .name')
@@ -69,7 +65,7 @@ for (const [language, texts, place, choosePlace] of travellers) {
     await page.getByRole('button', { name: /^1\// }).click()
     await shown(page, album).getByRole('button', { name: texts.bookingBall }).click()
     await button(page, texts.ChangeTheDate).click()
-    await chooseDay(page, other)
+    await dayButton(page, other).click()
     await shown(page, detail).getByText(dayText(other)).waitFor()
     await shown(page, detail).getByRole('button', { name: texts.booking, exact: true }).first().click()
     await shown(page, 'pagesB/golf/place-order-pthy/index').getByText(dayText(other)).waitFor()

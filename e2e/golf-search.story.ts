@@ -2,18 +2,11 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type {} from '../src/phone/play'
 import { addDays, dayText, today, unpaddedDay } from '../src/service/days'
-import { story } from './phone'
+import { at, button, dayButton, member, shown, stored, story } from './phone'
 
-const member = { token: 'member-1', userInfo: { nick_name: 'Lin' }, loginStatus: 1 }
 const golfHome = 'pagesB/golf/booklists/index'
 const courseList = 'pagesB/golf/ball-lists/index'
 
-const shown = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`)
-const at = (page: Page, address: string) => shown(page, address).waitFor()
-const stored = (page: Page, key: string) => page.evaluate(name => JSON.parse(localStorage[name] ?? 'null') as unknown, key)
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
-const dayButton = (page: Page, day: Date) =>
-  page.getByRole('group', { name: `${day.getFullYear()}/${day.getMonth() + 1}`, exact: true }).getByRole('button', { name: new RegExp(`^${day.getDate()}(?!\\d)`) })
 const toBottom = (page: Page) => shown(page, golfHome).locator('.scroller').evaluate(scroller => { scroller.scrollTop = scroller.scrollHeight })
 
 story('from the golf home to the courses of a place and a day, and back', async ({ page, asked }) => {

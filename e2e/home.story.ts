@@ -1,12 +1,8 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type {} from '../src/phone/play'
-import { story, type Story } from './phone'
+import { at, member, stored, story, type Story } from './phone'
 
-const member = { token: 'member-1', userInfo: { nick_name: 'Lin' }, loginStatus: 1 }
-
-const at = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`).waitFor()
-const stored = (page: Page, key: string) => page.evaluate(name => JSON.parse(localStorage[name] ?? 'null'), key)
 const toBottom = async (page: Page) => {
   for (const place of [0, 1e6]) await page.locator('.scroller').first().evaluate((scroller, top) => { scroller.scrollTop = top }, place)
 }

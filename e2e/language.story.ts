@@ -1,10 +1,9 @@
 import { expect } from 'vitest'
 import type { Page } from 'playwright-core'
-import { story } from './phone'
+import { stored, story } from './phone'
 
 const choice = 'pagesA/user/set-choose1/index?type='
 const settings = { language: '4', currency: 'KRW', currency_val: 1 }
-const stored = (page: Page, key: string) => page.evaluate(name => JSON.parse(localStorage[name] ?? 'null') as unknown, key)
 const row = (page: Page, name: string) => page.getByRole('radio', { name })
 const ticked = (page: Page) => page.getByRole('radio', { checked: true }).allTextContents()
 const closed = (page: Page) => page.getByRole('radiogroup').waitFor({ state: 'detached' })

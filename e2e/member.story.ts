@@ -1,13 +1,10 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type {} from '../src/phone/play'
-import { story } from './phone'
+import { at, member, stored, story } from './phone'
 
-const member = { token: 'member-1', userInfo: { nick_name: 'Lin' }, loginStatus: 1 }
 const settingsPage = 'pagesA/user/set/index'
 
-const at = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`).waitFor()
-const stored = (page: Page, key: string) => page.evaluate(name => JSON.parse(localStorage[name] ?? 'null') as unknown, key)
 const openTab = async (page: Page) => {
   await page.getByRole('navigation').getByRole('button', { name: 'MEMBER', exact: true }).click()
   await at(page, 'pages/user/index/index')

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type {} from '../src/phone/play'
-import { member, orderAtService, orderPage, orderTab, payPage } from './booking'
-import { shown, story } from './phone'
+import { orderAtService, orderPage, orderTab, payPage } from './booking'
+import { member, shown, story } from './phone'
 
 const tap = (page: Page, address: string, name: string) => shown(page, address).getByRole('button', { name, exact: true }).click()
 

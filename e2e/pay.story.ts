@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type { TestOrder } from '../sandbox/for-tests'
 import type {} from '../src/phone/play'
-import { member, orderAtService, orderTab, paidPage, payPage, typePin } from './booking'
-import { at, button, shown, story } from './phone'
+import { orderAtService, orderTab, paidPage, payPage, typePin } from './booking'
+import { at, button, member, shown, story } from './phone'
 
 /** Orders a round, and opens its pay page. */
 const toPay = async (page: Page, order?: TestOrder) => {

@@ -70,3 +70,13 @@ export const shown = (page: Page, address: string) => page.locator(`[data-page="
 export const at = (page: Page, address: string) => shown(page, address).waitFor()
 /** The uppermost of those that are called so. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last()
+
+export const stored = (page: Page, key: string) => page.evaluate(name => JSON.parse(localStorage[name] ?? 'null') as unknown, key)
+
+/** A day in a calendar. */
+export const dayButton = (page: Page, day: Date) => page
+  .getByRole('group', { name: `${day.getFullYear()}/${day.getMonth() + 1}`, exact: true })
+  .getByRole('button', { name: new RegExp(`^${day.getDate()}(?!\\d)`) })
+
+/** What a signed-in phone holds. */
+export const member = { token: 'member-1', userInfo: { nick_name: 'Lin' }, loginStatus: 1 }

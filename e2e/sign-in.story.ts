@@ -1,11 +1,9 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type {} from '../src/phone/play'
-import { story } from './phone'
+import { at, stored, story } from './phone'
 
 const signInPage = 'pagesD/login/phonenumber-login/index'
-const at = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`).waitFor()
-const stored = (page: Page, key: string) => page.evaluate(name => JSON.parse(localStorage[name] ?? 'null') as unknown, key)
 const numberField = (page: Page) => page.getByLabel('Enter phone number')
 const passwordField = (page: Page) => page.getByLabel('Password', { exact: true })
 const diallingCode = (page: Page, code: string) => page.getByRole('button', { name: `Select a country or region, +${code}` })

@@ -1,9 +1,8 @@
 import { expect } from 'vitest'
 import type { Page } from 'playwright-core'
 import type {} from '../src/phone/play'
-import { story } from './phone'
+import { stored, story } from './phone'
 
-const stored = (page: Page, key: string) => page.evaluate(name => JSON.parse(localStorage[name] ?? 'null') as unknown, key)
 const showing = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`).waitFor()
 const push = (page: Page, payload: string, kind: 'click' | 'receive' = 'click') =>
   page.evaluate(([text, how]) => window.phone.push(text, how), [payload, kind] as const)
