@@ -51,6 +51,7 @@ for (const [language, texts, place, choosePlace] of travellers) {
     await button(page, dayText(addDays(today(), 2))).click()
     await dayButton(page, first).click()
     await button(page, texts.search).click()
+    await at(page, list)
 
     const names = shown(page, list).locator('article .profile > .name')
     const recommended = await names.first().innerText()
