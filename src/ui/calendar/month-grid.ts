@@ -26,9 +26,9 @@ const monthOf = (first: Date, last: Date, leastRows: number): Month => {
 
 /** The months from today's to that of the last day, which ends there. */
 export const monthsUntil = (last: Date, leastRows = usualRows): Month[] => {
-  const { year, month } = { year: today().getFullYear(), month: today().getMonth() }
-  const count = (last.getFullYear() - year) * 12 + last.getMonth() - month + 1
-  return Array.from({ length: count }, (_, position) => monthOf(new Date(year, month + position, 1), last, leastRows))
+  const now = today()
+  const count = (last.getFullYear() - now.getFullYear()) * 12 + last.getMonth() - now.getMonth() + 1
+  return Array.from({ length: count }, (_, position) => monthOf(new Date(now.getFullYear(), now.getMonth() + position, 1), last, leastRows))
 }
 
 /** As far as most calendars go. */
