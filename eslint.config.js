@@ -30,7 +30,10 @@ export default ts.config(
     ignores: ['src/ui/RichText.vue'],
     rules: {
       'vue/no-v-html': 'error',
-      'no-restricted-properties': ['error', ...['innerHTML', 'outerHTML', 'insertAdjacentHTML'].map(property => ({ property }))],
+      'no-restricted-properties': [
+        'error',
+        ...['innerHTML', 'outerHTML', 'insertAdjacentHTML'].map(property => ({ property })),
+      ],
     },
   },
 )

@@ -6,16 +6,18 @@ import { defineConfig } from 'vitest/config'
 
 const drawing = (file: string) => readFileSync(`src/ui/icons/${file}`, 'utf8')
 
-const symbolOf = (file: string) => drawing(file)
-  .replace(/^<svg xmlns="[^"]*"/, `<symbol id="icon-${basename(file, '.svg')}"`)
-  .replace(/<\/svg>\s*$/, '</symbol>')
+const symbolOf = (file: string) =>
+  drawing(file)
+    .replace(/^<svg xmlns="[^"]*"/, `<symbol id="icon-${basename(file, '.svg')}"`)
+    .replace(/<\/svg>\s*$/, '</symbol>')
 
 /** Puts the icons and the launch screen's logo into the page itself, so that they are there at the first paint. */
 const drawings = (): Plugin => ({
   name: 'drawings',
-  transformIndexHtml: html => html
-    .replace('<!-- launch screen -->', drawing('logo.svg'))
-    .replace('<!-- icons -->', `<svg hidden>${readdirSync('src/ui/icons').map(symbolOf).join('')}</svg>`),
+  transformIndexHtml: html =>
+    html
+      .replace('<!-- launch screen -->', drawing('logo.svg'))
+      .replace('<!-- icons -->', `<svg hidden>${readdirSync('src/ui/icons').map(symbolOf).join('')}</svg>`),
 })
 
 /** The release build runs no script but its own files. Styles may be inline: the map sets them on elements. */
@@ -35,7 +37,9 @@ const policy = [
 const contentPolicy = (): Plugin => ({
   name: 'content-policy',
   apply: 'build',
-  transformIndexHtml: () => [{ tag: 'meta', attrs: { 'http-equiv': 'Content-Security-Policy', content: policy }, injectTo: 'head-prepend' }],
+  transformIndexHtml: () => [
+    { tag: 'meta', attrs: { 'http-equiv': 'Content-Security-Policy', content: policy }, injectTo: 'head-prepend' },
+  ],
 })
 
 export default defineConfig({
@@ -46,7 +50,10 @@ export default defineConfig({
     projects: [
       { extends: true, test: { name: 'code', include: ['{src,sandbox}/**/*.test.ts'] } },
       // One story after the other: they share the sandbox and its switches.
-      { extends: true, test: { name: 'stories', include: ['e2e/*.story.ts'], globalSetup: 'e2e/setup.ts', fileParallelism: false } },
+      {
+        extends: true,
+        test: { name: 'stories', include: ['e2e/*.story.ts'], globalSetup: 'e2e/setup.ts', fileParallelism: false },
+      },
     ],
   },
 })

@@ -1,5 +1,18 @@
-interface Part { type: string; key: string; value: string; fileName: string }
-interface Options { key: string; value: string; url: string; method: string; headers: Record<string, string>; data: string | Part[]; dataType?: string }
+interface Part {
+  type: string
+  key: string
+  value: string
+  fileName: string
+}
+interface Options {
+  key: string
+  value: string
+  url: string
+  method: string
+  headers: Record<string, string>
+  data: string | Part[]
+  dataType?: string
+}
 
 declare global {
   interface Window {
@@ -34,7 +47,9 @@ export const playAndroid = () => {
     'StatusBar.getInfo': () => ({ height: 31 }),
     'Network.getStatus': () => ({ connected: true, connectionType: 'wifi' }),
     'Filesystem.mkdir': () => {},
-    'Filesystem.downloadFile': () => { throw new Error('No room') },
+    'Filesystem.downloadFile': () => {
+      throw new Error('No room')
+    },
     'InAppBrowser.openInWebView': () => {},
     'InAppBrowser.close': () => {},
     'WeChat.pay': () => ({ outcome: 'cancelled' }),
@@ -42,16 +57,21 @@ export const playAndroid = () => {
     'CapacitorHttp.request': async ({ url, method, headers, data }) => {
       const form = new FormData()
       if (typeof data === 'object') {
-        for (const { type, key, value, fileName } of data) form.append(key, type === 'string' ? value : new File([atob(value)], fileName))
+        for (const { type, key, value, fileName } of data)
+          form.append(key, type === 'string' ? value : new File([atob(value)], fileName))
       }
-      const answer = await fetch(url, typeof data === 'object' ? { method, body: form } : { method, headers, body: data })
+      const answer = await fetch(
+        url,
+        typeof data === 'object' ? { method, body: form } : { method, headers, body: data },
+      )
       return { status: answer.status, data: await answer.text(), headers: {} }
     },
   }
   const names = [...new Set(Object.keys(answers).map(name => name.split('.')[0]!))]
-  const methods = (plugin: string) => Object.keys(answers)
-    .filter(name => name.startsWith(plugin + '.'))
-    .map(name => ({ name: name.split('.')[1], rtype: 'promise' }))
+  const methods = (plugin: string) =>
+    Object.keys(answers)
+      .filter(name => name.startsWith(plugin + '.'))
+      .map(name => ({ name: name.split('.')[1], rtype: 'promise' }))
 
   window.asked = []
   window.tell = (event, what = {}) => listeners[event]?.(what)
@@ -60,7 +80,10 @@ export const playAndroid = () => {
     Capacitor: {
       isNativePlatform: () => true,
       getPlatform: () => 'android',
-      PluginHeaders: names.map(name => ({ name, methods: [...methods(name), { name: 'addListener' }, { name: 'removeListener' }] })),
+      PluginHeaders: names.map(name => ({
+        name,
+        methods: [...methods(name), { name: 'addListener' }, { name: 'removeListener' }],
+      })),
       nativePromise: async (plugin: string, method: string, options: Options) => {
         window.asked.push([`${plugin}.${method}`, options])
         return answers[`${plugin}.${method}`]!(options)

@@ -8,7 +8,14 @@ import { at, button, shown } from './phone'
 
 /** What the stories of booking, paying and following a round have in common. */
 
-export const contact = { linkMan: 'Lin Yue', phoneCode: '86', contactTel: '13800000001', linkEmail: 'lin@example.com', firstPinyin: 'Lin', lastPinyin: 'Yue' }
+export const contact = {
+  linkMan: 'Lin Yue',
+  phoneCode: '86',
+  contactTel: '13800000001',
+  linkEmail: 'lin@example.com',
+  firstPinyin: 'Lin',
+  lastPinyin: 'Yue',
+}
 
 export const orderForm = 'pagesB/golf/place-order-pthy/index'
 export const teeTimes = 'pagesB/golf/data-percon/index'
@@ -27,7 +34,10 @@ export const choosePlayers = async (page: Page, slot: string, ...names: string[]
   await button(page, 'Choose a tee time').click()
   await button(page, slot).click()
   await button(page, /^Number of Players/).click()
-  await page.getByRole('dialog').getByRole('button', { name: String(names.length), exact: true }).click()
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: String(names.length), exact: true })
+    .click()
   for (const [place, name] of names.entries()) await shown(page, teeTimes).getByRole('textbox').nth(place).fill(name)
   await button(page, 'Confirm').click()
   await at(page, orderForm)

@@ -2,7 +2,18 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { askMember } from '../src/member/service'
 import { dayText } from '../src/service/days'
-import { atService, choosePlayers, contact, openPlan, orderForm, orderPage, orderTab, paidPage, payPage, typePin } from './booking'
+import {
+  atService,
+  choosePlayers,
+  contact,
+  openPlan,
+  orderForm,
+  orderPage,
+  orderTab,
+  paidPage,
+  payPage,
+  typePin,
+} from './booking'
 import { button, member, shown, story } from './phone'
 
 /** The whole way of a traveller: from the plan to the round's money, and back again. */
@@ -15,7 +26,12 @@ const inApp = (name: RegExp) => async (page: Page) => {
 
 const atBank = async (page: Page) => {
   await page.getByRole('radio', { name: 'International Credit Card' }).click()
-  for (const [name, text] of [['Debit card', '4111111111111111'], ['Card Holder Name', 'Lin Yue'], ['Due Date', '1249'], ['security code', '737']] as const) {
+  for (const [name, text] of [
+    ['Debit card', '4111111111111111'],
+    ['Card Holder Name', 'Lin Yue'],
+    ['Due Date', '1249'],
+    ['security code', '737'],
+  ] as const) {
     await page.getByLabel(name).fill(text)
   }
   await button(page, 'Pay now').click()
@@ -40,7 +56,9 @@ const ways: [name: string, course: number, from: string, pay?: (page: Page) => P
 ]
 
 const held = async () => {
-  const { data: { user_money, qlm, total_points, coupon_list } } = await atService(() => askMember('MEMBER_FINANCE_INFO', { type: '0' }))
+  const {
+    data: { user_money, qlm, total_points, coupon_list },
+  } = await atService(() => askMember('MEMBER_FINANCE_INFO', { type: '0' }))
   return [user_money, qlm.qmx_balance, total_points, coupon_list.length]
 }
 
@@ -48,42 +66,49 @@ for (const [way, course, from, pay] of ways) {
   const plan = openPlan(course, from, 45)
   const allOnline = plan.offer.pay === 'ahead'
 
-  story(`a round is chosen, ordered, paid by ${way}, followed, cancelled and refunded`, async ({ page }) => {
-    const before = await held()
-    await page.locator('.offer', { hasText: plan.offer.name[0] }).getByRole('button', { name: 'Book' }).click()
-    await choosePlayers(page, from, 'Lin Yue')
-    if (pay && allOnline) {
-      await button(page, /^Order Method/).click()
-      await page.getByRole('radio', { name: 'Guest reservation' }).click()
+  story(
+    `a round is chosen, ordered, paid by ${way}, followed, cancelled and refunded`,
+    async ({ page }) => {
+      const before = await held()
+      await page.locator('.offer', { hasText: plan.offer.name[0] }).getByRole('button', { name: 'Book' }).click()
+      await choosePlayers(page, from, 'Lin Yue')
+      if (pay && allOnline) {
+        await button(page, /^Order Method/).click()
+        await page.getByRole('radio', { name: 'Guest reservation' }).click()
+        await button(page, 'Complete').click()
+      }
+      await button(page, /^Coupon/).click()
+      await page.getByRole('radio', { name: 'CNY 100 off a round' }).click()
+      await button(page, /^Remarks/).click()
+      await page.getByPlaceholder('Please fill in your requirement').fill('Two carts')
       await button(page, 'Complete').click()
-    }
-    await button(page, /^Coupon/).click()
-    await page.getByRole('radio', { name: 'CNY 100 off a round' }).click()
-    await button(page, /^Remarks/).click()
-    await page.getByPlaceholder('Please fill in your requirement').fill('Two carts')
-    await button(page, 'Complete').click()
 
-    const bar = shown(page, orderForm).locator('.paybar')
-    expect(await bar.getByText('Due at Course').isVisible()).toBe(!allOnline)
-    const due = (await bar.locator('.price').textContent())!
-    await button(page, 'Book Now').click()
-    if (pay) {
-      expect(await shown(page, payPage).locator('.price').first().textContent()).toBe(due)
-      await pay(page)
-    } else await typePin(page, '202700')
-    await shown(page, paidPage).getByText(due).waitFor()
+      const bar = shown(page, orderForm).locator('.paybar')
+      expect(await bar.getByText('Due at Course').isVisible()).toBe(!allOnline)
+      const due = (await bar.locator('.price').textContent())!
+      await button(page, 'Book Now').click()
+      if (pay) {
+        expect(await shown(page, payPage).locator('.price').first().textContent()).toBe(due)
+        await pay(page)
+      } else await typePin(page, '202700')
+      await shown(page, paidPage).getByText(due).waitFor()
 
-    await button(page, 'Back to Homepage').click()
-    await button(page, 'ORDERS').click()
-    await shown(page, orderTab).locator('article').first().getByRole('button').first().click()
-    await shown(page, orderPage).getByText('Two carts').waitFor()
-    await button(page, 'Cancellation').click()
-    const sheet = page.getByRole('dialog')
-    await sheet.getByRole('textbox').fill('Rain')
-    await sheet.getByRole('button', { name: 'Confirm' }).click()
-    await sheet.getByText(due).waitFor()
-    await sheet.getByRole('button', { name: 'Submit' }).click()
-    await shown(page, orderPage).getByRole('heading', { name: 'Cancelled' }).waitFor()
-    expect(await held()).toEqual(before)
-  }, { stored: { ...member, _golf_input: contact }, at: `pagesB/golf/ball-item/index?golf_course_id=${course}&playDate=${dayText(plan.day)}` })
+      await button(page, 'Back to Homepage').click()
+      await button(page, 'ORDERS').click()
+      await shown(page, orderTab).locator('article').first().getByRole('button').first().click()
+      await shown(page, orderPage).getByText('Two carts').waitFor()
+      await button(page, 'Cancellation').click()
+      const sheet = page.getByRole('dialog')
+      await sheet.getByRole('textbox').fill('Rain')
+      await sheet.getByRole('button', { name: 'Confirm' }).click()
+      await sheet.getByText(due).waitFor()
+      await sheet.getByRole('button', { name: 'Submit' }).click()
+      await shown(page, orderPage).getByRole('heading', { name: 'Cancelled' }).waitFor()
+      expect(await held()).toEqual(before)
+    },
+    {
+      stored: { ...member, _golf_input: contact },
+      at: `pagesB/golf/ball-item/index?golf_course_id=${course}&playDate=${dayText(plan.day)}`,
+    },
+  )
 }

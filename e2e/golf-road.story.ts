@@ -33,7 +33,12 @@ const signIn = async (page: Page, texts: Texts) => {
   await at(page, golfHome)
 }
 
-const travellers: [language: string, texts: Texts, place: string, choosePlace: (page: Page, texts: Texts) => Promise<void>][] = [
+const travellers: [
+  language: string,
+  texts: Texts,
+  place: string,
+  choosePlace: (page: Page, texts: Texts) => Promise<void>,
+][] = [
   ['4', en, 'Sanya', byName('Sanya')],
   ['1', chinese, '三亚', byArea('海南', '三亚')],
   ['7', german, 'Sanya', byName('Sanya')],
@@ -42,33 +47,37 @@ const travellers: [language: string, texts: Texts, place: string, choosePlace: (
 for (const [language, texts, place, choosePlace] of travellers) {
   const [first, other] = [9, 16].map(ahead => addDays(today(), ahead)) as [Date, Date]
 
-  story(`a traveller signs in, finds a course in ${place} and sees what it costs on the day, in language ${language}`, async ({ page }) => {
-    await page.getByRole('button', { name: texts['index.category.golf'], exact: true }).click()
-    await button(page, texts.search).click()
-    await signIn(page, texts)
-    await button(page, texts.WhereWouldYouLikeToPlay).click()
-    await choosePlace(page, texts)
-    await button(page, dayText(addDays(today(), 2))).click()
-    await dayButton(page, first).click()
-    await button(page, texts.search).click()
-    await at(page, list)
+  story(
+    `a traveller signs in, finds a course in ${place} and sees what it costs on the day, in language ${language}`,
+    async ({ page }) => {
+      await page.getByRole('button', { name: texts['index.category.golf'], exact: true }).click()
+      await button(page, texts.search).click()
+      await signIn(page, texts)
+      await button(page, texts.WhereWouldYouLikeToPlay).click()
+      await choosePlace(page, texts)
+      await button(page, dayText(addDays(today(), 2))).click()
+      await dayButton(page, first).click()
+      await button(page, texts.search).click()
+      await at(page, list)
 
-    const names = shown(page, list).locator('article .profile > .name')
-    const recommended = await names.first().innerText()
-    await button(page, texts.SortFilter).click()
-    await page.getByRole('radio', { name: texts.priceForLowToHiht }).click()
-    await page.getByRole('radio', { name: texts.morning }).click()
-    await button(page, texts.confirm).click()
-    await expect.poll(() => names.first().innerText()).not.toBe(recommended)
+      const names = shown(page, list).locator('article .profile > .name')
+      const recommended = await names.first().innerText()
+      await button(page, texts.SortFilter).click()
+      await page.getByRole('radio', { name: texts.priceForLowToHiht }).click()
+      await page.getByRole('radio', { name: texts.morning }).click()
+      await button(page, texts.confirm).click()
+      await expect.poll(() => names.first().innerText()).not.toBe(recommended)
 
-    await names.first().click()
-    await shown(page, detail).getByText(dayText(first)).waitFor()
-    await page.getByRole('button', { name: /^1\// }).click()
-    await shown(page, album).getByRole('button', { name: texts.bookingBall }).click()
-    await button(page, texts.ChangeTheDate).click()
-    await dayButton(page, other).click()
-    await shown(page, detail).getByText(dayText(other)).waitFor()
-    await shown(page, detail).getByRole('button', { name: texts.booking, exact: true }).first().click()
-    await shown(page, 'pagesB/golf/place-order-pthy/index').getByText(dayText(other)).waitFor()
-  }, { stored: { systemInfo: { language, currency: 'CNY', currency_val: 1 } } })
+      await names.first().click()
+      await shown(page, detail).getByText(dayText(first)).waitFor()
+      await page.getByRole('button', { name: /^1\// }).click()
+      await shown(page, album).getByRole('button', { name: texts.bookingBall }).click()
+      await button(page, texts.ChangeTheDate).click()
+      await dayButton(page, other).click()
+      await shown(page, detail).getByText(dayText(other)).waitFor()
+      await shown(page, detail).getByRole('button', { name: texts.booking, exact: true }).first().click()
+      await shown(page, 'pagesB/golf/place-order-pthy/index').getByText(dayText(other)).waitFor()
+    },
+    { stored: { systemInfo: { language, currency: 'CNY', currency_val: 1 } } },
+  )
 }

@@ -10,7 +10,9 @@ story('every page of the table opens, and back leads home', async ({ page, switc
   const reached: string[] = []
   for (const { address, tab } of allPages) {
     if (tab) continue
-    await page.evaluate(place => { window.phone.open(place) }, address)
+    await page.evaluate(place => {
+      window.phone.open(place)
+    }, address)
     await page.locator(`[data-page="${address}"]`).waitFor()
     reached.push(address)
     await page.goBack()
@@ -18,14 +20,21 @@ story('every page of the table opens, and back leads home', async ({ page, switc
   expect(reached).toHaveLength(313)
 })
 
-story('a double tap opens a page, and chooses nothing on it', async ({ page }) => {
-  await button(page, dayText(addDays(today(), 2))).dblclick()
-  await page.waitForTimeout(500)
-  await at(page, 'pagesB/golf/date-picker/new-date-picker')
-}, { at: 'pagesB/golf/booklists/index' })
+story(
+  'a double tap opens a page, and chooses nothing on it',
+  async ({ page }) => {
+    await button(page, dayText(addDays(today(), 2))).dblclick()
+    await page.waitForTimeout(500)
+    await at(page, 'pagesB/golf/date-picker/new-date-picker')
+  },
+  { at: 'pagesB/golf/booklists/index' },
+)
 
 story('a page that cannot be fetched can be left, or fetched again', async ({ page }) => {
-  const open = () => page.evaluate(() => { window.phone.open('pagesB/golf/hot-area/index') })
+  const open = () =>
+    page.evaluate(() => {
+      window.phone.open('pagesB/golf/hot-area/index')
+    })
   await page.route('**/assets/*.js', route => route.abort())
   await open()
   await button(page, 'return').click()

@@ -2,7 +2,9 @@ import type { TestProject } from 'vitest/node'
 import { serve } from '../sandbox/serve'
 
 declare module 'vitest' {
-  interface ProvidedContext { app: string }
+  interface ProvidedContext {
+    app: string
+  }
 }
 
 /** The stories are told to the app as it was built, or to the one that APP names. */

@@ -9,7 +9,7 @@ const middleOf = async (place: Locator) => {
 
 const steps = 10
 const points = ({ x, y }: { x: number; y: number }, [right, down]: Way) =>
-  Array.from({ length: steps + 1 }, (_, step) => ({ x: x + right * step / steps, y: y + down * step / steps }))
+  Array.from({ length: steps + 1 }, (_, step) => ({ x: x + (right * step) / steps, y: y + (down * step) / steps }))
 
 /** A finger that comes down in the middle of something and moves so many pixels to the right and down. */
 export const swipe = async (page: Page, place: Locator, way: Way) => {

@@ -4,7 +4,9 @@ import { memberOf, type Member } from './members'
 import { sayIn, type Words } from './words'
 
 /** Fields as they arrive: a form knows only text, so numbers come as text whatever carried them. */
-export type Arrived<Fields> = { [Name in keyof Fields]: Fields[Name] extends string | number | boolean | undefined ? string : Fields[Name] }
+export type Arrived<Fields> = {
+  [Name in keyof Fields]: Fields[Name] extends string | number | boolean | undefined ? string : Fields[Name]
+}
 
 /** What came with the request, beside the command's own fields. */
 export interface Caller {
@@ -30,16 +32,26 @@ export const refuse = (reason: string, code = 0) => ({ succeed: 0, reason, code,
 
 export const isMember = (caller: Caller) => memberOf(caller) !== undefined
 
-const signInFirst: Words = ['Please sign in first.', '请先登录。', 'Bitte melden Sie sich zuerst an.', '先にログインしてください。', '먼저 로그인해 주세요.']
+const signInFirst: Words = [
+  'Please sign in first.',
+  '请先登录。',
+  'Bitte melden Sie sich zuerst an.',
+  '先にログインしてください。',
+  '먼저 로그인해 주세요.',
+]
 const sessionOver: Words = [
-  'Your session has ended. Please sign in again.', '登录已过期，请重新登录。', 'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an.',
-  'セッションの有効期限が切れました。もう一度ログインしてください。', '세션이 만료되었습니다. 다시 로그인해 주세요.',
+  'Your session has ended. Please sign in again.',
+  '登录已过期，请重新登录。',
+  'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an.',
+  'セッションの有効期限が切れました。もう一度ログインしてください。',
+  '세션이 만료되었습니다. 다시 로그인해 주세요.',
 ]
 export const refuseGuest = ({ language, token }: Pick<Caller, 'language' | 'token'> = { language: '', token: '' }) =>
   refuse(sayIn(language)(token ? sessionOver : signInFirst), 2001)
 
 /** An answer that only members get; everybody else hears why not. */
-export const forMembers = <Fields, Body>(answer: (fields: Fields, member: Member, caller: Caller) => Body) =>
+export const forMembers =
+  <Fields, Body>(answer: (fields: Fields, member: Member, caller: Caller) => Body) =>
   (fields: Fields, caller: Caller) => {
     const member = memberOf(caller)
     return member ? answer(fields, member, caller) : refuseGuest(caller)

@@ -10,5 +10,8 @@ export interface Customer {
   member?: Member
 }
 
-export const customerOf = (caller: Caller): Customer =>
-  ({ say: sayIn(caller.language), currency: tradedCurrency(caller.currency), member: memberOf(caller) })
+export const customerOf = (caller: Caller): Customer => ({
+  say: sayIn(caller.language),
+  currency: tradedCurrency(caller.currency),
+  member: memberOf(caller),
+})

@@ -28,12 +28,23 @@ export const reachSandbox = (member = 'member-1', currency = 'CNY') => {
 }
 
 /** A day on which the course sells such a plan. */
-const findPlan = (course: number, pay: Pay) => Array.from({ length: 30 }, (_, ahead) => plansOn(courseOf(course)!, addDays(today(), ahead + 10))).flat()
-  .find(({ offer, state }) => offer.pay === pay && offer.cancel === (pay === 'ahead' || pay === 'atCourse' ? 'FREE_CANCEL' : 'CONDITION_CANCEL') && state === 'open')!
+const findPlan = (course: number, pay: Pay) =>
+  Array.from({ length: 30 }, (_, ahead) => plansOn(courseOf(course)!, addDays(today(), ahead + 10)))
+    .flat()
+    .find(
+      ({ offer, state }) =>
+        offer.pay === pay &&
+        offer.cancel === (pay === 'ahead' || pay === 'atCourse' ? 'FREE_CANCEL' : 'CONDITION_CANCEL') &&
+        state === 'open',
+    )!
 
 const teeTime = (playTeeTime: string, names: string[]): SingleTeeTime => ({
-  playTeeTime, current: 0, playPeopleCount: names.length, players: names.join(','),
-  names: names.map(name => ({ name, firstPinyin: '', lastPinyin: '' })), player_pinyins: names.map(() => '~#~'),
+  playTeeTime,
+  current: 0,
+  playPeopleCount: names.length,
+  players: names.join(','),
+  names: names.map(name => ({ name, firstPinyin: '', lastPinyin: '' })),
+  player_pinyins: names.map(() => '~#~'),
 })
 
 export interface TestOrder {
@@ -48,15 +59,43 @@ export interface TestOrder {
 }
 
 /** What the order form knows when somebody taps its button. */
-export const filledForm = async ({ course = 1, pay = 'ahead', method = 'normal', names = ['Ann', 'Bo'], wish, entries: more }: TestOrder = {}) => {
+export const filledForm = async ({
+  course = 1,
+  pay = 'ahead',
+  method = 'normal',
+  names = ['Ann', 'Bo'],
+  wish,
+  entries: more,
+}: TestOrder = {}) => {
   const found = findPlan(course, pay)
-  const { data: offered } = await askGolfOrder('COURSE_COMBO_DETAIL', { combo_id: String(found.id) }) as { data: OfferedPlan }
+  const { data: offered } = (await askGolfOrder('COURSE_COMBO_DETAIL', { combo_id: String(found.id) })) as {
+    data: OfferedPlan
+  }
   const { data: finance } = await askMember('MEMBER_FINANCE_INFO', { type: '0' })
   const plan = offered.data
-  const money = orderMoney(plan, { method, players: names.length, onCard: playersOnCard(method, finance), usePoints: false, ticked: [], ...wish })
+  const money = orderMoney(plan, {
+    method,
+    players: names.length,
+    onCard: playersOnCard(method, finance),
+    usePoints: false,
+    ticked: [],
+    ...wish,
+  })
   const entries: OrderEntries = {
-    method, playInfo: teeTime(found.offer.from, names), linkMan: 'Ann', phoneCode: '86', contactTel: '13800000001', linkEmail: '', firstPinyin: '', lastPinyin: '',
-    comments: '', is_wechat_addable: '', coupon_no: '', check_type: '', cardPassword: '', ...more,
+    method,
+    playInfo: teeTime(found.offer.from, names),
+    linkMan: 'Ann',
+    phoneCode: '86',
+    contactTel: '13800000001',
+    linkEmail: '',
+    firstPinyin: '',
+    lastPinyin: '',
+    comments: '',
+    is_wechat_addable: '',
+    coupon_no: '',
+    check_type: '',
+    cardPassword: '',
+    ...more,
   }
   return { plan, entries, money }
 }

@@ -16,11 +16,14 @@ const mark = (letters: string) => {
 
 /** The app's own icons, in the colours that they have there. */
 const iconFile = (name: string) => fileURLToPath(new URL(`../src/ui/icons/${name}.svg`, import.meta.url))
-const coloured = (svg: string) => svg.replaceAll('var(--icon-mark,currentColor)', '#0097ff').replaceAll('currentColor', '#14212e')
+const coloured = (svg: string) =>
+  svg.replaceAll('var(--icon-mark,currentColor)', '#0097ff').replaceAll('currentColor', '#14212e')
 
 export const marks = new Hono()
 
-marks.get('/sandbox/marks/:letters{[A-Z]+\\.svg}', context => context.body(mark(context.req.param('letters').slice(0, -4)), 200, drawing))
+marks.get('/sandbox/marks/:letters{[A-Z]+\\.svg}', context =>
+  context.body(mark(context.req.param('letters').slice(0, -4)), 200, drawing),
+)
 marks.get('/sandbox/images/ico/:name{[a-z-]+\\.png}', context => {
   const file = iconFile(context.req.param('name').slice(0, -4))
   return existsSync(file) ? context.body(coloured(readFileSync(file, 'utf8')), 200, drawing) : context.notFound()

@@ -3,15 +3,25 @@ import type { Caller } from './commands'
 import { member } from './member/commands'
 import { signIn } from './sign-in/commands'
 
-afterEach(() => { vi.useRealTimers() })
+afterEach(() => {
+  vi.useRealTimers()
+})
 
-const caller = (token: string | undefined, language = '4'): Caller =>
-  ({ token: token ?? '', language, currency: 'CNY', method: 'POST', header: {}, path: '' })
-const logIn = async (account: string, password = 'golf-2027') => (await signIn.LOGIN({ account, password, authCode: '', uuid: '' }, caller(''))).token
+const caller = (token: string | undefined, language = '4'): Caller => ({
+  token: token ?? '',
+  language,
+  currency: 'CNY',
+  method: 'POST',
+  header: {},
+  path: '',
+})
+const logIn = async (account: string, password = 'golf-2027') =>
+  (await signIn.LOGIN({ account, password, authCode: '', uuid: '' }, caller(''))).token
 const nameOf = async (token: string | undefined) => (await member.USER_INFO({}, caller(token))).data?.nick_name
 
 it('knows a member by number, bare number or address, and nobody by a wrong password', async () => {
-  for (const account of ['8613800000002', '13800000002', 'Chen@example.com']) expect(await nameOf(await logIn(account))).toBe('Chen Bo')
+  for (const account of ['8613800000002', '13800000002', 'Chen@example.com'])
+    expect(await nameOf(await logIn(account))).toBe('Chen Bo')
   expect(await logIn('8613800000002', 'golf')).toBeUndefined()
   expect(await logIn('', '')).toBeUndefined()
 })
@@ -20,12 +30,21 @@ it('takes a token until it ends, and none that was altered', async () => {
   vi.useFakeTimers()
   const token = (await logIn('447700900003'))!
   const [, id, end, seal] = token.split('-')
-  for (const forged of [`member-1-${end}-${seal}`, `member-${id}-${Number(end) + 1}-${seal}`, `member-${id}-${end}`, `member-1-${seal}`, 'member-9']) {
+  for (const forged of [
+    `member-1-${end}-${seal}`,
+    `member-${id}-${Number(end) + 1}-${seal}`,
+    `member-${id}-${end}`,
+    `member-1-${seal}`,
+    'member-9',
+  ]) {
     expect(await nameOf(forged)).toBeUndefined()
   }
   expect(await nameOf(token)).toBe('Emma')
   vi.setSystemTime(Date.now() + 31 * 24 * 3600_000)
-  expect(await member.USER_INFO({}, caller(token))).toMatchObject({ succeed: 0, reason: 'Your session has ended. Please sign in again.' })
+  expect(await member.USER_INFO({}, caller(token))).toMatchObject({
+    succeed: 0,
+    reason: 'Your session has ended. Please sign in again.',
+  })
   expect(await member.USER_INFO({}, caller('', '1'))).toMatchObject({ succeed: 0, reason: '请先登录。' })
 })
 

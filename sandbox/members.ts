@@ -29,13 +29,19 @@ export interface Member {
   wrongPins: { count: number; latest: number }
 }
 
-const asSampled = (sample: typeof samples[0], position: number): Member =>
-  ({ id: position + 1, favourites: new Set(), viewed: [], wrongPins: { count: 0, latest: 0 }, ...structuredClone(sample) })
+const asSampled = (sample: (typeof samples)[0], position: number): Member => ({
+  id: position + 1,
+  favourites: new Set(),
+  viewed: [],
+  wrongPins: { count: 0, latest: 0 },
+  ...structuredClone(sample),
+})
 
 export const members = samples.map(asSampled)
 
 /** Nothing of what they did since the start has happened. */
-export const restoreMembers = () => members.forEach((member, position) => Object.assign(member, asSampled(samples[position]!, position)))
+export const restoreMembers = () =>
+  members.forEach((member, position) => Object.assign(member, asSampled(samples[position]!, position)))
 
 const lifetime = 30 * 24 * 3600
 const now = () => Math.floor(Date.now() / 1000)

@@ -1,7 +1,11 @@
 import { sayIn, type Words } from './words'
 
 /** Case and accents do not count: "malaga" finds Málaga, "oahu" Oʻahu. */
-const plain = (text: string) => text.normalize('NFD').replace(/[\p{M}ʻ’']/gu, '').toLowerCase()
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\p{M}ʻ’']/gu, '')
+    .toLowerCase()
 
 const traditional = sayIn('3')
 

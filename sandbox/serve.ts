@@ -8,24 +8,35 @@ import { service } from './service'
 /** The app and its sandbox service on one port: the app from its sources, or as it was built. */
 
 const types: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8', '.js': 'text/javascript', '.css': 'text/css', '.json': 'application/json',
-  '.svg': 'image/svg+xml', '.png': 'image/png', '.webp': 'image/webp', '.woff2': 'font/woff2', '.ico': 'image/x-icon',
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+  '.ico': 'image/x-icon',
 }
 
-const built = (folder: string): RequestListener => (request, response) => {
-  const asked = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname))
-  const file = join(folder, asked === '/' ? 'index.html' : asked)
-  if (!existsSync(file) || !extname(file)) return void response.writeHead(404).end()
-  const zipped = ['.html', '.js', '.css', '.json', '.svg'].includes(extname(file)) && request.headers['accept-encoding']?.includes('gzip')
-  response.writeHead(200, {
-    'content-type': types[extname(file)] ?? 'application/octet-stream',
-    'cache-control': asked.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
-    ...(zipped && { 'content-encoding': 'gzip' }),
-  })
-  const stream = createReadStream(file)
-  if (zipped) stream.pipe(createGzip()).pipe(response)
-  else stream.pipe(response)
-}
+const built =
+  (folder: string): RequestListener =>
+  (request, response) => {
+    const asked = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname))
+    const file = join(folder, asked === '/' ? 'index.html' : asked)
+    if (!existsSync(file) || !extname(file)) return void response.writeHead(404).end()
+    const zipped =
+      ['.html', '.js', '.css', '.json', '.svg'].includes(extname(file)) &&
+      request.headers['accept-encoding']?.includes('gzip')
+    response.writeHead(200, {
+      'content-type': types[extname(file)] ?? 'application/octet-stream',
+      'cache-control': asked.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
+      ...(zipped && { 'content-encoding': 'gzip' }),
+    })
+    const stream = createReadStream(file)
+    if (zipped) stream.pipe(createGzip()).pipe(response)
+    else stream.pipe(response)
+  }
 
 const fromSources = async (server: Server): Promise<RequestListener> => {
   const { createServer: createVite } = await import('vite')
@@ -47,9 +58,10 @@ const toService = async (request: IncomingMessage, response: ServerResponse) => 
   await answerService(request, response)
 }
 
-const listen = (server: Server, port: number) => new Promise<void>((resolve, reject) => {
-  server.once('error', reject).listen(port, resolve)
-})
+const listen = (server: Server, port: number) =>
+  new Promise<void>((resolve, reject) => {
+    server.once('error', reject).listen(port, resolve)
+  })
 
 export const serve = async ({ port = 0, folder }: { port?: number; folder?: string } = {}) => {
   const server = createServer()

@@ -25,29 +25,47 @@ import { webPages } from './web-pages'
 
 /** Each domain answers its own commands; a new one joins here. */
 const handlers: Handlers = {
-  ...checkout, ...golf, ...golfOrders, ...home, ...member, ...orders, ...pickers, ...reviews, ...signIn, ...travel, ...uploads,
+  ...checkout,
+  ...golf,
+  ...golfOrders,
+  ...home,
+  ...member,
+  ...orders,
+  ...pickers,
+  ...reviews,
+  ...signIn,
+  ...travel,
+  ...uploads,
 }
 
-const places = (Object.entries($apiurl) as [EndpointKey, string][]).filter(([key]) => !['APPID', 'HOST', 'WAP_HOST'].includes(key))
+const places = (Object.entries($apiurl) as [EndpointKey, string][]).filter(
+  ([key]) => !['APPID', 'HOST', 'WAP_HOST'].includes(key),
+)
 
 /** The key of a request. Some keys share an address: the one that has an answer is taken. */
 const findKey = (url: URL) => {
   const asked = url.pathname + (url.searchParams.has('cmd') ? `?cmd=${url.searchParams.get('cmd')}` : '')
   const act = url.searchParams.get('act')
-  const fits = places.filter(([, place]) =>
-    place === asked || (place.startsWith(settings.hotelApi) && asked.startsWith(place + '/')) || (act && place.startsWith(`${url.pathname}?act=${act}`)))
+  const fits = places.filter(
+    ([, place]) =>
+      place === asked ||
+      (place.startsWith(settings.hotelApi) && asked.startsWith(place + '/')) ||
+      (act && place.startsWith(`${url.pathname}?act=${act}`)),
+  )
   const longest = Math.max(...fits.map(([, place]) => place.length))
   const closest = fits.filter(([, place]) => place.length === longest).map(([key]) => key)
   return closest.find(key => handlers[key]) ?? closest[0]
 }
 
-const asText = (value: unknown) => typeof value === 'number' || typeof value === 'boolean' ? String(value) : value
+const asText = (value: unknown) => (typeof value === 'number' || typeof value === 'boolean' ? String(value) : value)
 
 /** What is numbered from 0 is a list. */
 const withLists = (value: unknown): unknown => {
   if (typeof value !== 'object' || value === null) return value
   const entries = Object.entries(value).map(([key, inner]) => [key, withLists(inner)] as const)
-  return entries.every(([key], position) => key === String(position)) ? entries.map(([, inner]) => inner) : Object.fromEntries(entries)
+  return entries.every(([key], position) => key === String(position))
+    ? entries.map(([, inner]) => inner)
+    : Object.fromEntries(entries)
 }
 
 /** PHP's way of writing lists and records in a form: player_list[0][play_time]. */
@@ -72,14 +90,16 @@ const formType = 'application/x-www-form-urlencoded'
 const readRequest = async ({ req }: Context) => {
   const type = req.header('content-type') ?? ''
   if (!type.startsWith('multipart/')) return { type, body: await req.text() }
-  const kept = [...await req.formData()].map(([name, value]) => typeof value === 'string' ? [name, value] : [name, keepFile(value, new URL(req.url).origin).url])
+  const kept = [...(await req.formData())].map(([name, value]) =>
+    typeof value === 'string' ? [name, value] : [name, keepFile(value, new URL(req.url).origin).url],
+  )
   return { type: formType, body: new URLSearchParams(kept).toString() }
 }
 
 const readFields = (url: URL, type: string, body: string): Record<string, unknown> => {
   const query = [...url.searchParams].filter(([name]) => name !== 'cmd' && name !== 'act')
   if (type.startsWith(formType)) return nest([...query, ...new URLSearchParams(body)])
-  const sent = body ? JSON.parse(body) as Record<string, unknown> : {}
+  const sent = body ? (JSON.parse(body) as Record<string, unknown>) : {}
   return { ...nest(query), ...Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, asText(value)])) }
 }
 
@@ -100,9 +120,11 @@ const answer = async (context: Context) => {
     path: decodeURIComponent(url.pathname.slice(new URL($apiurl[key], url).pathname.length + 1)),
   }
   const handler = handlers[key]
-  const result = await switched(key, () => handler
-    ? handler({ ...fields, language: caller.language, currency_type } as never, caller)
-    : { succeed: 0, code: 0, reason: `The sandbox has no answer for ${key} yet.` })
+  const result = await switched(key, () =>
+    handler
+      ? handler({ ...fields, language: caller.language, currency_type } as never, caller)
+      : { succeed: 0, code: 0, reason: `The sandbox has no answer for ${key} yet.` },
+  )
   if ('dropped' in result) return new Response(null, { headers: { 'x-sandbox': 'drop' } })
   return context.json(result.body as object, result.status as 200)
 }
@@ -112,7 +134,10 @@ export const service = new Hono()
 service.get('/sandbox/pictures/:name', context => {
   const [, kind, seed] = /^(.+)-(\w+)\.svg$/.exec(context.req.param('name')) ?? []
   if (!pictureKinds.includes(kind as PictureKind)) return context.notFound()
-  return context.body(picture(kind as PictureKind, seed), 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' })
+  return context.body(picture(kind as PictureKind, seed), 200, {
+    'content-type': 'image/svg+xml',
+    'cache-control': 'max-age=86400',
+  })
 })
 
 /** The switches, for tests and for trying things by hand. */

@@ -29,7 +29,9 @@ const switches = new Map<string, Switch>()
 export const requests: Recorded[] = []
 
 /** "*" stands for every command that has no switch of its own. */
-export const setSwitch = (key: EndpointKey | '*', to: Switch) => { switches.set(key, to) }
+export const setSwitch = (key: EndpointKey | '*', to: Switch) => {
+  switches.set(key, to)
+}
 
 export const clearSwitches = () => {
   switches.clear()
@@ -49,10 +51,14 @@ const take = (key: string) => {
   return found
 }
 
-export const switched = async (key: string, answer: () => unknown): Promise<{ dropped: true } | { body: unknown; status?: number }> => {
+export const switched = async (
+  key: string,
+  answer: () => unknown,
+): Promise<{ dropped: true } | { body: unknown; status?: number }> => {
   const found = take(key)
   if (found?.delay) await wait(found.delay)
   if (found?.drop) return { dropped: true }
-  if (found?.refuse !== undefined) return { body: { succeed: 0, code: 0, reason: found.refuse, msg: found.refuse, data: [] } }
+  if (found?.refuse !== undefined)
+    return { body: { succeed: 0, code: 0, reason: found.refuse, msg: found.refuse, data: [] } }
   return { body: found && 'answer' in found ? found.answer : await answer(), status: found?.status }
 }

@@ -15,7 +15,9 @@ export const webPages = new Hono()
 
 webPages.get('/vantoro_wap/policy/:name{(service-terms|booking-policy)-[a-z]{2}-[a-z]{2}\\.html}', context => {
   const [what, language] = context.req.param('name').split(/-(?=[a-z]{2}-[a-z]{2}\.)/)
-  return context.html(page(what === 'service-terms' ? 'Terms of Service' : 'Booking Policy', `${sample} (${language?.slice(0, 5)})`))
+  return context.html(
+    page(what === 'service-terms' ? 'Terms of Service' : 'Booking Policy', `${sample} (${language?.slice(0, 5)})`),
+  )
 })
 webPages.get('/policy/:name{[a-z-]+\\.html}', context => context.html(page('Notice', sample)))
 webPages.get('/index.php', (context, next) => {
@@ -25,4 +27,8 @@ webPages.get('/index.php', (context, next) => {
 
 /** The map service's pictures of places. */
 webPages.get(`${settings.mapHost}/styles/v1/mapbox/streets-v12/static/:pin/:place/:size`, context =>
-  context.body(picture('map', context.req.param('place')), 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' }))
+  context.body(picture('map', context.req.param('place')), 200, {
+    'content-type': 'image/svg+xml',
+    'cache-control': 'max-age=86400',
+  }),
+)

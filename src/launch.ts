@@ -12,7 +12,18 @@ import { allPages } from './pages'
 import { followAppLife } from './phone/app-life'
 import { listen } from './phone/events'
 import { launchArguments, onPushMessage } from './phone/outside'
-import { goBack, openAddress, openPage, redirectToAddress, relaunchAddress, setUpPages, stackDepth, startAt, startAtAddress, switchTab } from './phone/pages'
+import {
+  goBack,
+  openAddress,
+  openPage,
+  redirectToAddress,
+  relaunchAddress,
+  setUpPages,
+  stackDepth,
+  startAt,
+  startAtAddress,
+  switchTab,
+} from './phone/pages'
 import { followSystemBack, leaveApp } from './phone/system-back'
 import { tabBar } from './phone/tab-bar'
 import { pushedPage } from './service/pushed-page'

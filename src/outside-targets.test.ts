@@ -12,10 +12,16 @@ const week = encodeURIComponent('周三')
 const keyword = encodeURIComponent('海口 & more')
 
 it.each<[unknown, string | undefined]>([
-  ['url_type=1&url_id=123&playdate=2024-05-01', `/pagesB/golf/ball-item/index?golf_course_id=123&playDate=2024-05-01&week=${week}`],
+  [
+    'url_type=1&url_id=123&playdate=2024-05-01',
+    `/pagesB/golf/ball-item/index?golf_course_id=123&playDate=2024-05-01&week=${week}`,
+  ],
   ['url_type=2&url_id=7&url_id=8', '/pagesB/travel/hotelproitem/index?tourism_id=8'],
   ['url_type=3', '/pagesB/travel/hotelproitem-1/index?tourism_id='],
-  [`url_type=4&keyword=${keyword}&playdate=2024-5-1`, `/pagesB/golf/ball-lists/index?keyword=${keyword}&region=&playDate=2024-5-1&week=${week}&navtitle=${keyword}`],
+  [
+    `url_type=4&keyword=${keyword}&playdate=2024-5-1`,
+    `/pagesB/golf/ball-lists/index?keyword=${keyword}&region=&playDate=2024-5-1&week=${week}&navtitle=${keyword}`,
+  ],
   ['url_type=12&url_id=9=9&%', '/pagesC/hotel/hotelproitem/index?hotel_id=9'],
   ['url_type=0', ''],
   ['', ''],

@@ -8,7 +8,11 @@ import { addressOf } from './phone/pages'
 const readPayload = (payload: unknown): Partial<Record<string, string>> | undefined => {
   if (typeof payload !== 'string') return
   const pieces = payload.split('&').map(piece => piece.split('='))
-  try { return Object.fromEntries(pieces.map(([name, value = '']) => [name, decodeURIComponent(value)])) } catch { return }
+  try {
+    return Object.fromEntries(pieces.map(([name, value = '']) => [name, decodeURIComponent(value)]))
+  } catch {
+    return
+  }
 }
 
 /** The page that a push message names, as an address; empty when it names none, nothing when the message is to be passed over. */
@@ -17,7 +21,9 @@ export const pushTarget = (payload: unknown) => {
   if (!fields) return
   const { url_type = '', url_id: id = '', playdate, keyword } = fields
   if ((url_type === '1' || url_type === '4') && !playdate) return
-  return url_type === '12' ? addressOf(hotelsPages.hotelDetail, { hotel_id: id }) : codedPage(url_type, { id, playdate, keyword })
+  return url_type === '12'
+    ? addressOf(hotelsPages.hotelDetail, { hotel_id: id })
+    : codedPage(url_type, { id, playdate, keyword })
 }
 
 /** The page that a link of the app's own scheme opens. */

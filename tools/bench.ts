@@ -17,8 +17,12 @@ const homeShows = '.tabbar a[aria-current]'
 const countScripts = async (phone: CDPSession) => {
   const scripts = new Set<string>()
   let bytes = 0
-  phone.on('Network.responseReceived', ({ requestId, type }) => { if (type === 'Script') scripts.add(requestId) })
-  phone.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => { if (scripts.has(requestId)) bytes += encodedDataLength })
+  phone.on('Network.responseReceived', ({ requestId, type }) => {
+    if (type === 'Script') scripts.add(requestId)
+  })
+  phone.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) bytes += encodedDataLength
+  })
   await phone.send('Network.enable')
   return () => bytes
 }
@@ -35,43 +39,69 @@ const watchPage = () => {
   }).observe({ type: 'longtask', buffered: true })
 }
 
-const kept = (page: Page) => page.evaluate(() => (window as unknown as { kept: { paint: number; blocked: number } }).kept)
+const kept = (page: Page) =>
+  page.evaluate(() => (window as unknown as { kept: { paint: number; blocked: number } }).kept)
 
 /** From the tap to the first frame in which the page is drawn. */
-const opening = (page: Page, tap: string, address: string) => page.evaluate(([link, place]) => new Promise<number>(resolve => {
-  const from = performance.now()
-  document.querySelector<HTMLElement>(link!)!.click()
-  const look = () => {
-    if (document.querySelector(`[data-page="${place}"] .scroller > *`)) requestAnimationFrame(() => resolve(performance.now() - from))
-    else requestAnimationFrame(look)
-  }
-  look()
-}), [tap, address])
+const opening = (page: Page, tap: string, address: string) =>
+  page.evaluate(
+    ([link, place]) =>
+      new Promise<number>(resolve => {
+        const from = performance.now()
+        document.querySelector<HTMLElement>(link!)!.click()
+        const look = () => {
+          if (document.querySelector(`[data-page="${place}"] .scroller > *`))
+            requestAnimationFrame(() => resolve(performance.now() - from))
+          else requestAnimationFrame(look)
+        }
+        look()
+      }),
+    [tap, address],
+  )
 
 const cards = 1000
 const longList = '#/pagesB/golf/ball-lists/index'
 
 /** Makes the list of golf courses so long, with the courses that the sandbox has. */
 const lengthenList = async (app: string) => {
-  const answer = await fetch(new URL($apiurl.GOLF_LIST, app), { method: 'POST', body: JSON.stringify({ page: 1, page_size: 20, language: '4' }) })
-  const list = await answer.json() as { golfList: object[] }
+  const answer = await fetch(new URL($apiurl.GOLF_LIST, app), {
+    method: 'POST',
+    body: JSON.stringify({ page: 1, page_size: 20, language: '4' }),
+  })
+  const list = (await answer.json()) as { golfList: object[] }
   const golfList = Array.from({ length: cards }, (_, place) => list.golfList[place % list.golfList.length])
-  await fetch(app + 'sandbox/switches', { method: 'POST', body: JSON.stringify({ GOLF_LIST: { answer: { ...list, golfList } } }) })
+  await fetch(app + 'sandbox/switches', {
+    method: 'POST',
+    body: JSON.stringify({ GOLF_LIST: { answer: { ...list, golfList } } }),
+  })
 }
 
 /** How many pictures a second reach the screen while the page scrolls quickly. Chromium's made-up finger scrolls nothing, its wheel does. */
 const frames = async (page: Page, phone: CDPSession) => {
   const browser = page.context().browser()!
   await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] })
-  await phone.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -9000, speed: 3000, gestureSourceType: 'mouse' })
-  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: { name: string; ts: number }[] }
-  const drawn = traceEvents.flatMap(({ name, ts }) => name === 'DrawFrame' ? [ts] : []).sort((a, b) => a - b)
-  return (drawn.length - 1) / (drawn.at(-1)! - drawn[0]!) * 1e6
+  await phone.send('Input.synthesizeScrollGesture', {
+    x: 195,
+    y: 600,
+    yDistance: -9000,
+    speed: 3000,
+    gestureSourceType: 'mouse',
+  })
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as {
+    traceEvents: { name: string; ts: number }[]
+  }
+  const drawn = traceEvents.flatMap(({ name, ts }) => (name === 'DrawFrame' ? [ts] : [])).sort((a, b) => a - b)
+  return ((drawn.length - 1) / (drawn.at(-1)! - drawn[0]!)) * 1e6
 }
 
 const start = async (app: string): Promise<Figures> => {
   const browser = await chromium.launch({ executablePath: browserPath() })
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, locale: 'en-US' })
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+    locale: 'en-US',
+  })
   const page = await context.newPage()
   const phone = await context.newCDPSession(page)
   const scripts = await countScripts(phone)
@@ -97,13 +127,25 @@ const start = async (app: string): Promise<Figures> => {
   await page.waitForTimeout(2000)
   const scrolling = await frames(page, phone)
   await browser.close()
-  return { 'first paint, ms': paint, 'main thread blocked, ms': blocked, 'scripts before the home tab, KB': scriptBytes / 1024, 'page change, code not loaded, ms': fresh, 'page change, code loaded, ms': known, [`frames a second in a list of ${cards}`]: scrolling }
+  return {
+    'first paint, ms': paint,
+    'main thread blocked, ms': blocked,
+    'scripts before the home tab, KB': scriptBytes / 1024,
+    'page change, code not loaded, ms': fresh,
+    'page change, code loaded, ms': known,
+    [`frames a second in a list of ${cards}`]: scrolling,
+  }
 }
 
 const { url, close } = await serve({ folder: 'dist' })
 await lengthenList(url)
 const all: Figures[] = []
 for (let run = 0; run < runs; run++) all.push(await start(url))
-for (const name of Object.keys(all[0]!)) console.log(`${median(all.map(figures => figures[name]!)).toFixed(0).padStart(6)}  ${name}`)
+for (const name of Object.keys(all[0]!))
+  console.log(
+    `${median(all.map(figures => figures[name]!))
+      .toFixed(0)
+      .padStart(6)}  ${name}`,
+  )
 close()
 process.exit()

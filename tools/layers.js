@@ -29,10 +29,16 @@ export default {
       if (!from || typeof name !== 'string' || !/^(@\/|\.)/.test(name)) return
       const target = name.startsWith('@/') ? resolve(source, name.slice(2)) : resolve(dirname(context.filename), name)
       const to = placeOf(target)
-      if (!to && target.startsWith(source) && !target.endsWith('package.json')) context.report({ node, message: 'Only the app itself uses its own files.' })
+      if (!to && target.startsWith(source) && !target.endsWith('package.json'))
+        context.report({ node, message: 'Only the app itself uses its own files.' })
       const fault = to && faultOf(from, to, target)
       if (fault) context.report({ node, message: fault })
     }
-    return { ImportDeclaration: check, ImportExpression: check, ExportNamedDeclaration: check, ExportAllDeclaration: check }
+    return {
+      ImportDeclaration: check,
+      ImportExpression: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+    }
   },
 }

@@ -7,7 +7,11 @@ const versionCode = version.replaceAll('.', '') + '0'
 const linkScheme = 'vantoro'
 
 const edit = (file, ...changes) => {
-  if (existsSync(file)) writeFileSync(file, changes.reduce((text, change) => change(text), readFileSync(file, 'utf8')))
+  if (existsSync(file))
+    writeFileSync(
+      file,
+      changes.reduce((text, change) => change(text), readFileSync(file, 'utf8')),
+    )
 }
 const set = (pattern, value) => text => text.replace(pattern, `$1${value}`)
 /** Adds the part before the last place that is marked so, unless it is there already. */
@@ -18,32 +22,45 @@ const add = (mark, part) => text => {
 
 const permissions = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'REQUEST_INSTALL_PACKAGES']
 
-edit('android/app/src/main/AndroidManifest.xml',
-  add('</activity>', `    <intent-filter>
+edit(
+  'android/app/src/main/AndroidManifest.xml',
+  add(
+    '</activity>',
+    `    <intent-filter>
                 <action android:name="android.intent.action.VIEW" />
                 <category android:name="android.intent.category.DEFAULT" />
                 <category android:name="android.intent.category.BROWSABLE" />
                 <data android:scheme="${linkScheme}" />
             </intent-filter>
-        `),
+        `,
+  ),
   ...permissions.map(name => add('</manifest>', `    <uses-permission android:name="android.permission.${name}" />\n`)),
   // The camera's own app takes pictures and videos, which needs no permission, but has to be found.
-  ...['IMAGE', 'VIDEO'].map(kind => add('</manifest>', `    <queries><intent><action android:name="android.media.action.${kind}_CAPTURE" /></intent></queries>\n`)),
+  ...['IMAGE', 'VIDEO'].map(kind =>
+    add(
+      '</manifest>',
+      `    <queries><intent><action android:name="android.media.action.${kind}_CAPTURE" /></intent></queries>\n`,
+    ),
+  ),
 )
 edit('android/app/build.gradle', set(/(versionCode )\d+/, versionCode), set(/(versionName )"[^"]*"/, `"${version}"`))
 
 if (existsSync('android')) {
   const chinese = 'android/app/src/main/res/values-zh'
   mkdirSync(chinese, { recursive: true })
-  writeFileSync(`${chinese}/strings.xml`, `<?xml version="1.0" encoding="utf-8"?>
+  writeFileSync(
+    `${chinese}/strings.xml`,
+    `<?xml version="1.0" encoding="utf-8"?>
 <resources>
     <string name="app_name">岚途</string>
     <string name="title_activity_main">岚途</string>
 </resources>
-`)
+`,
+  )
 }
 
-const plistEntries = entries => Object.entries(entries).map(([key, text]) => `\t<key>${key}</key>\n\t<string>${text}</string>\n`)
+const plistEntries = entries =>
+  Object.entries(entries).map(([key, text]) => `\t<key>${key}</key>\n\t<string>${text}</string>\n`)
 
 const reasons = {
   NSCameraUsageDescription: 'App needs access to your camera to take photos',
@@ -67,10 +84,14 @@ const inChinese = {
   },
 }
 
-edit('ios/App/App/Info.plist',
-  add('</dict>\n</plist>', `	<key>CFBundleURLTypes</key>
+edit(
+  'ios/App/App/Info.plist',
+  add(
+    '</dict>\n</plist>',
+    `	<key>CFBundleURLTypes</key>
 	<array><dict><key>CFBundleURLSchemes</key><array><string>${linkScheme}</string></array></dict></array>
-`),
+`,
+  ),
   ...plistEntries(reasons).map(entry => add('</dict>\n</plist>', entry)),
 )
 
@@ -79,26 +100,35 @@ const addFolder = (name, position) => {
   const [file, copy] = [`A0000000000000000000000${position}`, `B0000000000000000000000${position}`]
   return [
     add('/* End PBXBuildFile', `\t\t${copy} = {isa = PBXBuildFile; fileRef = ${file}; };\n`),
-    add('/* End PBXFileReference', `\t\t${file} = {isa = PBXFileReference; lastKnownFileType = folder; path = "${name}"; sourceTree = "<group>"; };\n`),
+    add(
+      '/* End PBXFileReference',
+      `\t\t${file} = {isa = PBXFileReference; lastKnownFileType = folder; path = "${name}"; sourceTree = "<group>"; };\n`,
+    ),
     add('\t\t\t\t50B271D01FEDC1A000F3C39B /* public */,', `\t\t\t\t${file},\n`),
     add('\t\t\t\t50B271D11FEDC1A000F3C39B /* public in Resources */,', `\t\t\t\t${copy},\n`),
   ]
 }
 const folders = Object.keys(inChinese).map(language => `${language}.lproj`)
 
-edit('ios/App/App.xcodeproj/project.pbxproj',
-  set(/(CURRENT_PROJECT_VERSION = )\d+/g, versionCode), set(/(MARKETING_VERSION = )[\d.]+/g, version),
-  ...folders.flatMap(addFolder))
+edit(
+  'ios/App/App.xcodeproj/project.pbxproj',
+  set(/(CURRENT_PROJECT_VERSION = )\d+/g, versionCode),
+  set(/(MARKETING_VERSION = )[\d.]+/g, version),
+  ...folders.flatMap(addFolder),
+)
 
 if (existsSync('ios')) {
   Object.values(inChinese).forEach((texts, position) => {
     const folder = `ios/App/App/${folders[position]}`
     mkdirSync(folder, { recursive: true })
-    writeFileSync(`${folder}/InfoPlist.strings`, `<?xml version="1.0" encoding="UTF-8"?>
+    writeFileSync(
+      `${folder}/InfoPlist.strings`,
+      `<?xml version="1.0" encoding="UTF-8"?>
 <plist version="1.0">
 <dict>
 ${plistEntries(texts).join('')}</dict>
 </plist>
-`)
+`,
+    )
   })
 }

@@ -48,6 +48,7 @@ const tasks = {
   },
   test: () => {
     installBrowser()
+    tool('prettier/bin/prettier.cjs', '--check', '.', '--log-level', 'warn')
     tool('vue-tsc/bin/vue-tsc.js', '--noEmit')
     tool('eslint/bin/eslint.js', '.')
     // As the release build, but with window.phone, through which the stories play the phone.

@@ -10,14 +10,25 @@ import { reasons } from '../orders/words'
 import type { Say } from '../words'
 import { charge, type Charged } from './charge'
 
-const methods: Record<string, 'WECHAT' | 'ALIPAY' | 'LAKALA' | 'ALLINPAY' | 'CHINAPAY'> = { 9: 'WECHAT', 3: 'ALIPAY', 14: 'LAKALA', 13: 'ALLINPAY', 17: 'CHINAPAY' }
+const methods: Record<string, 'WECHAT' | 'ALIPAY' | 'LAKALA' | 'ALLINPAY' | 'CHINAPAY'> = {
+  9: 'WECHAT',
+  3: 'ALIPAY',
+  14: 'LAKALA',
+  13: 'ALLINPAY',
+  17: 'CHINAPAY',
+}
 
 /** The order form proves that it knows the course and the price without extras, pay pages the reservation and what is due. */
 const proofsOf = (order: Order) => {
   const known = isGolf(order)
-    ? [[order.plan.course.id, order.quote.withoutExtras / 100], [order.plan.id, dueOnline(order)]]
+    ? [
+        [order.plan.course.id, order.quote.withoutExtras / 100],
+        [order.plan.id, dueOnline(order)],
+      ]
     : [[order.id, dueOnline(order)]]
-  return known.map(([item, due]) => createHash('md5').update(`${order.id}${item}${due}${settings.tradeDigits}`).digest('hex'))
+  return known.map(([item, due]) =>
+    createHash('md5').update(`${order.id}${item}${due}${settings.tradeDigits}`).digest('hex'),
+  )
 }
 
 const dataOf = (charged: Exclude<Charged, { refused: unknown }>, method: string): AskPaymentData => {
@@ -33,10 +44,15 @@ const dataOf = (charged: Exclude<Charged, { refused: unknown }>, method: string)
 const codes: Partial<Record<string, string>> = { paidAlready: 'Code:2007', badCard: 'Code:2003' }
 
 export const takeAskedPayment = (asked: Arrived<AskPayment>, order: Order, say: Say): PaymentAnswer<AskPaymentData> => {
-  const refuse = (why: keyof typeof reasons | 'paidAlready' | 'badCard') =>
-    ({ succeed: 0, pay_pwd_err: why === 'wrongPassword' ? 1 : 0, reason: codes[why] ?? say(reasons[why as keyof typeof reasons]), data: {} })
+  const refuse = (why: keyof typeof reasons | 'paidAlready' | 'badCard') => ({
+    succeed: 0,
+    pay_pwd_err: why === 'wrongPassword' ? 1 : 0,
+    reason: codes[why] ?? say(reasons[why as keyof typeof reasons]),
+    data: {},
+  })
   const [balance, card] = [hundredths(asked.balance), hundredths(asked.gift_card)]
-  if ((balance || card) && !proofsOf(order).includes(asked.key ?? '') && order.stage === 'unpaid') return refuse('price')
+  if ((balance || card) && !proofsOf(order).includes(asked.key ?? '') && order.stage === 'unpaid')
+    return refuse('price')
   const method = methods[asked.payment] ?? 'WECHAT'
   const charged = charge({ order, balance, card, password: asked.pay_pwd ?? '', method, foreignCard: asked.secret })
   return 'refused' in charged ? refuse(charged.refused) : { succeed: 1, data: dataOf(charged, method) }

@@ -27,7 +27,12 @@ export const cashier = new Hono()
 cashier.get('/sandbox/cashier/:id', context => {
   const due = dues.get(context.req.param('id'))
   if (!due) return context.html(page('Sandbox Bank', '<p>There is nothing to pay here any more.</p>'), 404)
-  return context.html(page('Sandbox Bank', `<b>${due}</b><p>Nobody is charged. Go back to leave it unpaid.</p><form method="post"><button>Pay</button></form>`))
+  return context.html(
+    page(
+      'Sandbox Bank',
+      `<b>${due}</b><p>Nobody is charged. Go back to leave it unpaid.</p><form method="post"><button>Pay</button></form>`,
+    ),
+  )
 })
 
 cashier.post('/sandbox/cashier/:id', context => {

@@ -39,7 +39,11 @@ const split = ({ order, balance, card }: Charge) => {
   const due = inYuan(order)
   const fromBalance = Math.min(due, balance, held.balance)
   const fromCard = Math.min(due - fromBalance, card, held.card)
-  const parts: Paid[] = [{ from: 'balance', yuan: fromBalance }, { from: 'card', yuan: fromCard }, { from: 'outside', yuan: due - fromBalance - fromCard }]
+  const parts: Paid[] = [
+    { from: 'balance', yuan: fromBalance },
+    { from: 'card', yuan: fromCard },
+    { from: 'outside', yuan: due - fromBalance - fromCard },
+  ]
   return parts.filter(({ yuan }) => yuan > 0)
 }
 
@@ -54,10 +58,16 @@ const taker = (order: Order, parts: Paid[]) => () => {
 
 /** Sixteen digits, a month to come, and three or four digits from the back. */
 const isGoodCard = ([, number = '', month = '', year = '', code = '']: string[]) =>
-  /^\d{14,16}$/.test(number) && /^\d\d$/.test(year) && /^(0[1-9]|1[0-2])$/.test(month) && /^\d{3,4}$/.test(code)
-  && new Date(2000 + Number(year), Number(month)) > new Date()
+  /^\d{14,16}$/.test(number) &&
+  /^\d\d$/.test(year) &&
+  /^(0[1-9]|1[0-2])$/.test(month) &&
+  /^\d{3,4}$/.test(code) &&
+  new Date(2000 + Number(year), Number(month)) > new Date()
 
-const faultOf = ({ order, balance, card, password, method, foreignCard }: Charge, rest: number): Charged | undefined => {
+const faultOf = (
+  { order, balance, card, password, method, foreignCard }: Charge,
+  rest: number,
+): Charged | undefined => {
   if (order.stage === 'cancelled') return { refused: 'overdue' }
   if (order.stage !== 'unpaid') return { refused: 'paidAlready' }
   if (order.currency !== 'CNY' && (balance || card)) return { refused: 'yuanOnly' }
@@ -73,7 +83,7 @@ const faultOf = ({ order, balance, card, password, method, foreignCard }: Charge
 /** Charged in the order's own currency, and on top of it begun units count whole. */
 const withSurcharge = ({ price, currency }: Order, rest: number, percent: number) => {
   const due = currency === 'CNY' ? rest : hundredths(price)
-  return `${currency} ${(due / 100 + Math.ceil(due * hundredths(percent) / 1_000_000)).toFixed(2)}`
+  return `${currency} ${(due / 100 + Math.ceil((due * hundredths(percent)) / 1_000_000)).toFixed(2)}`
 }
 
 export const charge = (wanted: Charge): Charged => {
@@ -86,7 +96,8 @@ export const charge = (wanted: Charge): Charged => {
   if (!rest) return take() ? { paid: true } : { refused: 'overdue' }
   const inYuan = `CNY ${(rest / 100).toFixed(2)}`
   if (method === 'ALLINPAY') return { bankPage: openCashier(withSurcharge(order, rest, surcharges.ALLINPAY), take) }
-  if (method === 'LAKALA') return { consume: { pay_url: openCashier(withSurcharge(order, rest, surcharges.LAKALAPAY), take) } }
+  if (method === 'LAKALA')
+    return { consume: { pay_url: openCashier(withSurcharge(order, rest, surcharges.LAKALAPAY), take) } }
   if (method === 'CHINAPAY') return { consume: { mUrl: openCashier(inYuan, take) } }
   const { wechat, alipay } = ordersFor(openPayment(take))
   return { consume: method === 'WECHAT' ? wechat : { pay_info: alipay } }

@@ -18,7 +18,7 @@ const methods: Record<string, Charge['method']> = { 1: 'WECHAT', 2: 'ALIPAY', 10
 const hotelOrder = (caller: Caller, id: string) => {
   const member = memberOf(caller)
   const order = member && orderOf(member, id)
-  return order?.vertical === 'hotel' ? order as OtherOrder : undefined
+  return order?.vertical === 'hotel' ? (order as OtherOrder) : undefined
 }
 const refuse = (why: string, { language }: Caller) => {
   const { code, reason } = refusalFor(why, sayIn(language))
@@ -47,7 +47,8 @@ export const hotelPayments: Answers<HotelPayCommands> = {
       },
     }
   },
-  HOTEL_SECRET_TRADEKEY: ({ order_id }, caller) => hotelOrder(caller, order_id) ? { code: 1, data: issueKey(order_id) } : refuse('noOrder', caller),
+  HOTEL_SECRET_TRADEKEY: ({ order_id }, caller) =>
+    hotelOrder(caller, order_id) ? { code: 1, data: issueKey(order_id) } : refuse('noOrder', caller),
   HOTEL_PAYMENT: ({ order_id, payment_method, use_balance, use_qlm, qlm_pwd = '', extra_param }, caller) => {
     const order = hotelOrder(caller, order_id)
     if (!order) return refuse('noOrder', caller)

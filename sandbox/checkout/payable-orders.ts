@@ -33,11 +33,12 @@ const answer = <Row extends OrderRow, Record>(vertical: Vertical, tell: (row: Ro
     return { succeed: 1, data: { ...common(order), ...tell((order as OtherOrder).row(order, say) as Row, order) } }
   })
 
-const rental = <Record>(tell: (order: RentalOrder, say: Say) => Record) => forMembers(({ order_sn }: { order_sn: string }, member, { language }) => {
-  const order = orderOf(member, order_sn)
-  const say = sayIn(language)
-  return order && isRental(order) ? { succeed: 1, data: tell(order, say) } : refuse(say(reasons.noOrder))
-})
+const rental = <Record>(tell: (order: RentalOrder, say: Say) => Record) =>
+  forMembers(({ order_sn }: { order_sn: string }, member, { language }) => {
+    const order = orderOf(member, order_sn)
+    const say = sayIn(language)
+    return order && isRental(order) ? { succeed: 1, data: tell(order, say) } : refuse(say(reasons.noOrder))
+  })
 
 const rentalDue = rental(order => ({
   order_sn: order.sn,
@@ -49,14 +50,37 @@ const rentalDue = rental(order => ({
 }))
 
 export const payableOrders: Answers<PayableCommands & RentalPayCommands> = {
-  LIMIT_COMBO_ORDER_INFO: answer('combo', ({ combo_name = '', base_image, start_vaild_time = '', end_vaild_time = '' }: TravelRow, order) =>
-    ({ combo_info: { combo_name, title_img: base_image }, start_vaild_time, end_vaild_time, remaining_time: secondsLeft(order) })),
-  TRIP_ORDER_INFO: answer('trip', ({ tourism_title = '', base_image, begin_date = '', end_date = '' }: TravelRow, order) =>
-    ({ tourism_info: { title: tourism_title, img: base_image }, paid_amount: paidOnline(order), begin_date, end_date })),
-  SEE_ORDER_INFO: answer('golfAndHotel', ({ tourism_title = '', start_day = '', end_day = '' }: TravelRow, order) =>
-    ({ travel_title: tourism_title, tourism_id: order.id, begin_date: start_day, end_date: end_day })),
-  ORDER_DETAIL: answer('ski', ({ skiing_name, booking_plan_name, booking_num, booking_date }: SkiRow, order) =>
-    ({ skiing_name, plan_name: booking_plan_name, price: order.total / booking_num, booking_num, booking_date })),
+  LIMIT_COMBO_ORDER_INFO: answer(
+    'combo',
+    ({ combo_name = '', base_image, start_vaild_time = '', end_vaild_time = '' }: TravelRow, order) => ({
+      combo_info: { combo_name, title_img: base_image },
+      start_vaild_time,
+      end_vaild_time,
+      remaining_time: secondsLeft(order),
+    }),
+  ),
+  TRIP_ORDER_INFO: answer(
+    'trip',
+    ({ tourism_title = '', base_image, begin_date = '', end_date = '' }: TravelRow, order) => ({
+      tourism_info: { title: tourism_title, img: base_image },
+      paid_amount: paidOnline(order),
+      begin_date,
+      end_date,
+    }),
+  ),
+  SEE_ORDER_INFO: answer('golfAndHotel', ({ tourism_title = '', start_day = '', end_day = '' }: TravelRow, order) => ({
+    travel_title: tourism_title,
+    tourism_id: order.id,
+    begin_date: start_day,
+    end_date: end_day,
+  })),
+  ORDER_DETAIL: answer('ski', ({ skiing_name, booking_plan_name, booking_num, booking_date }: SkiRow, order) => ({
+    skiing_name,
+    plan_name: booking_plan_name,
+    price: order.total / booking_num,
+    booking_num,
+    booking_date,
+  })),
   M_MEMBERSHIP_ORDER_INFO: answer('club', ({ card_name, issuer_name }: ClubRow) => ({ card_name, issuer_name })),
   ORDER_CAR_INFO: answer('car', ({ car_time, address, price_list }: CarRow) => ({ car_time, address, price_list })),
   ORDERPAYINFO: rentalDue,

@@ -1,17 +1,28 @@
-import { constants, createHash, generateKeyPairSync, privateDecrypt, randomUUID, type KeyPairSyncResult } from 'node:crypto'
+import {
+  constants,
+  createHash,
+  generateKeyPairSync,
+  privateDecrypt,
+  randomUUID,
+  type KeyPairSyncResult,
+} from 'node:crypto'
 import type { PaymentSecret, TradeKey } from '@/checkout/payment-secret'
 import { settings } from '@/service/settings'
 
 /** The service's side of the payment secrets: it hands out the keys and reads what was made with them, once. */
 
 let pair: KeyPairSyncResult<string, string> | undefined
-const keys = () => pair ??= generateKeyPairSync('rsa', {
-  modulusLength: 2048,
-  publicKeyEncoding: { type: 'spki', format: 'pem' },
-  privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
-})
+const keys = () =>
+  (pair ??= generateKeyPairSync('rsa', {
+    modulusLength: 2048,
+    publicKeyEncoding: { type: 'spki', format: 'pem' },
+    privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
+  }))
 
-interface Issued { timestamp: string; order: string }
+interface Issued {
+  timestamp: string
+  order: string
+}
 
 const lifetime = 5 * 60
 const issued = new Map<string, Issued>()
@@ -27,7 +38,10 @@ export const issueKey = (order: string): TradeKey => {
 /** Node refuses to take the padding off itself: a 0, a 2, anything but 0, then a 0 and the text. */
 const decrypt = (text: string) => {
   try {
-    const block = privateDecrypt({ key: keys().privateKey, padding: constants.RSA_NO_PADDING }, Buffer.from(text, 'base64'))
+    const block = privateDecrypt(
+      { key: keys().privateKey, padding: constants.RSA_NO_PADDING },
+      Buffer.from(text, 'base64'),
+    )
     return block[0] === 0 && block[1] === 2 ? block.subarray(block.indexOf(0, 2) + 1).toString() : ''
   } catch {
     return ''

@@ -19,7 +19,13 @@ import { popularCourses } from './popular'
 import { noSuchCourse } from './unknown'
 
 const shared = (say: Say, first?: Course) => ({
-  title: say(['Golf courses to book', '可预订的高尔夫球场', 'Golfplätze zum Buchen', '予約できるゴルフ場', '예약 가능한 골프장']),
+  title: say([
+    'Golf courses to book',
+    '可预订的高尔夫球场',
+    'Golfplätze zum Buchen',
+    '予約できるゴルフ場',
+    '예약 가능한 골프장',
+  ]),
   url: '/vantoro_wap/courses',
   content: first ? say(first.name) : '',
   img_thumb: first ? coverOf(first) : '',
@@ -42,20 +48,27 @@ export const golf: Answers<GolfCommands> = {
       share: shared(customer.say, found[0]?.course),
     }
   },
-  COURSE_DETAIL: ({ golf_course_id, playDate }, caller) => about(golf_course_id, caller, course => {
-    const customer = customerOf(caller)
-    if (customer.member) noteViewed(customer.member, `COURSE ${course.id}`)
-    return courseDetail(course, readDay(playDate), customer)
-  }),
-  SEARCH_COURSE_BY_KEYWORD: ({ keyword, is_landmark }, { language }) => keywordResults(keyword, is_landmark === '1', sayIn(language)),
+  COURSE_DETAIL: ({ golf_course_id, playDate }, caller) =>
+    about(golf_course_id, caller, course => {
+      const customer = customerOf(caller)
+      if (customer.member) noteViewed(customer.member, `COURSE ${course.id}`)
+      return courseDetail(course, readDay(playDate), customer)
+    }),
+  SEARCH_COURSE_BY_KEYWORD: ({ keyword, is_landmark }, { language }) =>
+    keywordResults(keyword, is_landmark === '1', sayIn(language)),
   GET_HOT_GOLF_LIST: (_, { language }) => ({ succeed: 1, data: popularDestinations(sayIn(language)) }),
-  ACTIVITIES: ({ page, page_size }, caller) => ({ status: true, ...popularCourses(Number(page), Number(page_size), customerOf(caller)) }),
-  GET_COURSE_HOTEL_LIST: ({ course_id }, caller) => about(course_id, caller, course => nearbyHotels(course, customerOf(caller)).slice(2)),
+  ACTIVITIES: ({ page, page_size }, caller) => ({
+    status: true,
+    ...popularCourses(Number(page), Number(page_size), customerOf(caller)),
+  }),
+  GET_COURSE_HOTEL_LIST: ({ course_id }, caller) =>
+    about(course_id, caller, course => nearbyHotels(course, customerOf(caller)).slice(2)),
   GET_COURSE_RELATED_NEWS_LIST: ({ course_id }, caller) => about(course_id, caller, relatedArticles),
   GETOFFICIALIMAGES: ({ course_id }, caller) => about(course_id, caller, officialPictures),
   GETBALLPATHIMAGES: ({ course_id }, caller) => about(course_id, caller, holesOf),
-  GETCOMMENTIMAGESNEW: ({ course_id, page, nums }, caller) => about(course_id, caller, course => {
-    const photos = playerPhotos(course)
-    return { list: pageOf(photos, page, nums), total: photos.length }
-  }),
+  GETCOMMENTIMAGESNEW: ({ course_id, page, nums }, caller) =>
+    about(course_id, caller, course => {
+      const photos = playerPhotos(course)
+      return { list: pageOf(photos, page, nums), total: photos.length }
+    }),
 }

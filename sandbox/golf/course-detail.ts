@@ -20,20 +20,22 @@ export const lowestPrice = (course: Course, { currency }: Customer) => {
 }
 
 /** The best of the same country. */
-const recommended = (course: Course, customer: Customer): CourseDetail['recommend_course_list'] => courses
-  .filter(other => other.country === course.country && other !== course && other.pictures)
-  .sort((one, other) => other.score - one.score)
-  .slice(0, 6)
-  .map(other => ({
-    id: other.id,
-    image: coverOf(other),
-    course_name: customer.say(other.name),
-    currency_code: customer.currency,
-    low_price: lowestPrice(other, customer) ?? 0,
-  }))
+const recommended = (course: Course, customer: Customer): CourseDetail['recommend_course_list'] =>
+  courses
+    .filter(other => other.country === course.country && other !== course && other.pictures)
+    .sort((one, other) => other.score - one.score)
+    .slice(0, 6)
+    .map(other => ({
+      id: other.id,
+      image: coverOf(other),
+      course_name: customer.say(other.name),
+      currency_code: customer.currency,
+      low_price: lowestPrice(other, customer) ?? 0,
+    }))
 
 /** A number that nobody has. */
-const phoneOf = ({ id, country }: Course) => `+${country.code === 'CN' ? 86 : country.id} 555 ${String(id % 10_000).padStart(4, '0')}`
+const phoneOf = ({ id, country }: Course) =>
+  `+${country.code === 'CN' ? 86 : country.id} 555 ${String(id % 10_000).padStart(4, '0')}`
 
 export const courseDetail = (course: Course, day: Date | undefined, customer: Customer): CourseDetail => {
   const { say } = customer
@@ -62,7 +64,14 @@ export const courseDetail = (course: Course, day: Date | undefined, customer: Cu
     ball_path_img_list: holePlans(course).map(images_url => ({ images_url })),
     golf_service_gr: serviceGroups(course, customer),
     is_collection: isFavourite(customer, course),
-    share: { url: `/vantoro_wap/course/${course.id}`, content: introduction_detail.replace(/<[^>]+>/g, ' ').trim().slice(0, 80), img_thumb: coverOf(course) },
+    share: {
+      url: `/vantoro_wap/course/${course.id}`,
+      content: introduction_detail
+        .replace(/<[^>]+>/g, ' ')
+        .trim()
+        .slice(0, 80),
+      img_thumb: coverOf(course),
+    },
     ...travelOffers(course, customer),
   }
 }

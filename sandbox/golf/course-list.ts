@@ -18,7 +18,8 @@ type Search = Arrived<CourseSearch>
 const reach = 150_000
 
 const findCourses = ({ latitude, longitude, distance, region, keyword }: Search): Found[] => {
-  if (latitude && longitude) return coursesNear({ latitude: Number(latitude), longitude: Number(longitude) }, Number(distance) || reach)
+  if (latitude && longitude)
+    return coursesNear({ latitude: Number(latitude), longitude: Number(longitude) }, Number(distance) || reach)
   const found = region ? coursesIn(region) : keyword ? coursesNamed(keyword) : courses
   return found.map(course => ({ course }))
 }
@@ -30,8 +31,9 @@ const bands = [0, 500, 800, 1200, Infinity]
 
 const wishesOf = ({ playTime, price, payType }: Search) => {
   const wishes: ((plan: DayPlan) => boolean)[] = []
-  if (Number(playTime)) wishes.push(({ offer }) => (offer.from < '12:00') === (playTime === '1'))
-  if (Number(price)) wishes.push(plan => inYuan(plan) >= bands[Number(price) - 1]! && inYuan(plan) < bands[Number(price)]!)
+  if (Number(playTime)) wishes.push(({ offer }) => offer.from < '12:00' === (playTime === '1'))
+  if (Number(price))
+    wishes.push(plan => inYuan(plan) >= bands[Number(price) - 1]! && inYuan(plan) < bands[Number(price)]!)
   if (Number(payType)) wishes.push(({ offer }) => ['ahead', 'partly'].includes(offer.pay) === (payType === '1'))
   return wishes
 }
@@ -42,7 +44,9 @@ const appeal = ({ score, reviews }: Course) => score * Math.log10(reviews + 10)
 
 /** Each puts what it cannot compare at the end. */
 const orders: Record<SortCode, (one: Listed, other: Listed) => number> = {
-  DEFAULT: (one, other) => Number(isRecommended(other.course)) - Number(isRecommended(one.course)) || appeal(other.course) - appeal(one.course),
+  DEFAULT: (one, other) =>
+    Number(isRecommended(other.course)) - Number(isRecommended(one.course)) ||
+    appeal(other.course) - appeal(one.course),
   PRICE_ASC: (one, other) => (one.price ?? Infinity) - (other.price ?? Infinity) || 0,
   PRICE_DESC: (one, other) => (other.price ?? 0) - (one.price ?? 0),
   GENERANCE_EVAL: (one, other) => other.course.score - one.course.score || other.course.reviews - one.course.reviews,
@@ -54,10 +58,14 @@ const orders: Record<SortCode, (one: Listed, other: Listed) => number> = {
 export const searchCourses = (search: Search): Listed[] => {
   const day = readDay(search.playDate) ?? today()
   const wishes = wishesOf(search)
-  return findCourses(search).flatMap(found => {
-    const plans = plansOn(found.course, day).filter(plan => wishes.every(fits => fits(plan)) && (!wishes.length || plan.state !== 'closed'))
-    if (wishes.length && !plans.length) return []
-    const prices = plans.filter(({ state }) => state === 'open').map(inYuan)
-    return [{ ...found, plans, price: prices.length ? Math.min(...prices) : undefined }]
-  }).sort(orders[search.orderBy as SortCode] ?? orders.DEFAULT)
+  return findCourses(search)
+    .flatMap(found => {
+      const plans = plansOn(found.course, day).filter(
+        plan => wishes.every(fits => fits(plan)) && (!wishes.length || plan.state !== 'closed'),
+      )
+      if (wishes.length && !plans.length) return []
+      const prices = plans.filter(({ state }) => state === 'open').map(inYuan)
+      return [{ ...found, plans, price: prices.length ? Math.min(...prices) : undefined }]
+    })
+    .sort(orders[search.orderBy as SortCode] ?? orders.DEFAULT)
 }

@@ -14,17 +14,27 @@ import { travelOffers } from './travel-offers'
 
 export const addressOf = ({ id, town, region, country }: Course, say: Say) => {
   const place = placeLine([town.name, region.name, country.name], say)
-  return say([`${id % 180 + 1} Clubhouse Road, ${place}`, `${place}球场路 ${id % 180 + 1} 号`, `Clubhausweg ${id % 180 + 1}, ${place}`, place, place])
+  return say([
+    `${(id % 180) + 1} Clubhouse Road, ${place}`,
+    `${place}球场路 ${(id % 180) + 1} 号`,
+    `Clubhausweg ${(id % 180) + 1}, ${place}`,
+    place,
+    place,
+  ])
 }
 
-const kilometres = (metres?: number) => metres === undefined ? '' : `${(metres / 1000).toFixed(1)} km`
+const kilometres = (metres?: number) => (metres === undefined ? '' : `${(metres / 1000).toFixed(1)} km`)
 
-export const isFavourite = ({ member }: Customer, { id }: Course) => member?.favourites.has(`COURSE ${id}`) ? 1 : 0
+export const isFavourite = ({ member }: Customer, { id }: Course) => (member?.favourites.has(`COURSE ${id}`) ? 1 : 0)
 
 const lowestSoon = (course: Course, { currency }: Customer): ListedCourse['lowest_price_30days'] => {
   const lowest = pricedDays(course, 30).sort((one, other) => one.price - other.price)[0]
   if (!lowest) return { price: 0, currency_code: currency, date: '' }
-  return { price: Math.round(convert(lowest.price, course.country.currency, currency)), currency_code: currency, date: dayText(lowest.day) }
+  return {
+    price: Math.round(convert(lowest.price, course.country.currency, currency)),
+    currency_code: currency,
+    date: dayText(lowest.day),
+  }
 }
 
 export const listedCourse = ({ course, metres, plans, price = 0 }: Listed, customer: Customer): ListedCourse => {

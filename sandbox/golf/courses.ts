@@ -42,8 +42,8 @@ const metresPerDegree = 111_320
 const placeNear = ({ latitude, longitude }: Town, position: number) => {
   const angle = position * 2.4 + latitude
   const distance = 1500 + position * 1100
-  const north = Math.cos(angle) * distance / metresPerDegree
-  const east = Math.sin(angle) * distance / metresPerDegree / Math.cos(latitude * Math.PI / 180)
+  const north = (Math.cos(angle) * distance) / metresPerDegree
+  const east = (Math.sin(angle) * distance) / metresPerDegree / Math.cos((latitude * Math.PI) / 180)
   return { latitude: Number((latitude + north).toFixed(5)), longitude: Number((longitude + east).toFixed(5)) }
 }
 
@@ -74,9 +74,15 @@ const build = (country: Country, region: Region, town: Town, club: ClubName, pos
   }
 }
 
-export const courses = continents.flatMap(part => part.countries).flatMap(country =>
-  country.regions.flatMap(region => region.towns.flatMap(town =>
-    (clubs[town.id] ?? []).map((club, position) => build(country, region, town, club, position)))))
+export const courses = continents
+  .flatMap(part => part.countries)
+  .flatMap(country =>
+    country.regions.flatMap(region =>
+      region.towns.flatMap(town =>
+        (clubs[town.id] ?? []).map((club, position) => build(country, region, town, club, position)),
+      ),
+    ),
+  )
 
 const byId = new Map(courses.map(course => [course.id, course]))
 export const courseOf = (id: number | string) => byId.get(Number(id))

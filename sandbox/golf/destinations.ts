@@ -9,8 +9,15 @@ const pictureOf = ({ id, land }: Pick<Town, 'id' | 'land'>) => pictureAddress(`g
 
 const countryGroup = ({ name, regions }: Country, say: Say) => ({
   name: say(name),
-  image: regions.flatMap(({ towns }) => towns.slice(0, 1)).slice(0, 5).map(town =>
-    ({ region_name: say(town.name), region_id: String(town.id), addr: say(town.name), image: pictureOf(town) })),
+  image: regions
+    .flatMap(({ towns }) => towns.slice(0, 1))
+    .slice(0, 5)
+    .map(town => ({
+      region_name: say(town.name),
+      region_id: String(town.id),
+      addr: say(town.name),
+      image: pictureOf(town),
+    })),
   list: regions.map(region => ({
     name: say(region.name),
     list: region.towns.map(town => ({ region_name: say(town.name), region_id: String(town.id) })),
@@ -19,8 +26,14 @@ const countryGroup = ({ name, regions }: Country, say: Say) => ({
 
 export const popularDestinations = (say: Say): PopularDestinations => ({
   head_image: inFashion.map(id => {
-    const { name, towns: [town] } = placeOf(id)!
+    const {
+      name,
+      towns: [town],
+    } = placeOf(id)!
     return { image: pictureOf(town!), addr: say(name), region_id: String(id) }
   }),
-  area_type: continents.map(({ name, countries }) => ({ name: say(name), list: countries.map(country => countryGroup(country, say)) })),
+  area_type: continents.map(({ name, countries }) => ({
+    name: say(name),
+    list: countries.map(country => countryGroup(country, say)),
+  })),
 })

@@ -3,7 +3,17 @@ import type { Course } from './courses'
 /** Courses that show what the rules bring about rarely, or what a banner of the home tab promises. */
 export const examples: Record<number, Partial<Course>> = {
   /** Everything that there is. */
-  1: { score: 4.8, reviews: 1236, standing: 0.9, cover: 4, filmed: true, cardPartner: true, offers: 8, daysOnSale: 120, closedOn: undefined },
+  1: {
+    score: 4.8,
+    reviews: 1236,
+    standing: 0.9,
+    cover: 4,
+    filmed: true,
+    cardPartner: true,
+    offers: 8,
+    daysOnSale: 120,
+    closedOn: undefined,
+  },
   /** By the sea, and the best liked. */
   2: { score: 4.9, reviews: 742, standing: 0.95, cover: 33 },
   /** No pictures. */

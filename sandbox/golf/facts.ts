@@ -13,19 +13,36 @@ const styles: Record<Land, Words> = {
 
 /** Invented, like the clubs. */
 const designers: Words[] = [
-  ['Harlan Voss', '哈兰·沃斯'], ['Aiko Minazuki', '水无月爱子'], ['Duncan Ferrie', '邓肯·费里'], ['Lucía Montalbes', '露西亚·蒙塔尔贝斯'],
-  ['Wen Zhiyuan', '温致远'], ['Pieter van Loenen', '彼得·范洛嫩'], ['Grace Oyelowa', '格蕾丝·奥耶洛瓦'], ['Park Do-eun', '朴道恩'],
+  ['Harlan Voss', '哈兰·沃斯'],
+  ['Aiko Minazuki', '水无月爱子'],
+  ['Duncan Ferrie', '邓肯·费里'],
+  ['Lucía Montalbes', '露西亚·蒙塔尔贝斯'],
+  ['Wen Zhiyuan', '温致远'],
+  ['Pieter van Loenen', '彼得·范洛嫩'],
+  ['Grace Oyelowa', '格蕾丝·奥耶洛瓦'],
+  ['Park Do-eun', '朴道恩'],
 ]
 
-const courses = [{ holes: 18, par: 72 }, { holes: 18, par: 71 }, { holes: 18, par: 72 }, { holes: 27, par: 108 }, { holes: 36, par: 144 }, { holes: 9, par: 36 }]
+const courses = [
+  { holes: 18, par: 72 },
+  { holes: 18, par: 71 },
+  { holes: 18, par: 72 },
+  { holes: 27, par: 108 },
+  { holes: 36, par: 144 },
+  { holes: 9, par: 36 },
+]
 
-type Facts = Pick<CourseDetail, 'holes' | 'par' | 'distance' | 'rating' | 'slope' | 'course_style' | 'designer' | 'build_time'>
+type Facts = Pick<
+  CourseDetail,
+  'holes' | 'par' | 'distance' | 'rating' | 'slope' | 'course_style' | 'designer' | 'build_time'
+>
 
 export const designerOf = ({ id }: Course) => designers[id % designers.length]!
 
 /** Where the game is old, so are many courses. */
 const oldCountries = ['GB', 'IE', 'US', 'FR']
-export const buildYear = ({ id, country }: Course) => oldCountries.includes(country.code) ? 1884 + id * 37 % 130 : 1986 + id * 37 % 38
+export const buildYear = ({ id, country }: Course) =>
+  oldCountries.includes(country.code) ? 1884 + ((id * 37) % 130) : 1986 + ((id * 37) % 38)
 
 export const factsOf = (course: Course, say: Say): Facts => {
   const { pick, between, whole, chance } = dice(`facts ${course.id}`)

@@ -21,7 +21,9 @@ export interface Figures {
 const mostPoints = 5000
 
 const pointsWorth = ({ member }: Customer, { course, offer }: DayPlan) =>
-  offer.pay === 'ahead' && course.id % 3 === 1 ? Math.floor(Math.min(member?.finance.total_points ?? 0, mostPoints) / 1000) * 10 : 0
+  offer.pay === 'ahead' && course.id % 3 === 1
+    ? Math.floor(Math.min(member?.finance.total_points ?? 0, mostPoints) / 1000) * 10
+    : 0
 
 export const figuresOf = (plan: DayPlan, customer: Customer, currency: string): Figures => {
   const { pay } = plan.offer

@@ -14,7 +14,10 @@ const links: Form = ['~ Links', '~林克斯球场']
 
 /** Where clubs are called otherwise. */
 const national: Record<string, Form[]> = {
-  JP: [['~ Country Club', '~乡村俱乐部'], ['~ Golf Club', '~高尔夫俱乐部']],
+  JP: [
+    ['~ Country Club', '~乡村俱乐部'],
+    ['~ Golf Club', '~高尔夫俱乐部'],
+  ],
   KR: [['~ Country Club', '~乡村俱乐部']],
   ES: [['Club de Golf ~', '~高尔夫俱乐部']],
   PT: [['Clube de Golfe ~', '~高尔夫俱乐部']],

@@ -7,19 +7,47 @@ import { courseViews } from './pictures'
 
 const openings: Record<Land, Words[]> = {
   sea: [
-    ['The wind decides here. Nine holes run along the water, and on a clear day the ball seems to hang over the waves before it comes back to the fairway.', '这里由风说了算。九个洞沿海而行，晴天时球仿佛先悬在浪花上方，再回到球道。', 'Hier entscheidet der Wind. Neun Bahnen laufen am Wasser entlang, und an klaren Tagen scheint der Ball über den Wellen zu stehen, bevor er auf die Bahn zurückkehrt.'],
-    ['Between dunes and coconut palms the course follows the shore for four kilometres, and no two greens are alike.', '球场在沙丘与椰林之间沿海岸延伸四公里，没有两个相同的果岭。', 'Zwischen Dünen und Palmen folgt der Platz vier Kilometer lang dem Ufer, und kein Grün gleicht dem anderen.'],
+    [
+      'The wind decides here. Nine holes run along the water, and on a clear day the ball seems to hang over the waves before it comes back to the fairway.',
+      '这里由风说了算。九个洞沿海而行，晴天时球仿佛先悬在浪花上方，再回到球道。',
+      'Hier entscheidet der Wind. Neun Bahnen laufen am Wasser entlang, und an klaren Tagen scheint der Ball über den Wellen zu stehen, bevor er auf die Bahn zurückkehrt.',
+    ],
+    [
+      'Between dunes and coconut palms the course follows the shore for four kilometres, and no two greens are alike.',
+      '球场在沙丘与椰林之间沿海岸延伸四公里，没有两个相同的果岭。',
+      'Zwischen Dünen und Palmen folgt der Platz vier Kilometer lang dem Ufer, und kein Grün gleicht dem anderen.',
+    ],
   ],
   forest: [
-    ['Old trees stand close to the fairways, and streams cross them on eleven holes. Who hits it straight is in for a quiet day.', '古树紧邻球道，溪流穿过其中十一个洞。打得直的人，将度过安静的一天。', 'Alte Bäume stehen dicht an den Bahnen, Bäche kreuzen elf von ihnen. Wer gerade schlägt, hat einen ruhigen Tag.'],
-    ['A park more than a course: wide lawns, herons at the ponds, and shade for most of the way.', '与其说是球场，不如说是一座公园：开阔的草坪、池边的白鹭，以及一路的绿荫。', 'Eher ein Park als ein Platz: weite Wiesen, Reiher an den Teichen und fast überall Schatten.'],
+    [
+      'Old trees stand close to the fairways, and streams cross them on eleven holes. Who hits it straight is in for a quiet day.',
+      '古树紧邻球道，溪流穿过其中十一个洞。打得直的人，将度过安静的一天。',
+      'Alte Bäume stehen dicht an den Bahnen, Bäche kreuzen elf von ihnen. Wer gerade schlägt, hat einen ruhigen Tag.',
+    ],
+    [
+      'A park more than a course: wide lawns, herons at the ponds, and shade for most of the way.',
+      '与其说是球场，不如说是一座公园：开阔的草坪、池边的白鹭，以及一路的绿荫。',
+      'Eher ein Park als ein Platz: weite Wiesen, Reiher an den Teichen und fast überall Schatten.',
+    ],
   ],
   desert: [
-    ['Green ribbons through sand and rock. The air is dry, the ball flies far, and the evenings are the best part of the day.', '绿色丝带穿过沙与石。空气干燥，球飞得更远，而傍晚是一天中最美的时光。', 'Grüne Bänder zwischen Sand und Fels. Die Luft ist trocken, der Ball fliegt weit, und der Abend ist der schönste Teil des Tages.'],
+    [
+      'Green ribbons through sand and rock. The air is dry, the ball flies far, and the evenings are the best part of the day.',
+      '绿色丝带穿过沙与石。空气干燥，球飞得更远，而傍晚是一天中最美的时光。',
+      'Grüne Bänder zwischen Sand und Fels. Die Luft ist trocken, der Ball fliegt weit, und der Abend ist der schönste Teil des Tages.',
+    ],
   ],
   mountain: [
-    ['Every tee is a balcony. The course climbs two hundred metres and comes down again by way of three waterfalls.', '每个发球台都是一座观景台。球场爬升两百米，再经三道瀑布蜿蜒而下。', 'Jeder Abschlag ist ein Balkon. Der Platz steigt zweihundert Meter an und führt an drei Wasserfällen wieder hinab.'],
-    ['Snow lies on the peaks while the fairways are in flower. Take one club less than usual: in the thin air the ball flies further.', '山顶尚有积雪，球道已是花开。请选小一号球杆：空气稀薄，球飞得更远。', 'Auf den Gipfeln liegt Schnee, während die Bahnen blühen. Nehmen Sie einen Schläger weniger: In der dünnen Luft fliegt der Ball weiter.'],
+    [
+      'Every tee is a balcony. The course climbs two hundred metres and comes down again by way of three waterfalls.',
+      '每个发球台都是一座观景台。球场爬升两百米，再经三道瀑布蜿蜒而下。',
+      'Jeder Abschlag ist ein Balkon. Der Platz steigt zweihundert Meter an und führt an drei Wasserfällen wieder hinab.',
+    ],
+    [
+      'Snow lies on the peaks while the fairways are in flower. Take one club less than usual: in the thin air the ball flies further.',
+      '山顶尚有积雪，球道已是花开。请选小一号球杆：空气稀薄，球飞得更远。',
+      'Auf den Gipfeln liegt Schnee, während die Bahnen blühen. Nehmen Sie einen Schläger weniger: In der dünnen Luft fliegt der Ball weiter.',
+    ],
   ],
 }
 
@@ -42,7 +70,9 @@ const paragraph = (text: string) => `<p>${text}</p>`
 /** Rich text of a few lines or of several screens. */
 export const introductionOf = (course: Course, say: Say) => {
   const { pick, chance } = dice(`introduction ${course.id}`)
-  const facts = say(history).replace('~', say(designerOf(course))).replace('#', String(buildYear(course)))
+  const facts = say(history)
+    .replace('~', say(designerOf(course)))
+    .replace('#', String(buildYear(course)))
   const start = paragraph(`${say(pick(openings[course.town.land]))} ${facts}`)
   if (chance(0.3)) return start
   const picture = courseViews(course)[1]

@@ -19,11 +19,12 @@ const hotelNames: HotelName[] = [
 ]
 
 /** Up to five, and none for one course in six. */
-const hotelsOf = ({ town, id }: Course) => Array.from({ length: id * 5 % 6 }, (_, position) => ({
-  name: hotelNames[(town.id + position + 5) % hotelNames.length]!,
-  /** The first in Sanya is the one that the home tab shows. */
-  id: town.id === 310 ? 3 + position : town.id * 10 + position,
-}))
+const hotelsOf = ({ town, id }: Course) =>
+  Array.from({ length: (id * 5) % 6 }, (_, position) => ({
+    name: hotelNames[(town.id + position + 5) % hotelNames.length]!,
+    /** The first in Sanya is the one that the home tab shows. */
+    id: town.id === 310 ? 3 + position : town.id * 10 + position,
+  }))
 
 export const hasHotels = (course: Course) => hotelsOf(course).length > 0
 
@@ -42,8 +43,20 @@ export const nearbyHotels = (course: Course, { say, currency }: Customer): Nearb
     }
   })
 
-const from: Words = ['~ Airport to the course', '~机场至球场', 'Flughafen ~ zum Platz', '~空港からコース', '~ 공항에서 코스']
-const wholeDay: Words = ['A driver in ~ for the whole day', '~全天包车', 'Ein Fahrer in ~ für den ganzen Tag', '~1日チャーター', '~ 종일 전세차']
+const from: Words = [
+  '~ Airport to the course',
+  '~机场至球场',
+  'Flughafen ~ zum Platz',
+  '~空港からコース',
+  '~ 공항에서 코스',
+]
+const wholeDay: Words = [
+  'A driver in ~ for the whole day',
+  '~全天包车',
+  'Ein Fahrer in ~ für den ganzen Tag',
+  '~1日チャーター',
+  '~ 종일 전세차',
+]
 
 export const hasCar = ({ id }: Course) => id % 5 < 3
 
@@ -55,6 +68,6 @@ export const carRoutes = (course: Course, { say, currency }: Customer): CarRoute
     route_img: pictureAddress(`car-${town.id + position}`),
     route_name: say(name).replace('~', say(town.name)),
     currency,
-    price: Math.round(convert(160 + position * 520 + town.id % 9 * 10, 'CNY', currency)),
+    price: Math.round(convert(160 + position * 520 + (town.id % 9) * 10, 'CNY', currency)),
   }))
 }

@@ -2,15 +2,19 @@ import { pictureAddress } from '../pictures/address'
 import type { Course } from './courses'
 
 /** The course's land as it is drawn from one of its many places. */
-const view = ({ town, cover }: Course, position: number) => pictureAddress(`golf-${town.land}-${cover + position * 1000}`)
+const view = ({ town, cover }: Course, position: number) =>
+  pictureAddress(`golf-${town.land}-${cover + position * 1000}`)
 
 /** The first is the one that lists show. */
-export const courseViews = (course: Course) => Array.from({ length: course.pictures }, (_, position) => view(course, position))
+export const courseViews = (course: Course) =>
+  Array.from({ length: course.pictures }, (_, position) => view(course, position))
 
 export const coverOf = (course: Course) => courseViews(course)[0] ?? ''
 
-export const clubhouseViews = ({ id, pictures }: Course) => pictures > 3 ? [`hotel-${id}`, `room-${id}`, `hotel-${id + 1}`] as const : []
-export const tableViews = ({ id, pictures }: Course) => pictures > 4 ? [`food-${id}`, `food-${id + 1}`] as const : []
+export const clubhouseViews = ({ id, pictures }: Course) =>
+  pictures > 3 ? ([`hotel-${id}`, `room-${id}`, `hotel-${id + 1}`] as const) : []
+export const tableViews = ({ id, pictures }: Course) =>
+  pictures > 4 ? ([`food-${id}`, `food-${id + 1}`] as const) : []
 
 /** Two courses in three have a plan of each hole. */
 export const holePlans = ({ id }: Course) =>

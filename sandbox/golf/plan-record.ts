@@ -8,32 +8,59 @@ import { figuresOf, type Figures } from './figures'
 import type { DayPlan } from './plans'
 import { services } from './services'
 
-const flag = (set: boolean) => set ? 1 : 0
+const flag = (set: boolean) => (set ? 1 : 0)
 
 /** Whether a course tells its prices to this customer in its own currency, beside theirs. */
-const tellsLocalPrices = ({ localPrices, country }: Course, { currency }: Customer) => localPrices && country.currency !== currency
+const tellsLocalPrices = ({ localPrices, country }: Course, { currency }: Customer) =>
+  localPrices && country.currency !== currency
 
 /** The currency in which the course's own prices are meant. */
-export const localCurrency = (course: Course, customer: Customer) => tellsLocalPrices(course, customer) ? course.country.currency : customer.currency
+export const localCurrency = (course: Course, customer: Customer) =>
+  tellsLocalPrices(course, customer) ? course.country.currency : customer.currency
 
-const localPrices = ({ price, reduced, cardDiscount, fee }: Figures): LocalPrices =>
-  ({ show_price: price, prepay_price: price, level_price: reduced, qlm_price: Math.round((price - cardDiscount) * 10) / 10, fee_cash_adv: fee })
+const localPrices = ({ price, reduced, cardDiscount, fee }: Figures): LocalPrices => ({
+  show_price: price,
+  prepay_price: price,
+  level_price: reduced,
+  qlm_price: Math.round((price - cardDiscount) * 10) / 10,
+  fee_cash_adv: fee,
+})
 
-const validWhere: Words = ['For golf, hotels and travel packages', '可用于高尔夫、酒店与旅行套餐', 'Für Golf, Hotels und Reisepakete', 'ゴルフ・ホテル・旅行パッケージに利用可', '골프·호텔·여행 패키지에 사용 가능']
-const amountOff: Words = ['CNY 50 off your next order', '下次订单立减 50 元', 'CNY 50 Rabatt auf die nächste Buchung', '次回予約でCNY 50引き', '다음 주문 CNY 50 할인']
-const shareOff: Words = ['One tenth off your next order', '下次订单 9 折', 'Ein Zehntel Rabatt auf die nächste Buchung', '次回予約で1割引き', '다음 주문 10% 할인']
+const validWhere: Words = [
+  'For golf, hotels and travel packages',
+  '可用于高尔夫、酒店与旅行套餐',
+  'Für Golf, Hotels und Reisepakete',
+  'ゴルフ・ホテル・旅行パッケージに利用可',
+  '골프·호텔·여행 패키지에 사용 가능',
+]
+const amountOff: Words = [
+  'CNY 50 off your next order',
+  '下次订单立减 50 元',
+  'CNY 50 Rabatt auf die nächste Buchung',
+  '次回予約でCNY 50引き',
+  '다음 주문 CNY 50 할인',
+]
+const shareOff: Words = [
+  'One tenth off your next order',
+  '下次订单 9 折',
+  'Ein Zehntel Rabatt auf die nächste Buchung',
+  '次回予約で1割引き',
+  '다음 주문 10% 할인',
+]
 
 /** Coupons are in CNY, and the app takes them off the price as they are: with other currencies there are none. */
 const rewards = ({ offer, course }: DayPlan, { say, currency }: Customer): CouponReward[] => {
   const kind = (course.id + offer.services.length) % 5
   if (offer.pay !== 'ahead' || currency !== 'CNY' || kind > 1) return []
   const amount = kind === 1
-  return [{
-    type_id: amount ? 1 : 2,
-    total_value: amount ? '50' : '9',
-    title_str: say(amount ? amountOff : shareOff),
-    apply_lan: say(validWhere),
-  }]
+  return [
+    {
+      type_id: amount ? 1 : 2,
+      total_value: amount ? '50' : '9',
+      title_str: say(amount ? amountOff : shareOff),
+      apply_lan: say(validWhere),
+    },
+  ]
 }
 
 export const planRecord = (plan: DayPlan, customer: Customer): Plan => {
@@ -58,8 +85,14 @@ export const planRecord = (plan: DayPlan, customer: Customer): Plan => {
     currency_code: currency,
     show_price: own.price,
     is_member_level_discount: flag(own.concession > 0),
-    member_level_price: { level_price: own.reduced, level_icon: member?.finance.member_level_info.level_icon, concessions: own.concession },
-    local_currency_price: tellsLocalPrices(course, customer) ? localPrices(figuresOf(plan, customer, course.country.currency)) : undefined,
+    member_level_price: {
+      level_price: own.reduced,
+      level_icon: member?.finance.member_level_info.level_icon,
+      concessions: own.concession,
+    },
+    local_currency_price: tellsLocalPrices(course, customer)
+      ? localPrices(figuresOf(plan, customer, course.country.currency))
+      : undefined,
     is_qlm_discount: flag(own.cardDiscount > 0),
     qlm_discount_money: own.cardDiscount,
     deposit: own.deposit,

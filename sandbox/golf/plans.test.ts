@@ -6,7 +6,8 @@ import { planRecord } from './plan-record'
 import { planOf, plansOn } from './plans'
 
 const soon = addDays(today(), 3)
-const customer = (token: string, currency: string) => customerOf({ token, currency, language: '4', method: 'POST', header: {}, path: '' })
+const customer = (token: string, currency: string) =>
+  customerOf({ token, currency, language: '4', method: 'POST', header: {}, path: '' })
 
 it('finds each plan again by its number, which no other plan has', () => {
   const plans = courses.flatMap(course => [soon, addDays(soon, 1)].flatMap(day => plansOn(course, day)))
@@ -16,16 +17,28 @@ it('finds each plan again by its number, which no other plan has', () => {
 })
 
 it('takes from the price just what it says it takes, in every currency', () => {
-  const reduced = plansOn(courseOf(1)!, soon).flatMap(plan => ['CNY', 'JPY', 'USD'].map(currency => planRecord(plan, customer('member-1', currency))))
-  for (const { prepay_price, point_money, member_level_price: { level_price, concessions = 0 } } of reduced) {
+  const reduced = plansOn(courseOf(1)!, soon).flatMap(plan =>
+    ['CNY', 'JPY', 'USD'].map(currency => planRecord(plan, customer('member-1', currency))),
+  )
+  for (const {
+    prepay_price,
+    point_money,
+    member_level_price: { level_price, concessions = 0 },
+  } of reduced) {
     expect(level_price + point_money + concessions).toBeCloseTo(prepay_price, 5)
   }
   expect(reduced.some(plan => plan.point_money > 0 && plan.is_member_level_discount)).toBe(true)
-  expect(planRecord(plansOn(courseOf(1)!, soon)[0]!, customer('', 'CNY'))).toMatchObject({ point_money: 0, is_member_level_discount: 0 })
+  expect(planRecord(plansOn(courseOf(1)!, soon)[0]!, customer('', 'CNY'))).toMatchObject({
+    point_money: 0,
+    is_member_level_discount: 0,
+  })
 })
 
 it('tells local prices only to those who count in another currency', () => {
   const [plan] = plansOn(courseOf(6)!, soon)
   expect(planRecord(plan!, customer('', 'CNY')).local_currency_price).toMatchObject({ show_price: plan!.price })
-  expect(planRecord(plan!, customer('', 'JPY'))).toMatchObject({ show_price: plan!.price, local_currency_price: undefined })
+  expect(planRecord(plan!, customer('', 'JPY'))).toMatchObject({
+    show_price: plan!.price,
+    local_currency_price: undefined,
+  })
 })

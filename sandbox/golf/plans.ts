@@ -27,20 +27,39 @@ const daysAhead = (day: Date) => Math.round((day.getTime() - today().getTime()) 
 /** Positions in the table of offers, by the time of day. */
 const choose = ({ id, offers: count }: Course) => {
   const { between } = dice(`offers ${id}`)
-  return offers.map((_, position) => ({ position, luck: between(0, 1) }))
+  return offers
+    .map((_, position) => ({ position, luck: between(0, 1) }))
     .sort((one, other) => other.luck - one.luck)
     .slice(0, count)
     .map(({ position }) => position)
-    .sort((one, other) => offers[one]!.from < offers[other]!.from ? -1 : 1)
+    .sort((one, other) => (offers[one]!.from < offers[other]!.from ? -1 : 1))
 }
 
 /** A course sells the same offers day by day. */
 const offered = new Map(courses.map(course => [course, choose(course)]))
 
 const past: Words = ['This day is over', '该日期已过', 'Dieser Tag ist vorbei', '終了した日付です', '지난 날짜입니다']
-const tooEarly: Words = ['Not yet on sale for this day', '该日期尚未开放预订', 'Für diesen Tag noch nicht im Verkauf', 'この日の予約はまだ受け付けていません', '아직 판매 전인 날짜입니다']
-const dayOff: Words = ['Closed for greenkeeping on this weekday', '每周养护日，球场休息', 'An diesem Wochentag wegen Platzpflege geschlossen', 'コース整備のため定休日', '코스 관리로 쉬는 요일입니다']
-const reseeding: Words = ['Closed while the greens are reseeded', '果岭补种，暂停营业', 'Wegen Neuansaat der Grüns geschlossen', 'グリーン張り替えのため休業中', '그린 보수 공사로 휴장 중입니다']
+const tooEarly: Words = [
+  'Not yet on sale for this day',
+  '该日期尚未开放预订',
+  'Für diesen Tag noch nicht im Verkauf',
+  'この日の予約はまだ受け付けていません',
+  '아직 판매 전인 날짜입니다',
+]
+const dayOff: Words = [
+  'Closed for greenkeeping on this weekday',
+  '每周养护日，球场休息',
+  'An diesem Wochentag wegen Platzpflege geschlossen',
+  'コース整備のため定休日',
+  '코스 관리로 쉬는 요일입니다',
+]
+const reseeding: Words = [
+  'Closed while the greens are reseeded',
+  '果岭补种，暂停营业',
+  'Wegen Neuansaat der Grüns geschlossen',
+  'グリーン張り替えのため休業中',
+  '그린 보수 공사로 휴장 중입니다',
+]
 
 const reasonToClose = ({ daysOnSale, closedOn, closedFor = 0 }: Course, day: Date, ahead: number) => {
   if (ahead < 0) return past
@@ -83,11 +102,16 @@ export const planOf = (id: number | string) => {
   return course && plansOn(course, addDays(firstDay, key % 10_000)).find(plan => plan.id === Number(id))
 }
 
-export interface DayPrice { day: Date; price: number }
+export interface DayPrice {
+  day: Date
+  price: number
+}
 
 /** The lowest price of each day on which something can still be booked. */
 export const pricedDays = (course: Course, days: number): DayPrice[] =>
   Array.from({ length: Math.min(days, course.daysOnSale) }, (_, ahead) => addDays(today(), ahead)).flatMap(day => {
-    const prices = plansOn(course, day).filter(({ state }) => state === 'open').map(({ price }) => price)
+    const prices = plansOn(course, day)
+      .filter(({ state }) => state === 'open')
+      .map(({ price }) => price)
     return prices.length ? [{ day, price: Math.min(...prices) }] : []
   })

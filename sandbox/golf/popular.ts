@@ -6,7 +6,10 @@ import { isRecommended } from './course-list'
 import { courses, type Course } from './courses'
 import { coverOf } from './pictures'
 
-const popular = courses.filter(course => course.pictures && isRecommended(course)).sort((one, other) => other.reviews - one.reviews).slice(0, 38)
+const popular = courses
+  .filter(course => course.pictures && isRecommended(course))
+  .sort((one, other) => other.reviews - one.reviews)
+  .slice(0, 38)
 
 /** The app lays each page of five out in two columns: three low pictures stand as high as two tall ones. */
 const heights = [129, 258, 118, 236, 118]
@@ -15,7 +18,11 @@ const praises: Words[] = [
   ['Where locals play on Sunday', '当地人周日打球的地方', 'Wo Einheimische am Sonntag spielen'],
   ['Fast greens, slow lunches', '快果岭，慢午餐', 'Schnelle Grüns, lange Mittagspausen'],
   ['A view from every tee', '每个发球台都有风景', 'Aussicht von jedem Abschlag'],
-  ['Kind to beginners, honest with everybody else', '对新手友好，对高手诚实', 'Freundlich zu Anfängern, ehrlich zu allen anderen'],
+  [
+    'Kind to beginners, honest with everybody else',
+    '对新手友好，对高手诚实',
+    'Freundlich zu Anfängern, ehrlich zu allen anderen',
+  ],
 ]
 
 const card = (course: Course, place: number, customer: Customer): PopularCourse => {
@@ -34,5 +41,7 @@ const card = (course: Course, place: number, customer: Customer): PopularCourse 
   }
 }
 
-export const popularCourses = (page: number, size: number, customer: Customer) =>
-  ({ data: popular.slice((page - 1) * size, page * size).map((course, place) => card(course, place, customer)), count: popular.length })
+export const popularCourses = (page: number, size: number, customer: Customer) => ({
+  data: popular.slice((page - 1) * size, page * size).map((course, place) => card(course, place, customer)),
+  count: popular.length,
+})

@@ -3,9 +3,25 @@ import type { Course } from './courses'
 
 /** What a round costs on an ordinary weekday at an ordinary course, and to what prices are rounded. */
 const greenFees: Record<string, [fee: number, step: number]> = {
-  CNY: [780, 10], JPY: [11000, 500], KRW: [170000, 5000], THB: [2700, 100], VND: [2300000, 50000], MYR: [330, 10],
-  IDR: [1500000, 50000], PHP: [4800, 100], EUR: [88, 1], GBP: [96, 1], TRY: [4200, 100], USD: [118, 1], CAD: [135, 5],
-  AUD: [98, 1], NZD: [110, 5], AED: [460, 5], MAD: [780, 10], ZAR: [980, 10], MUR: [4400, 50],
+  CNY: [780, 10],
+  JPY: [11000, 500],
+  KRW: [170000, 5000],
+  THB: [2700, 100],
+  VND: [2300000, 50000],
+  MYR: [330, 10],
+  IDR: [1500000, 50000],
+  PHP: [4800, 100],
+  EUR: [88, 1],
+  GBP: [96, 1],
+  TRY: [4200, 100],
+  USD: [118, 1],
+  CAD: [135, 5],
+  AUD: [98, 1],
+  NZD: [110, 5],
+  AED: [460, 5],
+  MAD: [780, 10],
+  ZAR: [980, 10],
+  MUR: [4400, 50],
 }
 
 /** By month from January, as a share of the ordinary price. */
@@ -24,5 +40,5 @@ const weekdays = [1.35, 0.95, 1, 1, 1, 1.1, 1.4]
 export const priceOn = ({ country, town, standing }: Course, day: Date) => {
   const [fee, step] = greenFees[country.currency]!
   const round = fee * (0.55 + standing ** 2 * 1.5) * season(town, day.getMonth()) * weekdays[day.getDay()]!
-  return (share: number) => Math.max(step, Math.round(round * share / step) * step)
+  return (share: number) => Math.max(step, Math.round((round * share) / step) * step)
 }

@@ -10,7 +10,17 @@ const guest: Caller = { token: '', language: '4', currency: 'CNY', method: 'POST
 const playDate = dayText(addDays(today(), 5))
 
 const search = async (wishes: object, caller = guest) => {
-  const asked = { playDate, page: '1', page_size: '500', orderBy: 'DEFAULT', language_type: '4', currency_type: 'CNY', is_show_fee: '1', is_uniapp: '1', ...wishes }
+  const asked = {
+    playDate,
+    page: '1',
+    page_size: '500',
+    orderBy: 'DEFAULT',
+    language_type: '4',
+    currency_type: 'CNY',
+    is_show_fee: '1',
+    is_uniapp: '1',
+    ...wishes,
+  }
   return golf.GOLF_LIST(asked, caller)
 }
 const find = async (wishes: object, caller = guest) => (await search(wishes, caller)).golfList
@@ -29,7 +39,12 @@ it('finds a town by its name in any language, by its number, and within all that
 it('gives every course once, page by page, and nothing after the last', async () => {
   const all = await search({ region: '1', orderBy: 'PRICE_ASC' })
   const pages: ListedCourse[] = []
-  for (let page = 1, rows; (rows = await find({ region: '1', orderBy: 'PRICE_ASC', page: String(page), page_size: '20' })).length; page++) pages.push(...rows)
+  for (
+    let page = 1, rows;
+    (rows = await find({ region: '1', orderBy: 'PRICE_ASC', page: String(page), page_size: '20' })).length;
+    page++
+  )
+    pages.push(...rows)
   expect(pages.map(course => course.golf_course_id)).toEqual(all.golfList.map(course => course.golf_course_id))
   expect(new Set(ids(pages)).size).toBe(all.filter.course_total)
 })
@@ -61,7 +76,10 @@ it('searches around a point as far as asked', async () => {
 it('shows only plans that fit every filter', async () => {
   const filters: [object, (plan: Plan) => boolean][] = [
     [{ playTime: '1' }, plan => plan.time_begin < '12:00'],
-    [{ playTime: '2', price: '2' }, plan => plan.time_begin >= '12:00' && plan.show_price >= 500 && plan.show_price < 800],
+    [
+      { playTime: '2', price: '2' },
+      plan => plan.time_begin >= '12:00' && plan.show_price >= 500 && plan.show_price < 800,
+    ],
     [{ price: '4' }, plan => plan.show_price >= 1200],
     [{ payType: '1' }, plan => Number(plan.is_prepay) === 1],
     [{ payType: '2' }, plan => Number(plan.is_prepay) === 0],
@@ -69,14 +87,19 @@ it('shows only plans that fit every filter', async () => {
   for (const [wishes, fits] of filters) {
     const plans = (await find({ region: '1', ...wishes })).map(course => course.comboList)
     expect(plans.length).toBeGreaterThan(3)
-    expect(plans.every(list => list.length > 0 && list.every(fits)), JSON.stringify(wishes)).toBe(true)
+    expect(
+      plans.every(list => list.length > 0 && list.every(fits)),
+      JSON.stringify(wishes),
+    ).toBe(true)
   }
 })
 
 it('marks the favourites of whoever asks, and takes none from guests', async () => {
   const lin = { ...guest, token: 'member-1' }
-  const mark = (caller: Caller, is_collection: string) => member.UPDATE_COLLECTION_STATUS({ is_collection, collection_id: '2', collection_type: 'COURSE' }, caller)
-  const marked = async (caller: Caller) => (await find({ region: '513' }, caller)).filter(course => course.is_collection).map(course => course.golf_course_id)
+  const mark = (caller: Caller, is_collection: string) =>
+    member.UPDATE_COLLECTION_STATUS({ is_collection, collection_id: '2', collection_type: 'COURSE' }, caller)
+  const marked = async (caller: Caller) =>
+    (await find({ region: '513' }, caller)).filter(course => course.is_collection).map(course => course.golf_course_id)
   expect(await mark(guest, '1')).toMatchObject({ succeed: 0 })
   await mark(lin, '1')
   expect([await marked(lin), await marked({ ...guest, token: 'member-2' }), await marked(guest)]).toEqual([[2], [], []])

@@ -3,8 +3,9 @@ import { distanceBetween, type Point } from '../places/distance'
 import { matcher, searchText } from '../search-text'
 import { courses, type Course } from './courses'
 
-const texts = new Map(courses.map(course =>
-  [course, searchText([course.name, course.town.name, course.region.name, course.country.name])]))
+const texts = new Map(
+  courses.map(course => [course, searchText([course.name, course.town.name, course.region.name, course.country.name])]),
+)
 
 export const coursesNamed = (keyword: string) => {
   const matches = matcher(keyword)
@@ -16,8 +17,12 @@ export const coursesIn = (region: string) => {
   return courses.filter(({ town }) => towns.has(town))
 }
 
-export interface Found { course: Course; metres?: number }
+export interface Found {
+  course: Course
+  metres?: number
+}
 
 export const coursesNear = (point: Point, metres: number): Found[] =>
-  courses.flatMap(course => course.position ? [{ course, metres: distanceBetween(point, course.position) }] : [])
+  courses
+    .flatMap(course => (course.position ? [{ course, metres: distanceBetween(point, course.position) }] : []))
     .filter(found => found.metres <= metres)

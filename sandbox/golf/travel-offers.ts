@@ -5,11 +5,20 @@ import { pictureAddress } from '../pictures/address'
 import { flashSales, golfAndHotel, plainTrips, secondsLeft, type TravelOffer } from '../travel/offers'
 import type { Course } from './courses'
 
-const offerRecord = ({ id, name, subtitle, picture }: TravelOffer, { say, currency }: Customer) =>
-  ({ id, img_url: pictureAddress(picture), title: say(name), vice_title: say(subtitle), currency_code: currency })
+const offerRecord = ({ id, name, subtitle, picture }: TravelOffer, { say, currency }: Customer) => ({
+  id,
+  img_url: pictureAddress(picture),
+  title: say(name),
+  vice_title: say(subtitle),
+  currency_code: currency,
+})
 
-const packageRecord = (customer: Customer) => (offer: TravelOffer): PackageOffer =>
-  ({ ...offerRecord(offer, customer), show_price: convert(offer.price, 'CNY', customer.currency) })
+const packageRecord =
+  (customer: Customer) =>
+  (offer: TravelOffer): PackageOffer => ({
+    ...offerRecord(offer, customer),
+    show_price: convert(offer.price, 'CNY', customer.currency),
+  })
 
 /** What else is sold in the course's town. */
 export const travelOffers = ({ town }: Course, customer: Customer) => {

@@ -7,5 +7,14 @@ import { coverOf } from './pictures'
 export const viewedCourse = (thing: string, say: Say): ViewedItem | undefined => {
   const [type = '', id = ''] = thing.split(' ')
   const course = type === 'COURSE' && courseOf(id)
-  return course ? { type, id: course.id, name: say(course.name), img: coverOf(course), score: course.score, review_num: course.reviews } : undefined
+  return course
+    ? {
+        type,
+        id: course.id,
+        name: say(course.name),
+        img: coverOf(course),
+        score: course.score,
+        review_num: course.reviews,
+      }
+    : undefined
 }

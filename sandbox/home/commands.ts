@@ -20,29 +20,46 @@ const banner = (sample: SampleBanner, text: Say): Banner => ({
   other_info: {
     activity_content_name: text(sample.title),
     propaganda: text(sample.text),
-    ...sample.region && regionInfo(sample.region, text),
+    ...(sample.region && regionInfo(sample.region, text)),
     ...sample.info,
   },
 })
 
-const viewedItem = ({ name, picture: drawn, ...item }: Viewed, text: Say): ViewedItem =>
-  ({ ...item, name: text(name), img: picture(drawn) })
+const viewedItem = ({ name, picture: drawn, ...item }: Viewed, text: Say): ViewedItem => ({
+  ...item,
+  name: text(name),
+  img: picture(drawn),
+})
 
 /** What the member has opened lately, then what the samples say of earlier days. */
-const historyOf = (member: Member | undefined, text: Say) => member ? [
-  ...member.viewed.flatMap(thing => viewedCourse(thing, text) ?? []),
-  ...viewed.filter(item => !item || !member.viewed.includes(`${item.type} ${item.id}`)).map(item => item && viewedItem(item, text)),
-] : []
+const historyOf = (member: Member | undefined, text: Say) =>
+  member
+    ? [
+        ...member.viewed.flatMap(thing => viewedCourse(thing, text) ?? []),
+        ...viewed
+          .filter(item => !item || !member.viewed.includes(`${item.type} ${item.id}`))
+          .map(item => item && viewedItem(item, text)),
+      ]
+    : []
 
 export const home: Answers<HomeCommands> = {
   INDEX_BANNER_LIST: ({ page, page_size }, { language }) => {
     const [size, text] = [Number(page_size), sayIn(language)]
     const from = (Number(page) - 1) * size
-    return { succeed: 1, data: banners.slice(from, from + size).map(sample => banner(sample, text)), count: banners.length }
+    return {
+      succeed: 1,
+      data: banners.slice(from, from + size).map(sample => banner(sample, text)),
+      count: banners.length,
+    }
   },
   INDEX_MapGuide_LIST: (_, { language }) => {
     const text = sayIn(language)
-    return { succeed: 1, data: { list: guides.map(({ id, name, picture: drawn }) => ({ id, map_name: text(name), image: picture(drawn) })) } }
+    return {
+      succeed: 1,
+      data: {
+        list: guides.map(({ id, name, picture: drawn }) => ({ id, map_name: text(name), image: picture(drawn) })),
+      },
+    }
   },
   GET_USER_HISTORY: (_, caller) => ({ succeed: 1, data: historyOf(memberOf(caller), sayIn(caller.language)) }),
   GET_RECOMMENT_ACTIVITY: () => ({ status: true, data: { img2show: advert(dayText(addDays(today(), 2))) } }),

@@ -14,14 +14,62 @@ export type Viewed = Omit<ViewedItem, 'name' | 'img'> & { name: Words; picture: 
 
 /** The service answers null for what is no longer on sale. */
 export const viewed: (Viewed | null)[] = [
-  { type: 'COURSE', id: 1, score: 4.8, review_num: 1236, picture: 'golf-sea-4', name: ['Moon Bay Cliffs Golf Club', '月亮湾悬崖高尔夫俱乐部', 'Golfclub Mondbucht-Klippen'] },
-  { type: 'HOTEL', id: 3, score: 4.7, review_num: 862, picture: 'hotel-7', name: ['Coral Terrace Resort Sanya', '三亚珊瑚露台度假酒店', 'Korallenterrassen-Resort Sanya'] },
+  {
+    type: 'COURSE',
+    id: 1,
+    score: 4.8,
+    review_num: 1236,
+    picture: 'golf-sea-4',
+    name: ['Moon Bay Cliffs Golf Club', '月亮湾悬崖高尔夫俱乐部', 'Golfclub Mondbucht-Klippen'],
+  },
+  {
+    type: 'HOTEL',
+    id: 3,
+    score: 4.7,
+    review_num: 862,
+    picture: 'hotel-7',
+    name: ['Coral Terrace Resort Sanya', '三亚珊瑚露台度假酒店', 'Korallenterrassen-Resort Sanya'],
+  },
   null,
-  { type: 'SKIING', id: 2, score: 4.6, review_num: 318, picture: 'ski-3', name: ['Silver Ridge Ski Resort', '银岭滑雪度假区', 'Skigebiet Silbergrat'] },
-  { type: 'BALL_AND_HOTEL', id: 1, score: '', review_num: 0, picture: 'golf-desert-3', name: ['Red Valley, three courses in four days', '红谷四天三场高尔夫之旅', 'Rotes Tal, drei Plätze in vier Tagen'] },
-  { type: 'CAR', id: 5, score: 5, review_num: 41, picture: 'car-3', name: ['Phuket Airport to Kata Beach', '普吉机场至卡塔海滩', 'Flughafen Phuket bis Kata Beach'] },
-  { type: 'TRAVEL', id: 4, score: 4.5, review_num: 96, picture: 'town-11', name: ['Qingdao on foot', '漫步青岛', 'Qingdao zu Fuß'] },
-  { type: 'LIMIT_COMBO', id: 9, review_num: 12, picture: 'golf-sea-7', name: ['Sanya, two rounds', '三亚两场球', 'Sanya, zwei Runden'] },
+  {
+    type: 'SKIING',
+    id: 2,
+    score: 4.6,
+    review_num: 318,
+    picture: 'ski-3',
+    name: ['Silver Ridge Ski Resort', '银岭滑雪度假区', 'Skigebiet Silbergrat'],
+  },
+  {
+    type: 'BALL_AND_HOTEL',
+    id: 1,
+    score: '',
+    review_num: 0,
+    picture: 'golf-desert-3',
+    name: ['Red Valley, three courses in four days', '红谷四天三场高尔夫之旅', 'Rotes Tal, drei Plätze in vier Tagen'],
+  },
+  {
+    type: 'CAR',
+    id: 5,
+    score: 5,
+    review_num: 41,
+    picture: 'car-3',
+    name: ['Phuket Airport to Kata Beach', '普吉机场至卡塔海滩', 'Flughafen Phuket bis Kata Beach'],
+  },
+  {
+    type: 'TRAVEL',
+    id: 4,
+    score: 4.5,
+    review_num: 96,
+    picture: 'town-11',
+    name: ['Qingdao on foot', '漫步青岛', 'Qingdao zu Fuß'],
+  },
+  {
+    type: 'LIMIT_COMBO',
+    id: 9,
+    review_num: 12,
+    picture: 'golf-sea-7',
+    name: ['Sanya, two rounds', '三亚两场球', 'Sanya, zwei Runden'],
+  },
 ]
 
 export const advert = (playdate: string): AdvertPicture => ({

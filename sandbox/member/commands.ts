@@ -22,6 +22,8 @@ export const member: Answers<MemberCommands> = {
   GET_SYSTEM_CURRENCY: (_, { language }) => ({ succeed: 0, data: currenciesIn(language) }),
   CHANGE_CURRENCY: ({ currency_type: wish }, caller) => {
     const currency_code = changeCurrency(caller, wish)
-    return wish && wish !== currency_code ? { ...refuse('This currency is not offered.'), currency_code } : { succeed: 1, currency_code }
+    return wish && wish !== currency_code
+      ? { ...refuse('This currency is not offered.'), currency_code }
+      : { succeed: 1, currency_code }
   },
 }

@@ -3,7 +3,11 @@ import type { Say, Words } from '../words'
 
 /** What a member reads of their money, as the samples write it, and in other languages. */
 const texts: Words[] = [
-  ['<p>1,000 points are worth CNY 10. They are spent in steps of 1,000.</p>', '<p>1,000 积分可抵 CNY 10，以 1,000 积分为单位使用。</p>', '<p>1.000 Punkte sind CNY 10 wert. Sie werden in Schritten von 1.000 eingelöst.</p>'],
+  [
+    '<p>1,000 points are worth CNY 10. They are spent in steps of 1,000.</p>',
+    '<p>1,000 积分可抵 CNY 10，以 1,000 积分为单位使用。</p>',
+    '<p>1.000 Punkte sind CNY 10 wert. Sie werden in Schritten von 1.000 eingelöst.</p>',
+  ],
   ['Golf, hotels and travel packages', '适用于高尔夫、酒店和旅游套餐', 'Golf, Hotels und Reisepakete'],
   ['CNY 100 off a round', '打球立减 CNY 100', 'CNY 100 Rabatt auf eine Runde'],
   ['One fifth off', '打球八折', 'Ein Fünftel Rabatt'],

@@ -12,12 +12,34 @@ const platinum = { level_icon: badge('#6f8296'), level_name: 'Platinum' }
 const noCard = { card_status: '0', plan_id: 0, plan_name: '', plan_intro: '', plan_rule: '', expire_date: '' }
 
 const unknown: UserInfo = {
-  nick_name: '', avatar: '', real_name: '', mobile_phone: '', email: '',
-  sex: '', sex_tem: '0', age_tem: '', birthday_years: '', birthday_month: '',
-  is_hobby_golf: '0', is_hobby_skiing: '0', is_hobby_travel: '0',
-  golf_age: '', golf_age_tem: '', pole_num: '', pole_num_tem: '', play_freq: '', play_freq_tem: '',
-  skiing_years: '', skiing_level: '', skiing_frequency: '', travel_frequency: '', travel_type: '', travel_every_time_days: '',
-  qmx_status: '0', qlm_pwd: 0, qlm_entitlement_card: noCard,
+  nick_name: '',
+  avatar: '',
+  real_name: '',
+  mobile_phone: '',
+  email: '',
+  sex: '',
+  sex_tem: '0',
+  age_tem: '',
+  birthday_years: '',
+  birthday_month: '',
+  is_hobby_golf: '0',
+  is_hobby_skiing: '0',
+  is_hobby_travel: '0',
+  golf_age: '',
+  golf_age_tem: '',
+  pole_num: '',
+  pole_num_tem: '',
+  play_freq: '',
+  play_freq_tem: '',
+  skiing_years: '',
+  skiing_level: '',
+  skiing_frequency: '',
+  travel_frequency: '',
+  travel_type: '',
+  travel_every_time_days: '',
+  qmx_status: '0',
+  qlm_pwd: 0,
+  qlm_entitlement_card: noCard,
 }
 
 const entitlement = {
@@ -29,7 +51,12 @@ const entitlement = {
   expire_date: '2027-12-31',
 }
 
-interface Sample { account: Account; user: UserInfo; finance: MemberFinance; levelDiscount: number }
+interface Sample {
+  account: Account
+  user: UserInfo
+  finance: MemberFinance
+  levelDiscount: number
+}
 
 const password = 'golf-2027'
 const payPassword = '202700'
@@ -39,9 +66,19 @@ export const samples: Sample[] = [
     account: { phone: '8613800000001', email: 'lin@example.com', password, payPassword, openId: 'openid-member' },
     user: {
       ...unknown,
-      nick_name: '林晓', avatar: '/sandbox/pictures/portrait-3.svg', real_name: '林晓', mobile_phone: '13800000001', email: 'lin@example.com',
-      sex: '女', sex_tem: '2', birthday_years: '1980~1989', is_hobby_golf: '1', is_hobby_travel: '1',
-      member_level_info: gold, qmx_status: '1', qlm_pwd: 1,
+      nick_name: '林晓',
+      avatar: '/sandbox/pictures/portrait-3.svg',
+      real_name: '林晓',
+      mobile_phone: '13800000001',
+      email: 'lin@example.com',
+      sex: '女',
+      sex_tem: '2',
+      birthday_years: '1980~1989',
+      is_hobby_golf: '1',
+      is_hobby_travel: '1',
+      member_level_info: gold,
+      qmx_status: '1',
+      qlm_pwd: 1,
     },
     finance: { ...finance, member_level_info: gold },
     levelDiscount: 0.05,
@@ -50,9 +87,18 @@ export const samples: Sample[] = [
     account: { phone: '8613800000002', email: 'chen@example.com', password, payPassword },
     user: {
       ...unknown,
-      nick_name: 'Chen Bo', avatar: '/sandbox/pictures/portrait-8.svg', real_name: '陈波', mobile_phone: '13800000002', email: 'chen@example.com',
-      sex: '男', sex_tem: '1', is_hobby_golf: '1', is_hobby_skiing: '1',
-      member_level_info: platinum, qlm_pwd: 1, qlm_entitlement_card: entitlement,
+      nick_name: 'Chen Bo',
+      avatar: '/sandbox/pictures/portrait-8.svg',
+      real_name: '陈波',
+      mobile_phone: '13800000002',
+      email: 'chen@example.com',
+      sex: '男',
+      sex_tem: '1',
+      is_hobby_golf: '1',
+      is_hobby_skiing: '1',
+      member_level_info: platinum,
+      qlm_pwd: 1,
+      qlm_entitlement_card: entitlement,
     },
     finance: {
       ...finance,
@@ -61,7 +107,13 @@ export const samples: Sample[] = [
       level_points: 18600,
       member_level_info: platinum,
       qlm: { qmx_status: '0', qmx_balance: 0, qlm_card_type_name: 'Unknown', qlm_end_valid_time: 0, qlm_max_num: 0 },
-      qlm_entitlement_card: { ...entitlement, real_name: '陈波', pic: '/sandbox/pictures/golf-sea-14.svg', background_color: '0b5c8a', max_player: 2 },
+      qlm_entitlement_card: {
+        ...entitlement,
+        real_name: '陈波',
+        pic: '/sandbox/pictures/golf-sea-14.svg',
+        background_color: '0b5c8a',
+        max_player: 2,
+      },
     },
     levelDiscount: 0.1,
   },

@@ -7,12 +7,17 @@ type Terms = Pick<Order, 'cancelTerms' | 'begins'>
 
 /** Until when everything comes back: 18:00 on the day before, or a week ahead. */
 export const freeUntil = ({ cancelTerms, begins }: Terms) =>
-  cancelTerms === 'REFUSE_CANCEL' ? 0 : cancelTerms === 'FREE_CANCEL' ? new Date(begins).setHours(0, 0, 0, 0) - 6 * hour : begins - 7 * day
+  cancelTerms === 'REFUSE_CANCEL'
+    ? 0
+    : cancelTerms === 'FREE_CANCEL'
+      ? new Date(begins).setHours(0, 0, 0, 0) - 6 * hour
+      : begins - 7 * day
 
-const halfUntil = ({ cancelTerms, begins }: Terms) => cancelTerms === 'CONDITION_CANCEL' ? begins - 3 * day : 0
+const halfUntil = ({ cancelTerms, begins }: Terms) => (cancelTerms === 'CONDITION_CANCEL' ? begins - 3 * day : 0)
 
 /** The share of the price that comes back to somebody who cancels now. */
-export const shareReturned = (terms: Terms) => Date.now() < freeUntil(terms) ? 1 : Date.now() < halfUntil(terms) ? 0.5 : 0
+export const shareReturned = (terms: Terms) =>
+  Date.now() < freeUntil(terms) ? 1 : Date.now() < halfUntil(terms) ? 0.5 : 0
 
 /** The parts of a payment as they come back. */
 export const refundOf = (order: Order) => {

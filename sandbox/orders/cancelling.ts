@@ -10,11 +10,15 @@ import { accepted, reasons } from './words'
 
 /** What comes back, or would if the order were cancelled now. */
 export const refundable = (order: Order, from?: Paid['from']) => {
-  const parts = order.stage === 'refundable' ? order.owed ?? [] : canCancel(order) ? refundOf(order) : []
+  const parts = order.stage === 'refundable' ? (order.owed ?? []) : canCancel(order) ? refundOf(order) : []
   return parts.filter(part => !from || part.from === from).reduce((sum, { yuan }) => sum + yuan, 0) / 100
 }
 
-export const cancelFor = ({ order_id, cancel_remark, type }: { order_id: string; cancel_remark: string; type?: string }, member: Member, { language }: Caller) => {
+export const cancelFor = (
+  { order_id, cancel_remark, type }: { order_id: string; cancel_remark: string; type?: string },
+  member: Member,
+  { language }: Caller,
+) => {
   const say = sayIn(language)
   const order = orderOf(member, order_id)
   if (!order) return refuse(say(reasons.noOrder))

@@ -26,8 +26,11 @@ const ordersFor = (caller: Caller, tel = '', code = '') => {
   return member ? ordersOf(member) : ordersBehind(tel, code)
 }
 
-const rentals = (chinese: boolean): Answers<OrdersCommands>['ORDERLIST'] => forMembers(({ page, limit, status }, member, { language }) =>
-  ({ succeed: 1, data: { list: pageOf(rentalRows(ordersOf(member), status, sayIn(language), chinese), page, limit) } }))
+const rentals = (chinese: boolean): Answers<OrdersCommands>['ORDERLIST'] =>
+  forMembers(({ page, limit, status }, member, { language }) => ({
+    succeed: 1,
+    data: { list: pageOf(rentalRows(ordersOf(member), status, sayIn(language), chinese), page, limit) },
+  }))
 
 export const orders: Answers<OrdersCommands> = {
   GET_ORDER_LISTS: ({ page, rows, order_types, tel, verify_code }, caller) => {
@@ -35,8 +38,10 @@ export const orders: Answers<OrdersCommands> = {
     if (!found) return tel ? refuse(sayIn(caller.language)(reasons.guestCode)) : refuseGuest(caller)
     return { succeed: 1, data: { list: pageOf(rowsFor(found, order_types, sayIn(caller.language)), page, rows) } }
   },
-  GET_MY_TRIP: forMembers(({ page, rows }, member, { language }) =>
-    ({ succeed: 1, data: { list_v2: pageOf(tripsIn(ordersOf(member), sayIn(language)), page, rows) } })),
+  GET_MY_TRIP: forMembers(({ page, rows }, member, { language }) => ({
+    succeed: 1,
+    data: { list_v2: pageOf(tripsIn(ordersOf(member), sayIn(language)), page, rows) },
+  })),
   ZUCHEORDERLIST: rentals(true),
   ORDERLIST: rentals(false),
   REFUND_INFO_OTHER: forMembers(({ order_id }, member, { language }) => {

@@ -37,8 +37,8 @@ export const countPlayers = (groups: Group[]) => groups.reduce((count, { players
 export const rewardOf = (plan: DayPlan, customer: Customer) =>
   plan.offer.pay === 'ahead' ? Math.round(termsIn('CNY', plan, customer).price / 10) : 0
 
-type Entered = Pick<GolfBooking, 'plan' | 'quote' | 'groups' | 'contact' | 'remarks' | 'spent'>
-  & Partial<Pick<GolfBooking, 'made' | 'payUntil' | 'stage' | 'paid' | 'confirmed' | 'owed'>>
+type Entered = Pick<GolfBooking, 'plan' | 'quote' | 'groups' | 'contact' | 'remarks' | 'spent'> &
+  Partial<Pick<GolfBooking, 'made' | 'payUntil' | 'stage' | 'paid' | 'confirmed' | 'owed'>>
 
 export const bookGolf = (customer: Customer, { plan, quote, groups, made = Date.now(), ...more }: Entered) => {
   const { offer } = plan

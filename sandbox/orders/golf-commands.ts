@@ -22,9 +22,12 @@ const golfOrderOf = (member: Member, id: string): GolfBooking | undefined => {
 
 /** Names as they were typed; there are as many as before. */
 const rename = (order: GolfBooking, names: string[]) => {
-  if (names.length !== order.groups.flatMap(group => group.names).filter(Boolean).length || !names.every(Boolean)) return false
+  if (names.length !== order.groups.flatMap(group => group.names).filter(Boolean).length || !names.every(Boolean))
+    return false
   const left = [...names]
-  order.groups.forEach(group => { group.names = group.names.filter(Boolean).map(() => left.shift()!) })
+  order.groups.forEach(group => {
+    group.names = group.names.filter(Boolean).map(() => left.shift()!)
+  })
   return true
 }
 
@@ -33,7 +36,12 @@ export const golfOrders: Answers<GolfOrderCommands> = {
     const plan = planOf(combo_id)
     return plan ? { succeed: 1, data: offeredPlan(plan, customerOf(caller)) } : refuseFor('noPlan', caller)
   },
-  GET_FRIEND_LIST: forMembers((_, member) => ({ succeed: 1, data: members.filter(other => other !== member).map(({ user }) => ({ friend_name: user.real_name || user.nick_name })) })),
+  GET_FRIEND_LIST: forMembers((_, member) => ({
+    succeed: 1,
+    data: members
+      .filter(other => other !== member)
+      .map(({ user }) => ({ friend_name: user.real_name || user.nick_name })),
+  })),
   GET_USER_AGREEMENT: ({ code }, caller) => {
     const text = agreementText(code, sayIn(caller.language))
     return text ? { succeed: 1, data: text } : refuse('')
@@ -56,12 +64,21 @@ export const golfOrders: Answers<GolfOrderCommands> = {
   }),
   EDIT_PARTICIPATOR: forMembers(({ order_id, player_name: [names] }, member, { language }) => {
     const order = golfOrderOf(member, order_id)
-    return order && rename(order, names.split(',')) ? { status: 1 } : { status: 0, msg: sayIn(language)(reasons.players) }
+    return order && rename(order, names.split(','))
+      ? { status: 1 }
+      : { status: 0, msg: sayIn(language)(reasons.players) }
   }),
   REFUND_INFO_GOLF: forMembers(({ order_id }, member, caller) => {
     const order = golfOrderOf(member, order_id)
     if (!order) return refuseFor('noOrder', caller)
-    return { succeed: 1, data: { qlm: { money_paid: refundable(order, 'card') }, balance: { money_paid: refundable(order, 'balance') }, third_party: { money_paid: refundable(order, 'outside') } } }
+    return {
+      succeed: 1,
+      data: {
+        qlm: { money_paid: refundable(order, 'card') },
+        balance: { money_paid: refundable(order, 'balance') },
+        third_party: { money_paid: refundable(order, 'outside') },
+      },
+    }
   }),
   CANCEL_ORDERS: forMembers(cancelFor),
 }

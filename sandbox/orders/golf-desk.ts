@@ -18,12 +18,20 @@ type Reason = keyof typeof reasons
 const nameOf = (name: string | { name: string; firstPinyin: string; lastPinyin: string }) =>
   typeof name === 'string' ? name.replace('~#~', ' ') : name.name || `${name.firstPinyin} ${name.lastPinyin}`.trim()
 
-const groupsIn = ({ player_list }: Request): Group[] => [player_list].flat().map(({ play_time, player_num, player_names, player_pinyins }) =>
-  ({ time: play_time, players: Number(player_num), names: (player_pinyins ?? player_names ?? []).map(nameOf) }))
+const groupsIn = ({ player_list }: Request): Group[] =>
+  [player_list].flat().map(({ play_time, player_num, player_names, player_pinyins }) => ({
+    time: play_time,
+    players: Number(player_num),
+    names: (player_pinyins ?? player_names ?? []).map(nameOf),
+  }))
 
 const cards = { QLM_GIFT_CARD: 'value', QLM_ENTITLEMENT_CARD: 'entitlement' } as const
 
-const wishIn = ({ points, coupon_no, surcharge, qlm_category }: Request, players: number, { member }: Customer): GolfWish => ({
+const wishIn = (
+  { points, coupon_no, surcharge, qlm_category }: Request,
+  players: number,
+  { member }: Customer,
+): GolfWish => ({
   players,
   card: cards[qlm_category as keyof typeof cards],
   coupon: member!.finance.coupon_list.find(({ serial_num }) => serial_num === coupon_no),
@@ -38,13 +46,20 @@ const isOffered = ({ offer: { from, to = from } }: DayPlan, time: string, inGrou
 }
 
 const faultOfGroups = (plan: DayPlan, groups: Group[]): Reason | undefined => {
-  if (!groups.every(({ players, names }) => players >= 1 && players <= mostPlayers && names.length <= players)) return 'players'
+  if (!groups.every(({ players, names }) => players >= 1 && players <= mostPlayers && names.length <= players))
+    return 'players'
   if (!groups.some(({ names }) => names.some(Boolean))) return 'players'
   if (!groups.every(({ time }) => isOffered(plan, time, plan.offer.pay === 'fee'))) return 'noTeeTime'
   if (groups.some(({ time }) => startOf(plan, time) < Date.now())) return 'tooLate'
 }
 
-const faultOfPrice = (request: Request, wish: GolfWish, plan: DayPlan, customer: Customer, { off, withoutExtras, extras, currency }: Quote): Reason | undefined => {
+const faultOfPrice = (
+  request: Request,
+  wish: GolfWish,
+  plan: DayPlan,
+  customer: Customer,
+  { off, withoutExtras, extras, currency }: Quote,
+): Reason | undefined => {
   const { points } = pointsFor(plan, customer)
   if (request.coupon_no && (!off.coupon || wish.coupon?.currency_code !== currency)) return 'coupon'
   if (wish.usePoints && (Number(request.points) !== points || !off.points)) return 'points'
@@ -61,12 +76,20 @@ const faultOfCard = ({ gift_card_pwd = '' }: Request, { member }: Customer, { on
 }
 
 const hasRoundOn = ({ member }: Customer, { day }: DayPlan) =>
-  ordersOf(member!).some(order => isGolf(order) && order.plan.day.getTime() === day.getTime() && ['received', 'ready', 'travelling'].includes(order.stage))
+  ordersOf(member!).some(
+    order =>
+      isGolf(order) &&
+      order.plan.day.getTime() === day.getTime() &&
+      ['received', 'ready', 'travelling'].includes(order.stage),
+  )
 
 const keep = (request: Request, customer: Customer, plan: DayPlan, groups: Group[], wish: GolfWish, sum: Quote) => {
   const spent = { coupon: wish.coupon, points: wish.usePoints ? Number(request.points) : 0 }
   const order = bookGolf(customer, {
-    plan, quote: sum, groups, spent,
+    plan,
+    quote: sum,
+    groups,
+    spent,
     contact: { name: request.linkMan || (request.pinyin ?? []).join(' '), phone: request.contactTel },
     remarks: request.comments ? [request.comments] : [],
   })
@@ -77,14 +100,21 @@ const keep = (request: Request, customer: Customer, plan: DayPlan, groups: Group
 
 /** Takes a golf order, if all is as it should be. */
 export const takeGolfOrder = (request: Request, customer: Customer): OrderTaken => {
-  const refuse = (reason: Reason, status: OrderTaken['status'] = ''): OrderTaken => ({ succeed: 0, status, reason: customer.say(reasons[reason]) })
+  const refuse = (reason: Reason, status: OrderTaken['status'] = ''): OrderTaken => ({
+    succeed: 0,
+    status,
+    reason: customer.say(reasons[reason]),
+  })
   const plan = planOf(request.combo_id)
   if (plan?.state !== 'open') return refuse(plan?.state === 'soldOut' ? 'soldOut' : 'noPlan')
   if (!request.contactTel) return refuse('contact')
   const groups = groupsIn(request)
   const wish = wishIn(request, countPlayers(groups), customer)
   const sum = quote(plan, customer, wish)
-  const fault = faultOfGroups(plan, groups) ?? faultOfPrice(request, wish, plan, customer, sum) ?? (wish.card === 'value' ? faultOfCard(request, customer, sum) : undefined)
+  const fault =
+    faultOfGroups(plan, groups) ??
+    faultOfPrice(request, wish, plan, customer, sum) ??
+    (wish.card === 'value' ? faultOfCard(request, customer, sum) : undefined)
   if (fault) return refuse(fault, fault === 'wrongPassword' ? 'gift_card_pwd_error' : '')
   if (request.check_type === '1' && hasRoundOn(customer, plan)) return refuse('sameDay', 'need_remind')
   return { succeed: 1, ordersId: keep(request, customer, plan, groups, wish, sum).id }

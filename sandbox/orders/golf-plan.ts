@@ -7,7 +7,7 @@ import type { Words } from '../words'
 import { rewardOf } from './golf-booking'
 import { mostPlayers, orderCurrency, pointsFor, termsIn } from './golf-terms'
 
-const flag = (set: boolean) => set ? 1 : 0
+const flag = (set: boolean) => (set ? 1 : 0)
 
 const advice: Words = [
   'Please be at the front desk 30 minutes before your tee time.\nThe club confirms within two hours.',
@@ -17,8 +17,13 @@ const advice: Words = [
   '티타임 30분 전까지 프런트로 와 주세요.\n골프장이 두 시간 안에 확정해 드립니다.',
 ]
 
-const prices = ({ price, inAdvance, deposit, fee, cardDiscount }: ReturnType<typeof termsIn>) =>
-  ({ show_price: price, prepay_price_advpay: inAdvance, deposit, fee_cash_adv: fee, qlm_discount_money: cardDiscount })
+const prices = ({ price, inAdvance, deposit, fee, cardDiscount }: ReturnType<typeof termsIn>) => ({
+  show_price: price,
+  prepay_price_advpay: inAdvance,
+  deposit,
+  fee_cash_adv: fee,
+  qlm_discount_money: cardDiscount,
+})
 
 const extraTypes = { odd: '1', even: '2', player: '3', order: '4' }
 
@@ -65,12 +70,19 @@ const planFor = (plan: DayPlan, customer: Customer): OrderPlan => {
     currency_code: own.currency,
     local_currency: currency,
     // A level's price is told among the local ones, so its members get them also where the two are the same.
-    local_currency_price: own.currency !== currency || local.levelPrice < local.price
-      ? { ...prices(local), level_price: local.levelPrice } : undefined,
+    local_currency_price:
+      own.currency !== currency || local.levelPrice < local.price
+        ? { ...prices(local), level_price: local.levelPrice }
+        : undefined,
     point_amount: { use_points: points, point_money: worth },
     points_reward: rewardOf(plan, customer),
     surcharge_info: local.extras.map(({ id, name, icon, price, per, chosen }) => ({
-      name_id: id, name: say(name), img_url: icon, surcharge_type: extraTypes[per], surcharge_price: price, is_force: chosen ? '2' : '1',
+      name_id: id,
+      name: say(name),
+      img_url: icon,
+      surcharge_type: extraTypes[per],
+      surcharge_price: price,
+      is_force: chosen ? '2' : '1',
     })),
   }
 }
@@ -83,7 +95,7 @@ export const offeredPlan = (plan: DayPlan, customer: Customer): OfferedPlan => {
     data,
     qlm_info: {
       is_qlm_user: Number(qlm?.qmx_status ?? 0),
-      balance: data.local_currency === 'CNY' ? qlm?.qmx_balance ?? 0 : 0,
+      balance: data.local_currency === 'CNY' ? (qlm?.qmx_balance ?? 0) : 0,
       is_qlm_discount: flag(Number(data.qlm_discount_money) > 0),
       qlm_discount_money: data.qlm_discount_money,
       real_name: customer.member?.user.real_name ?? '',

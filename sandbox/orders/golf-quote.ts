@@ -19,7 +19,7 @@ type Terms = ReturnType<typeof termsIn>
 
 /** All sums are in hundredths. */
 
-const cut = (sum: number) => sum - sum % 100
+const cut = (sum: number) => sum - (sum % 100)
 
 const dueNow = (plan: DayPlan, customer: Customer, { inAdvance, deposit, fee }: Terms, players: number) => {
   if (plan.offer.pay === 'fee') return hundredths(termsIn('CNY', plan, customer).fee) * players
@@ -29,7 +29,7 @@ const dueNow = (plan: DayPlan, customer: Customer, { inAdvance, deposit, fee }: 
 
 const couponOff = ({ type, amount_show, precent_amount, max_deduction_amount }: Coupon, price: number) => {
   if (type === 1) return hundredths(amount_show)
-  const off = cut(Math.floor(price * (precent_amount - amount_show) / precent_amount))
+  const off = cut(Math.floor((price * (precent_amount - amount_show)) / precent_amount))
   return max_deduction_amount ? Math.min(off, hundredths(max_deduction_amount)) : off
 }
 
@@ -42,7 +42,12 @@ const couponBase = (plan: DayPlan, customer: Customer, card: GolfWish['card']) =
 const playersOnCard = (card: GolfWish['card'], { member }: Customer) =>
   (card === 'value' ? member?.finance.qlm.qlm_max_num : member?.finance.qlm_entitlement_card.max_player) ?? 0
 
-const takenOff = (plan: DayPlan, customer: Customer, { price, levelPrice, cardDiscount }: Terms, { players, card, coupon, usePoints }: GolfWish) => {
+const takenOff = (
+  plan: DayPlan,
+  customer: Customer,
+  { price, levelPrice, cardDiscount }: Terms,
+  { players, card, coupon, usePoints }: GolfWish,
+) => {
   const { pay } = plan.offer
   const allNow = pay === 'ahead'
   return {
@@ -53,10 +58,11 @@ const takenOff = (plan: DayPlan, customer: Customer, { price, levelPrice, cardDi
   }
 }
 
-const extrasTaken = ({ extras }: Terms, { players, chosen }: GolfWish) => extras
-  .filter(extra => !extra.chosen || chosen.includes(extra.id))
-  .map(extra => ({ ...extra, times: timesFor(extra, players) }))
-  .filter(({ times }) => times > 0)
+const extrasTaken = ({ extras }: Terms, { players, chosen }: GolfWish) =>
+  extras
+    .filter(extra => !extra.chosen || chosen.includes(extra.id))
+    .map(extra => ({ ...extra, times: timesFor(extra, players) }))
+    .filter(({ times }) => times > 0)
 
 /** What an order comes to, by the plan and by what the member holds: none of it is taken from what the app says. */
 export const quote = (plan: DayPlan, customer: Customer, wish: GolfWish) => {

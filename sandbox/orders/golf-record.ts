@@ -19,27 +19,44 @@ const payTypes = { ahead: '1', partly: '1', atCourse: '2', deposit: '2', fee: '3
 const payWords: Record<string, Words> = {
   1: ['Paid online', '在线支付', 'Online bezahlt', 'オンライン決済', '온라인 결제'],
   2: ['At the course', '球场现付', 'Am Platz', '現地払い', '현장 결제'],
-  3: ['Booking fee online, the rest at the course', '线上支付手续费，其余到场支付', 'Buchungsgebühr online, Rest am Platz', '手数料はオンライン、残額は現地払い', '예약 수수료는 온라인, 나머지는 현장 결제'],
+  3: [
+    'Booking fee online, the rest at the course',
+    '线上支付手续费，其余到场支付',
+    'Buchungsgebühr online, Rest am Platz',
+    '手数料はオンライン、残額は現地払い',
+    '예약 수수료는 온라인, 나머지는 현장 결제',
+  ],
 }
 const untilThen: Words = ['Free of charge until ~', '~ 前可免费取消', 'Kostenlos bis ~', '~まで無料', '~까지 무료']
 const supplement: Words = [
-  '<p>Each tee time is confirmed on its own.</p>', '<p>各开球时间分别确认。</p>', '<p>Jede Startzeit wird einzeln bestätigt.</p>',
-  '<p>スタート時刻ごとに確定します。</p>', '<p>티타임마다 따로 확정됩니다.</p>',
+  '<p>Each tee time is confirmed on its own.</p>',
+  '<p>各开球时间分别确认。</p>',
+  '<p>Jede Startzeit wird einzeln bestätigt.</p>',
+  '<p>スタート時刻ごとに確定します。</p>',
+  '<p>티타임마다 따로 확정됩니다.</p>',
 ]
 
-export const paidOnline = ({ price, confirmed }: Order) => confirmed ? price : 0
-export const dueOnline = ({ price, stage }: Order) => stage === 'unpaid' ? price : 0
+export const paidOnline = ({ price, confirmed }: Order) => (confirmed ? price : 0)
+export const dueOnline = ({ price, stage }: Order) => (stage === 'unpaid' ? price : 0)
 
 const deadline = (order: GolfBooking, say: Say) => {
   const until = freeUntil(order)
-  return until ? `<p>${say(untilThen).replace('~', timeText(new Date(until), 'YYYY-MM-DD HH:mm'))}</p>` : say(cancelRules.REFUSE_CANCEL)
+  return until
+    ? `<p>${say(untilThen).replace('~', timeText(new Date(until), 'YYYY-MM-DD HH:mm'))}</p>`
+    : say(cancelRules.REFUSE_CANCEL)
 }
 
 /** The four parts of the reserved time: the plan's window, its length, the date and the tee time. */
-const reservedTime = ({ plan: { offer, day }, groups }: GolfBooking) => [offer.from, offer.to ?? offer.from, dayText(day), groups[0]!.time].join('/')
+const reservedTime = ({ plan: { offer, day }, groups }: GolfBooking) =>
+  [offer.from, offer.to ?? offer.from, dayText(day), groups[0]!.time].join('/')
 
 const reservation = (order: GolfBooking, say: Say): GolfOrder['reservation'] => {
-  const { plan: { id, course, offer, day }, quote: { terms, extras }, groups, earns } = order
+  const {
+    plan: { id, course, offer, day },
+    quote: { terms, extras },
+    groups,
+    earns,
+  } = order
   const rule = say(cancelRules[offer.cancel])
   const players = countPlayers(groups)
   return {
@@ -55,7 +72,12 @@ const reservation = (order: GolfBooking, say: Say): GolfOrder['reservation'] => 
     current_unit_price: terms.price,
     deposit: Math.trunc(terms.deposit * players),
     price_adv: Math.trunc(terms.fee * players),
-    surcharge_info: extras.map(({ name, icon, price, times }) => ({ name: say(name), image: serviceIcon(icon), price, times })),
+    surcharge_info: extras.map(({ name, icon, price, times }) => ({
+      name: say(name),
+      image: serviceIcon(icon),
+      price,
+      times,
+    })),
     service_content_img: offer.services.join('/'),
     service_content_title: offer.services.map(service => say(services[service])).join('/'),
     points_reward: earns,
@@ -67,7 +89,12 @@ const reservation = (order: GolfBooking, say: Say): GolfOrder['reservation'] => 
 }
 
 export const golfRecord = (order: GolfBooking, say: Say): GolfOrder => {
-  const { quote: { off, courseCurrency, atCourse }, plan: { course, offer }, groups, currency } = order
+  const {
+    quote: { off, courseCurrency, atCourse },
+    plan: { course, offer },
+    groups,
+    currency,
+  } = order
   const type = payTypes[offer.pay]
   return {
     order_id: order.id,
@@ -90,10 +117,18 @@ export const golfRecord = (order: GolfBooking, say: Say): GolfOrder => {
     money_preferential: off.coupon / 100,
     money_qlm: off.card / 100,
     rmb_pay_money: convert(dueOnline(order), currency, 'CNY'),
-    participator: groups.flatMap(({ names }) => names).filter(Boolean).join(','),
-    player_list_addition: offer.pay === 'fee'
-      ? groups.map(({ time, players, names }) => ({ tee_time: time, count: players, player_list: names.map(name => ({ name: name.split(' '), name_c: '' })) }))
-      : [],
+    participator: groups
+      .flatMap(({ names }) => names)
+      .filter(Boolean)
+      .join(','),
+    player_list_addition:
+      offer.pay === 'fee'
+        ? groups.map(({ time, players, names }) => ({
+            tee_time: time,
+            count: players,
+            player_list: names.map(name => ({ name: name.split(' '), name_c: '' })),
+          }))
+        : [],
     player_name: order.contact.name,
     player_phone: order.contact.phone,
     remark: order.remarks.map(remark_detail => ({ remark_detail })),
@@ -104,10 +139,15 @@ export const golfRecord = (order: GolfBooking, say: Say): GolfOrder => {
   }
 }
 
-const flag = (set: boolean) => set ? '1' : '0'
+const flag = (set: boolean) => (set ? '1' : '0')
 
 export const golfRow = (order: GolfBooking, say: Say): GolfRow => {
-  const { order_status, order_status_s, payment_type, reservation: { golf_course_id, golf_course_name, golf_course_name_en, bdate_time } } = golfRecord(order, say)
+  const {
+    order_status,
+    order_status_s,
+    payment_type,
+    reservation: { golf_course_id, golf_course_name, golf_course_name_en, bdate_time },
+  } = golfRecord(order, say)
   return {
     order_types: 'BALL_ORDER',
     order_id: order.id,

@@ -17,7 +17,10 @@ export const termsIn = (currency: string, plan: DayPlan, customer: Customer) => 
     fee,
     cardDiscount,
     levelPrice: pay === 'ahead' ? shareOf(price - concession, 1, currency) : price,
-    extras: extrasOf(plan.course, plan.offer).map(extra => ({ ...extra, price: convert(extra.price, 'CNY', currency) })),
+    extras: extrasOf(plan.course, plan.offer).map(extra => ({
+      ...extra,
+      price: convert(extra.price, 'CNY', currency),
+    })),
   }
 }
 

@@ -32,7 +32,10 @@ export const orderOf = (member: Member, name: string) => {
   return order?.member === member ? order : undefined
 }
 
-export const ordersOf = (member: Member) => allOrders().filter(order => order.member === member).map(catchUp)
+export const ordersOf = (member: Member) =>
+  allOrders()
+    .filter(order => order.member === member)
+    .map(catchUp)
 
 /** Takes the order on: it is paid, or there is nothing to pay online. */
 export const accept = (order: Order, paid: Paid[]) => {

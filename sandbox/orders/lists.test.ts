@@ -9,14 +9,24 @@ const list = async (page: number, order_types: OrderRow['order_types'] | 'ALL' =
 
 it('has orders of every kind, and shows members their own only', async () => {
   reachSandbox()
-  const mine = [...await list(1), ...await list(2)]
+  const mine = [...(await list(1)), ...(await list(2))]
   expect(new Set(mine.map(({ order_types }) => order_types)).size).toBe(6)
-  expect(new Set(mine.filter(({ order_types }) => order_types === 'BALL_ORDER').map(row => 'order_status' in row && row.order_status))).toEqual(new Set(['1', '2', '3', '4', '5', '6', '7']))
+  expect(
+    new Set(
+      mine
+        .filter(({ order_types }) => order_types === 'BALL_ORDER')
+        .map(row => 'order_status' in row && row.order_status),
+    ),
+  ).toEqual(new Set(['1', '2', '3', '4', '5', '6', '7']))
   expect(await list(3)).toEqual([])
   reachSandbox('member-2')
   const theirs = await list(1)
   expect(theirs.filter(({ order_id }) => mine.some(row => row.order_id === order_id))).toEqual([])
-  expect(await askGolfOrder('COURSE_ORDER_DETAIL', { order_id: mine.find(({ order_types }) => order_types === 'BALL_ORDER')!.order_id })).toMatchObject({ succeed: 0 })
+  expect(
+    await askGolfOrder('COURSE_ORDER_DETAIL', {
+      order_id: mine.find(({ order_types }) => order_types === 'BALL_ORDER')!.order_id,
+    }),
+  ).toMatchObject({ succeed: 0 })
 })
 
 it('shows guests the orders of their number, if they know the code', async () => {

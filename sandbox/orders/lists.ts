@@ -10,13 +10,20 @@ import { rentalRow, type OtherOrder, type RentalOrder } from './other-rows'
 
 export const isRental = (order: Order): order is RentalOrder => order.vertical === 'rental'
 
-const rowOf = (order: Order, say: Say): OrderRow => isGolf(order) ? golfRow(order, say) : (order as OtherOrder).row(order, say)
+const rowOf = (order: Order, say: Say): OrderRow =>
+  isGolf(order) ? golfRow(order, say) : (order as OtherOrder).row(order, say)
 
 export const rowsFor = (orders: Order[], type: string, say: Say) =>
-  orders.filter(order => !isRental(order)).map(order => rowOf(order, say)).filter(({ order_types }) => type === 'ALL' || order_types === type)
+  orders
+    .filter(order => !isRental(order))
+    .map(order => rowOf(order, say))
+    .filter(({ order_types }) => type === 'ALL' || order_types === type)
 
 export const rentalRows = (orders: Order[], status: string, say: Say, chinese: boolean): RentalRow[] =>
-  orders.filter(isRental).map(order => rentalRow(order, say, chinese)).filter(row => status === '-1' || row.status === status)
+  orders
+    .filter(isRental)
+    .map(order => rentalRow(order, say, chinese))
+    .filter(row => status === '-1' || row.status === status)
 
 /** What lies ahead, by days. */
 export const tripsIn = (orders: Order[], say: Say): TripRow[][] => {
@@ -28,8 +35,9 @@ export const tripsIn = (orders: Order[], say: Say): TripRow[][] => {
       const booking_day = dayText(new Date(order.begins))
       const row = rowOf(order, say)
       // The journal has one name for all packages.
-      const named = row.order_types === 'TOURISM_ORDER' ? { ...row, combo_name: row.combo_name ?? row.tourism_title } : row
-      days.set(booking_day, [...days.get(booking_day) ?? [], { ...named, booking_day }])
+      const named =
+        row.order_types === 'TOURISM_ORDER' ? { ...row, combo_name: row.combo_name ?? row.tourism_title } : row
+      days.set(booking_day, [...(days.get(booking_day) ?? []), { ...named, booking_day }])
     })
   return [...days.values()]
 }

@@ -8,7 +8,10 @@ export type Stage = 'unpaid' | 'received' | 'ready' | 'travelling' | 'done' | 'r
 export type Vertical = 'golf' | 'hotel' | 'car' | 'trip' | 'golfAndHotel' | 'combo' | 'ski' | 'club' | 'rental'
 
 /** A part of the price, in hundredths of CNY, and where it came from. */
-export interface Paid { from: 'balance' | 'card' | 'outside'; yuan: number }
+export interface Paid {
+  from: 'balance' | 'card' | 'outside'
+  yuan: number
+}
 
 export interface Order {
   id: string
@@ -48,15 +51,24 @@ type Made = 'id' | 'sn' | 'stage' | 'paid'
 
 export const keepOrder = <Kept extends Order>(order: Omit<Kept, Made> & Partial<Pick<Kept, 'stage' | 'paid'>>) => {
   const id = firstId + orders.length
-  const kept = { stage: 'unpaid', paid: [], ...order, id: String(id), sn: `V${new Date(order.made).getFullYear()}${String(id).padStart(8, '0')}` } as unknown as Kept
+  const kept = {
+    stage: 'unpaid',
+    paid: [],
+    ...order,
+    id: String(id),
+    sn: `V${new Date(order.made).getFullYear()}${String(id).padStart(8, '0')}`,
+  } as unknown as Kept
   orders.push(kept)
   return kept
 }
 
-export const forgetOrders = () => { orders.length = 0 }
+export const forgetOrders = () => {
+  orders.length = 0
+}
 
 /** Some verticals call their orders by the longer number. */
 export const findOrder = (name: string) => orders.find(({ id, sn }) => name === id || name === sn)
 
 /** The latest first. */
-export const allOrders = () => [...orders].sort((one, other) => other.made - one.made || Number(other.id) - Number(one.id))
+export const allOrders = () =>
+  [...orders].sort((one, other) => other.made - one.made || Number(other.id) - Number(one.id))

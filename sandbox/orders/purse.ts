@@ -4,14 +4,18 @@ import type { Order, Paid } from './order'
 
 /** What members hold, and what orders take from it and give back. Money in hundredths of CNY. */
 
-export const heldBy = ({ finance: { user_money, qlm } }: Member) => ({ balance: hundredths(user_money), card: hundredths(qlm.qmx_balance) })
+export const heldBy = ({ finance: { user_money, qlm } }: Member) => ({
+  balance: hundredths(user_money),
+  card: hundredths(qlm.qmx_balance),
+})
 
 const move = ({ finance }: Member, { from, yuan }: Paid) => {
   if (from === 'balance') finance.user_money = (hundredths(finance.user_money) + yuan) / 100
   if (from === 'card') finance.qlm.qmx_balance = (hundredths(finance.qlm.qmx_balance) + yuan) / 100
 }
 
-export const takeMoney = (member: Member, parts: Paid[]) => parts.forEach(({ from, yuan }) => move(member, { from, yuan: -yuan }))
+export const takeMoney = (member: Member, parts: Paid[]) =>
+  parts.forEach(({ from, yuan }) => move(member, { from, yuan: -yuan }))
 export const returnMoney = (member: Member, parts: Paid[]) => parts.forEach(part => move(member, part))
 
 export const spend = ({ finance }: Member, { coupon, points }: Order['spent']) => {

@@ -3,7 +3,15 @@ import type { Order, Stage, Vertical } from './order'
 
 type Codes = Record<Stage, string>
 
-const usual: Codes = { unpaid: '1', received: '2', done: '3', refundable: '4', cancelled: '5', ready: '6', travelling: '7' }
+const usual: Codes = {
+  unpaid: '1',
+  received: '2',
+  done: '3',
+  refundable: '4',
+  cancelled: '5',
+  ready: '6',
+  travelling: '7',
+}
 
 /** Each vertical has its own numbers for the stages of its orders. */
 const codes: Record<Vertical, Codes> = {
@@ -24,10 +32,17 @@ const words: Record<Stage, Words> = {
   ready: ['Confirmed', '预订成功', 'Bestätigt', '予約確定', '예약 확정'],
   travelling: ['To travel', '待出行', 'Reise steht bevor', '出発待ち', '출발 대기'],
   done: ['Completed', '已完成', 'Abgeschlossen', '完了', '완료'],
-  refundable: ['Cancelled, refund open', '已取消，待退款', 'Storniert, Erstattung offen', 'キャンセル済み・返金手続き待ち', '취소됨(환불 대기)'],
+  refundable: [
+    'Cancelled, refund open',
+    '已取消，待退款',
+    'Storniert, Erstattung offen',
+    'キャンセル済み・返金手続き待ち',
+    '취소됨(환불 대기)',
+  ],
   cancelled: ['Cancelled', '已取消', 'Storniert', 'キャンセル済み', '취소됨'],
 }
 const toPlay: Words = ['To play', '待打球', 'Spiel steht bevor', 'プレー待ち', '플레이 예정']
 
 export const codeOf = ({ vertical, stage }: Order) => codes[vertical][stage]
-export const wordOf = ({ vertical, stage }: Order, say: Say) => say(vertical === 'golf' && stage === 'ready' ? toPlay : words[stage])
+export const wordOf = ({ vertical, stage }: Order, say: Say) =>
+  say(vertical === 'golf' && stage === 'ready' ? toPlay : words[stage])

@@ -4,21 +4,36 @@ import { areas, type Country, type Region, type Town } from '../places'
 import { sayIn } from '../words'
 
 /** A country of its own opens by region, a part of the world by country. */
-const provincesOf = (area: (typeof areas)[number]): (Region | Country)[] => 'regions' in area ? area.regions : area.countries
+const provincesOf = (area: (typeof areas)[number]): (Region | Country)[] =>
+  'regions' in area ? area.regions : area.countries
 
-const citiesOf = (province: Region | Country): Town[] => 'towns' in province ? province.towns : province.regions.flatMap(({ towns }) => towns)
+const citiesOf = (province: Region | Country): Town[] =>
+  'towns' in province ? province.towns : province.regions.flatMap(({ towns }) => towns)
 
 const treeIn = (language: string): AreaTree => {
   const say = sayIn(language)
-  const provinces = areas.flatMap((area, position) => provincesOf(area).map(province => ({ province, area_type: position + 1 })))
+  const provinces = areas.flatMap((area, position) =>
+    provincesOf(area).map(province => ({ province, area_type: position + 1 })),
+  )
   return {
     area: areas.map(({ name }, position) => ({ area_name: say(name), area_type: position + 1, language })),
     province: {
-      region: provinces.map(({ province: { id, name }, area_type }) => ({ region_id: String(id), name: say(name), area_type, language })),
+      region: provinces.map(({ province: { id, name }, area_type }) => ({
+        region_id: String(id),
+        name: say(name),
+        area_type,
+        language,
+      })),
     },
     city: {
-      region: provinces.flatMap(({ province }) => citiesOf(province).map(({ id, name }) =>
-        ({ region_id: String(id), name: say(name), parent_id: String(province.id), language }))),
+      region: provinces.flatMap(({ province }) =>
+        citiesOf(province).map(({ id, name }) => ({
+          region_id: String(id),
+          name: say(name),
+          parent_id: String(province.id),
+          language,
+        })),
+      ),
     },
   }
 }

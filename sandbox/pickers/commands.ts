@@ -16,7 +16,9 @@ const pricedTable = (caller: Caller, days: number, priceOn: (day: Date) => numbe
   const { currency } = customerOf(caller)
   const priced = Array.from({ length: days }, (_, ahead) => addDays(today(), ahead)).flatMap(day => {
     const price = priceOn(day)
-    return price ? [[dayText(day), { currency_code: currency, price: convert(price, 'CNY', currency).toFixed(2) }] as const] : []
+    return price
+      ? [[dayText(day), { currency_code: currency, price: convert(price, 'CNY', currency).toFixed(2) }] as const]
+      : []
   })
   return { succeed: 1, data: Object.fromEntries(priced) }
 }
@@ -31,15 +33,23 @@ export const pickers: Answers<PickerCommands> = {
     return {
       succeed: 1,
       data: {
-        combo_list: pricedDays(course, course.daysOnSale).map(({ day, price }) =>
-          ({ bdate: secondsOf(day), result: convert(price, course.country.currency, currency).toFixed(2), currency_code: currency })),
+        combo_list: pricedDays(course, course.daysOnSale).map(({ day, price }) => ({
+          bdate: secondsOf(day),
+          result: convert(price, course.country.currency, currency).toFixed(2),
+          currency_code: currency,
+        })),
       },
     }
   },
-  GET_SKIING_DATE_PRICE: ({ skiing_id }, caller) => pricedTable(caller, 240, day =>
-    skiMonths.includes(day.getMonth()) ? 260.5 + Number(skiing_id) % 12 * 25 + (isWeekend(day) ? 120 : 0) : 0),
-  GET_ROUTE_PRICE: ({ route_id }, caller) => pricedTable(caller, 120, day => 180 + Number(route_id) % 9 * 30 + (isWeekend(day) ? 40 : 0)),
-  GET_COUNTRY_PHONE_CODE: (_, { language }) =>
-    ({ succeed: 1, data: { hot_country_list: popularCountriesIn(language), phone_code_list: countriesIn(language) } }),
+  GET_SKIING_DATE_PRICE: ({ skiing_id }, caller) =>
+    pricedTable(caller, 240, day =>
+      skiMonths.includes(day.getMonth()) ? 260.5 + (Number(skiing_id) % 12) * 25 + (isWeekend(day) ? 120 : 0) : 0,
+    ),
+  GET_ROUTE_PRICE: ({ route_id }, caller) =>
+    pricedTable(caller, 120, day => 180 + (Number(route_id) % 9) * 30 + (isWeekend(day) ? 40 : 0)),
+  GET_COUNTRY_PHONE_CODE: (_, { language }) => ({
+    succeed: 1,
+    data: { hot_country_list: popularCountriesIn(language), phone_code_list: countriesIn(language) },
+  }),
   GET_AREA_DATA: () => ({ succeed: 1, data: areaTree }),
 }

@@ -4,8 +4,29 @@ import { diallingCodes, muchAskedFor } from './dialling-codes'
 
 /** The first character of each letter's part of the Chinese order by sound. No syllable begins with I, U or V. */
 const soundsFrom: [letter: string, first: string][] = [
-  ['A', '阿'], ['B', '八'], ['C', '嚓'], ['D', '咑'], ['E', '妸'], ['F', '发'], ['G', '旮'], ['H', '哈'], ['J', '丌'], ['K', '咔'], ['L', '垃'], ['M', '妈'],
-  ['N', '拏'], ['O', '噢'], ['P', '妑'], ['Q', '七'], ['R', '呥'], ['S', '仨'], ['T', '他'], ['W', '穵'], ['X', '夕'], ['Y', '丫'], ['Z', '帀'],
+  ['A', '阿'],
+  ['B', '八'],
+  ['C', '嚓'],
+  ['D', '咑'],
+  ['E', '妸'],
+  ['F', '发'],
+  ['G', '旮'],
+  ['H', '哈'],
+  ['J', '丌'],
+  ['K', '咔'],
+  ['L', '垃'],
+  ['M', '妈'],
+  ['N', '拏'],
+  ['O', '噢'],
+  ['P', '妑'],
+  ['Q', '七'],
+  ['R', '呥'],
+  ['S', '仨'],
+  ['T', '他'],
+  ['W', '穵'],
+  ['X', '夕'],
+  ['Y', '丫'],
+  ['Z', '帀'],
 ]
 const bySound = new Intl.Collator('zh-u-co-pinyin')
 
@@ -25,14 +46,19 @@ const latinLetter = (name: string) => /^[A-Z]/.exec(name.normalize('NFD').toUppe
 
 /** Names in other letters are filed where English has them. */
 const letterOf = (language: string, code: string, name: string) =>
-  language.startsWith('zh') ? letterBySound(name) : latinLetter(name) ?? latinLetter(nameIn('en', code))!
+  language.startsWith('zh') ? letterBySound(name) : (latinLetter(name) ?? latinLetter(nameIn('en', code))!)
 
 const list = (language: string) => {
   const order = new Intl.Collator(language.startsWith('zh') ? 'zh-u-co-pinyin' : language)
-  return [...diallingCodes].map(([code, phone_code]): Country => {
-    const country_name = nameIn(language, code)
-    return { first_word: letterOf(language, code, country_name), country_name, phone_code, country_code: code }
-  }).sort((one, other) => one.first_word.localeCompare(other.first_word) || order.compare(one.country_name, other.country_name))
+  return [...diallingCodes]
+    .map(([code, phone_code]): Country => {
+      const country_name = nameIn(language, code)
+      return { first_word: letterOf(language, code, country_name), country_name, phone_code, country_code: code }
+    })
+    .sort(
+      (one, other) =>
+        one.first_word.localeCompare(other.first_word) || order.compare(one.country_name, other.country_name),
+    )
 }
 
 const lists = new Map<string, Country[]>()
@@ -44,7 +70,8 @@ export const countriesIn = (code: string) => {
   return lists.get(language)!
 }
 
-export const popularCountriesIn = (code: string) => muchAskedFor.map(wanted => {
-  const { country_name, phone_code } = countriesIn(code).find(({ country_code }) => country_code === wanted)!
-  return { country_name, phone_code }
-})
+export const popularCountriesIn = (code: string) =>
+  muchAskedFor.map(wanted => {
+    const { country_name, phone_code } = countriesIn(code).find(({ country_code }) => country_code === wanted)!
+    return { country_name, phone_code }
+  })

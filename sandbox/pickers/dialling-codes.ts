@@ -12,7 +12,12 @@ SA966 SB677 SC248 SD249 SE46 SG65 SI386 SK421 SL232 SM378 SN221 SO252 SR597 SS21
 TH66 TJ992 TL670 TM993 TN216 TO676 TR90 TT1868 TW886 TZ255 UA380 UG256 US1 UY598 UZ998 VC1784 VE58 VG1284 VI1340 VN84 VU678
 WS685 YE967 ZA27 ZM260 ZW263`
 
-export const diallingCodes = new Map(table.trim().split(/\s+/).map(entry => [entry.slice(0, 2), entry.slice(2)]))
+export const diallingCodes = new Map(
+  table
+    .trim()
+    .split(/\s+/)
+    .map(entry => [entry.slice(0, 2), entry.slice(2)]),
+)
 
 /** Where most people who book come from, or travel to. */
 export const muchAskedFor = ['CN', 'HK', 'MO', 'TW', 'JP', 'KR', 'TH', 'MY', 'SG', 'US', 'AU', 'GB']

@@ -9,12 +9,14 @@ it('files each country where its readers look for it', () => {
   expect(letters('1', 'CN', 'JP', 'PE', 'US', 'AL')).toBe('ZRBMA')
   expect(letters('2', 'CN', 'JP', 'US')).toBe('CJU')
   expect(letters('7', 'AT', 'EG', 'CY')).toBe('OAZ')
-  for (const language of ['1', '2', '3', '6', '14']) expect(countriesIn(language).every(({ first_word }) => /^[A-Z]$/.test(first_word))).toBe(true)
+  for (const language of ['1', '2', '3', '6', '14'])
+    expect(countriesIn(language).every(({ first_word }) => /^[A-Z]$/.test(first_word))).toBe(true)
 })
 
 it('leads from every area of the tree, in every language, to places with courses', () => {
   for (let language = 1; language <= 14; language++) {
-    const inLanguage = <T extends { language: string | number }>(rows: T[]) => rows.filter(row => Number(row.language) === language)
+    const inLanguage = <T extends { language: string | number }>(rows: T[]) =>
+      rows.filter(row => Number(row.language) === language)
     const cities = inLanguage(areaTree.city.region)
     for (const { area_type } of inLanguage(areaTree.area)) {
       const provinces = inLanguage(areaTree.province.region).filter(province => province.area_type === area_type)

@@ -15,7 +15,16 @@ const kinds = {
   'golf-forest': chance => golf('forest', chance),
   'golf-desert': chance => golf('desert', chance),
   'golf-mountain': chance => golf('mountain', chance),
-  hotel, room, ski, town, food, car, goods, portrait, map, plan,
+  hotel,
+  room,
+  ski,
+  town,
+  food,
+  car,
+  goods,
+  portrait,
+  map,
+  plan,
 }
 
 export const pictureKinds = Object.keys(kinds)

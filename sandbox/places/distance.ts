@@ -1,7 +1,10 @@
-export interface Point { latitude: number; longitude: number }
+export interface Point {
+  latitude: number
+  longitude: number
+}
 
 const radius = 6_371_000
-const radians = (degrees: number) => degrees * Math.PI / 180
+const radians = (degrees: number) => (degrees * Math.PI) / 180
 
 /** In metres, along the surface of the earth. */
 export const distanceBetween = (from: Point, to: Point) => {

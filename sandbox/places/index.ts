@@ -7,7 +7,10 @@ import type { Country, Town } from './place'
 
 export type { Country, Land, Region, Town } from './place'
 
-export interface Continent { name: Words; countries: Country[] }
+export interface Continent {
+  name: Words
+  countries: Country[]
+}
 
 const muchTravelled = [china, japan, korea, thailand]
 const southEastAsia: Continent = {
@@ -15,10 +18,16 @@ const southEastAsia: Continent = {
   countries: [vietnam, malaysia, indonesia, philippines],
 }
 const beyondAsia: Continent[] = [
-  { name: ['Europe', '欧洲', 'Europa', 'ヨーロッパ', '유럽'], countries: [spain, portugal, unitedKingdom, ireland, france, germany, italy, turkey] },
+  {
+    name: ['Europe', '欧洲', 'Europa', 'ヨーロッパ', '유럽'],
+    countries: [spain, portugal, unitedKingdom, ireland, france, germany, italy, turkey],
+  },
   { name: ['North America', '北美洲', 'Nordamerika', '北米', '북아메리카'], countries: [unitedStates, canada] },
   { name: ['Oceania', '大洋洲', 'Ozeanien', 'オセアニア', '오세아니아'], countries: [australia, newZealand] },
-  { name: ['Africa and the Middle East', '非洲与中东', 'Afrika und Naher Osten', 'アフリカ・中東', '아프리카·중동'], countries: [emirates, morocco, southAfrica, mauritius] },
+  {
+    name: ['Africa and the Middle East', '非洲与中东', 'Afrika und Naher Osten', 'アフリカ・中東', '아프리카·중동'],
+    countries: [emirates, morocco, southAfrica, mauritius],
+  },
 ]
 
 export const continents: Continent[] = [

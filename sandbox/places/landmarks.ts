@@ -8,7 +8,12 @@ export interface Landmark {
   longitude: number
 }
 
-const landmark = (town: number, latitude: number, longitude: number, ...name: Words): Landmark => ({ name, town, latitude, longitude })
+const landmark = (town: number, latitude: number, longitude: number, ...name: Words): Landmark => ({
+  name,
+  town,
+  latitude,
+  longitude,
+})
 
 export const landmarks = [
   landmark(310, 18.303, 109.412, 'Sanya Phoenix Airport', '三亚凤凰国际机场', 'Flughafen Sanya'),
@@ -42,7 +47,16 @@ export const landmarks = [
   landmark(8112, 35.039, 135.729, 'Golden Pavilion', '金阁寺', 'Goldener Pavillon', '金閣寺'),
   landmark(8114, 26.217, 127.719, 'Shuri Castle', '首里城', 'Burg Shuri', '首里城'),
   landmark(8201, 33.507, 126.493, 'Jeju Airport', '济州国际机场', 'Flughafen Jeju', '済州国際空港', '제주국제공항'),
-  landmark(8202, 33.458, 126.942, 'Seongsan Ilchulbong', '城山日出峰', 'Seongsan Ilchulbong', '城山日出峰', '성산일출봉'),
+  landmark(
+    8202,
+    33.458,
+    126.942,
+    'Seongsan Ilchulbong',
+    '城山日出峰',
+    'Seongsan Ilchulbong',
+    '城山日出峰',
+    '성산일출봉',
+  ),
   landmark(8207, 35.159, 129.16, 'Haeundae Beach', '海云台海水浴场', 'Strand von Haeundae', '海雲台', '해운대해수욕장'),
   landmark(1204, 8.113, 98.317, 'Phuket Airport', '普吉国际机场', 'Flughafen Phuket'),
   landmark(1204, 7.896, 98.296, 'Patong Beach', '芭东海滩', 'Strand von Patong'),

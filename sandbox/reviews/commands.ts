@@ -11,6 +11,10 @@ export const reviews: Answers<ReviewCommands> = {
     const course = courseOf(course_id)
     if (!course) return noSuchCourse(caller)
     const from = (Math.max(1, Number(page_now)) - 1) * pageSize
-    return { succeed: 1, reason: '', data: { eval_list: { data: reviewsOf(course, language).slice(from, from + pageSize) } } }
+    return {
+      succeed: 1,
+      reason: '',
+      data: { eval_list: { data: reviewsOf(course, language).slice(from, from + pageSize) } },
+    }
   },
 }

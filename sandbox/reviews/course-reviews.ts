@@ -13,7 +13,8 @@ const reviewAt = ({ id, score }: Course, position: number) => {
   const { names, texts } = opinions[language]!
   /** Courses that are liked less have fewer to praise them. */
   const praised = chance((score - 3) / 2)
-  const { score: points, text } = pick(texts.filter(opinion => opinion.score > 3 === praised || chance(0.3))) ?? texts[0]!
+  const { score: points, text } =
+    pick(texts.filter(opinion => opinion.score > 3 === praised || chance(0.3))) ?? texts[0]!
   const review: CourseReview = {
     avatar: chance(0.2) ? '' : pictureAddress(`portrait-${whole(1, 60)}`),
     nick_name: pick(names),

@@ -1,9 +1,23 @@
 /** What players write, by the code of their language: with their score, and the names that they go by. */
-export interface Opinion { score: number; text: string }
+export interface Opinion {
+  score: number
+  text: string
+}
 
 export const opinions: Record<string, { names: string[]; texts: Opinion[] }> = {
   1: {
-    names: ['海风一号木', '老周打球', '果岭上的猫', '林晓', '慢慢挥杆', '差点二十八', '匿名球友', '小鸟来了', '周末球童', '深圳阿明'],
+    names: [
+      '海风一号木',
+      '老周打球',
+      '果岭上的猫',
+      '林晓',
+      '慢慢挥杆',
+      '差点二十八',
+      '匿名球友',
+      '小鸟来了',
+      '周末球童',
+      '深圳阿明',
+    ],
     texts: [
       { score: 5, text: '球场养护得非常好，果岭速度很快。球童小陈特别专业，每一洞的线路都讲得很清楚。下次还会再来！' },
       { score: 5, text: '风景绝了，第 14 洞一定要拍照。' },
@@ -24,15 +38,33 @@ export const opinions: Record<string, { names: string[]; texts: Opinion[] }> = {
     ],
   },
   4: {
-    names: ['Emma', 'Ruairi', 'Left-handed Lou', 'J. Okafor', 'Anonymous golfer', 'Three-putt Pete', 'Marguerite', 'Weekend Hacker from Somewhere Far Away'],
+    names: [
+      'Emma',
+      'Ruairi',
+      'Left-handed Lou',
+      'J. Okafor',
+      'Anonymous golfer',
+      'Three-putt Pete',
+      'Marguerite',
+      'Weekend Hacker from Somewhere Far Away',
+    ],
     texts: [
-      { score: 5, text: 'Best greens of the whole trip. We had a caddie for the first time and she read every putt better than we did.' },
+      {
+        score: 5,
+        text: 'Best greens of the whole trip. We had a caddie for the first time and she read every putt better than we did.',
+      },
       { score: 5, text: 'Worth it for the view from the seventh tee alone.' },
-      { score: 4, text: 'Lovely layout and friendly people at the desk. The wind gets up after lunch, so take the early slot if you can.' },
+      {
+        score: 4,
+        text: 'Lovely layout and friendly people at the desk. The wind gets up after lunch, so take the early slot if you can.',
+      },
       { score: 4, text: 'Good value on a weekday. Rental clubs were nearly new.' },
       { score: 3, text: 'Nice course, but five hours for eighteen holes is too much. The marshal never came by.' },
       { score: 2, text: 'Greens had just been cored and nobody told us when we booked.' },
-      { score: 5, text: 'Booked the night before, confirmed within minutes, teed off at sunrise and had the place to ourselves. Breakfast on the terrace afterwards was the perfect end to it. We have already booked again for October.' },
+      {
+        score: 5,
+        text: 'Booked the night before, confirmed within minutes, teed off at sunrise and had the place to ourselves. Breakfast on the terrace afterwards was the perfect end to it. We have already booked again for October.',
+      },
     ],
   },
   5: {
@@ -45,8 +77,14 @@ export const opinions: Record<string, { names: string[]; texts: Opinion[] }> = {
   7: {
     names: ['Jürgen', 'Birdie-Beate', 'Anonym'],
     texts: [
-      { score: 5, text: 'Hervorragend gepflegter Platz mit Blick aufs Wasser. Die Startzeiten wurden pünktlich eingehalten.' },
-      { score: 4, text: 'Sehr schöne Runde, freundliches Personal. Nur die Umkleiden könnten eine Renovierung vertragen.' },
+      {
+        score: 5,
+        text: 'Hervorragend gepflegter Platz mit Blick aufs Wasser. Die Startzeiten wurden pünktlich eingehalten.',
+      },
+      {
+        score: 4,
+        text: 'Sehr schöne Runde, freundliches Personal. Nur die Umkleiden könnten eine Renovierung vertragen.',
+      },
     ],
   },
 }

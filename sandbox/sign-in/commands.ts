@@ -8,8 +8,11 @@ const goesBy = ({ account: { email, phone }, user }: Member, name: string) =>
   [email, phone, user.mobile_phone].includes(name.trim().toLowerCase())
 
 const wrong: Words = [
-  'The account or the password is wrong.', '账号或密码错误。', 'Konto oder Passwort ist falsch.',
-  'アカウントまたはパスワードが違います。', '계정 또는 비밀번호가 올바르지 않습니다.',
+  'The account or the password is wrong.',
+  '账号或密码错误。',
+  'Konto oder Passwort ist falsch.',
+  'アカウントまたはパスワードが違います。',
+  '계정 또는 비밀번호가 올바르지 않습니다.',
 ]
 
 export const signIn: Answers<SignInCommands> = {
@@ -21,6 +24,6 @@ export const signIn: Answers<SignInCommands> = {
   /** An identity that no account is bound to is known, but brings no session. */
   WEIXIN_USERINFO: ({ openid }) => {
     const member = members.find(({ account }) => account.openId === openid)
-    return { succeed: 1, ...member && { token: startSession(member) } }
+    return { succeed: 1, ...(member && { token: startSession(member) }) }
   },
 }

@@ -6,9 +6,12 @@ import { faultOf } from './policy'
 export const objectStore = new Hono()
 
 objectStore.post(store + '/', async context => {
-  const form = [...await context.req.formData()]
+  const form = [...(await context.req.formData())]
   const fault = faultOf(form)
-  if (fault) return context.body(`<?xml version="1.0"?><Error><Code>${fault}</Code></Error>`, 403, { 'content-type': 'application/xml' })
+  if (fault)
+    return context.body(`<?xml version="1.0"?><Error><Code>${fault}</Code></Error>`, 403, {
+      'content-type': 'application/xml',
+    })
   const { key, file } = Object.fromEntries(form) as { key: string; file: File }
   // The booking service hears of the file and says by which identifier it knows it; the store passes that on.
   return context.json({ Status: 'Ok', ResourceId: keepFile(file, new URL(context.req.url).origin, key).id })

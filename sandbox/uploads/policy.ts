@@ -12,11 +12,17 @@ const lifetime = 30 * 60_000
 const sign = (policy: string) => createHmac('sha1', secret).update(policy).digest('base64')
 const encode = (record: object) => Buffer.from(JSON.stringify(record)).toString('base64')
 
-interface Terms { expiration: string; conditions: [string, string, string][] }
+interface Terms {
+  expiration: string
+  conditions: [string, string, string][]
+}
 
 export const issuePolicy = (origin: string): UploadPolicy => {
   const dir = 'uploads/'
-  const policy = encode({ expiration: new Date(Date.now() + lifetime).toISOString(), conditions: [['starts-with', '$key', dir]] } satisfies Terms)
+  const policy = encode({
+    expiration: new Date(Date.now() + lifetime).toISOString(),
+    conditions: [['starts-with', '$key', dir]],
+  } satisfies Terms)
   const callbackUrl = `${origin}${settings.appApi}oss-service/web/callback.php`
   return {
     host: origin + store,

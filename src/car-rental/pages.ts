@@ -14,7 +14,10 @@ export const carRentalPages = {
   driverForm: page('pagesE/carRental/editDriver/index', { bar: 'standard', title: '编辑驾驶人信息' }),
   bookingForm: page('pagesE/carRental/submitOrder/index', { bar: 'standard', title: '提交订单' }),
   orderDetail: page<{ order_sn: string }>('pagesE/carRental/orderDetail/index', { bar: 'standard', title: '订单详情' }),
-  cancelReason: page<{ order_sn: string }>('pagesE/carRental/cancelReason/index', { bar: 'standard', title: '选择取消原因' }),
+  cancelReason: page<{ order_sn: string }>('pagesE/carRental/cancelReason/index', {
+    bar: 'standard',
+    title: '选择取消原因',
+  }),
   pickUpPlaceChina: page('pagesH/carRental/pickUpLocation/index', { bar: 'standard', title: '取车地点' }),
   dropOffPlaceChina: page('pagesH/carRental/dropoffLocation/index', { bar: 'standard', title: '还车地点' }),
   nationalityChina: page('pagesH/carRental/residency/index', { bar: 'standard', title: '国籍' }),

@@ -12,13 +12,14 @@ import { sealed } from './trade-key'
 /** Shows that the app means the same order and the same amount. */
 const proofOf = ({ orderId, itemId, due }: Bill) => $md5(`${orderId}${itemId}${due}${settings.tradeDigits}`)
 
-const isFilled = (consume: Consume | [] | null | undefined): consume is Consume => !!consume && Object.keys(consume).length > 0
+const isFilled = (consume: Consume | [] | null | undefined): consume is Consume =>
+  !!consume && Object.keys(consume).length > 0
 
 /** Wallets pay in whole units, and the prepaid card pays instead of the balance. */
 const walletFields = (bill: Bill, { wallets, password = '' }: Choice) => ({
   balance: 'QLM' in wallets ? 0 : Math.trunc(Number(wallets.BALANCE ?? 0)),
   gift_card: Math.trunc(Number(wallets.QLM ?? 0)),
-  ...Object.keys(wallets).length && { key: proofOf(bill), pay_pwd: password },
+  ...(Object.keys(wallets).length && { key: proofOf(bill), pay_pwd: password }),
 })
 
 const replyOf = ({ succeed, data, pay_pwd_err, code = pay_pwd_err, reason }: PaymentAnswer<AskPaymentData>): Reply => {
@@ -32,17 +33,30 @@ const replyOf = ({ succeed, data, pay_pwd_err, code = pay_pwd_err, reason }: Pay
   return { refused: { wrongPassword: Number(pay_pwd_err) === 1, reason: reason || fault?.err_code_des, code } }
 }
 
-export const askPayment = (type: 1 | 2) => async (bill: Bill, choice: Choice): Promise<Reply> => {
-  const { method, wallets, card } = choice
-  const made = method.string === 'ALLINPAY' && card && !('QLM' in wallets) ? await sealed(card, bill.orderId, type) : { secret: undefined }
-  if ('refused' in made) return made
-  return replyOf(ownAnswer(await askCheckout('ASK_PAYMENT_S', {
-    type,
-    order_id: bill.orderId,
-    ...walletFields(bill, choice),
-    payment: method.code,
-    ext_params: { app_id: settings.wechatAppId, mode: $mode, open_id: openId.get() },
-    is_uniapp: 1,
-    secret: made.secret,
-  }, { header: $classHeader('ASK_PAYMENT_S') })))
-}
+export const askPayment =
+  (type: 1 | 2) =>
+  async (bill: Bill, choice: Choice): Promise<Reply> => {
+    const { method, wallets, card } = choice
+    const made =
+      method.string === 'ALLINPAY' && card && !('QLM' in wallets)
+        ? await sealed(card, bill.orderId, type)
+        : { secret: undefined }
+    if ('refused' in made) return made
+    return replyOf(
+      ownAnswer(
+        await askCheckout(
+          'ASK_PAYMENT_S',
+          {
+            type,
+            order_id: bill.orderId,
+            ...walletFields(bill, choice),
+            payment: method.code,
+            ext_params: { app_id: settings.wechatAppId, mode: $mode, open_id: openId.get() },
+            is_uniapp: 1,
+            secret: made.secret,
+          },
+          { header: $classHeader('ASK_PAYMENT_S') },
+        ),
+      ),
+    )
+  }

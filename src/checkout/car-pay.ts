@@ -10,7 +10,13 @@ import { unifiedPayment } from './unified-payment'
 export const carPay: PayPage<Asked, Loaded<CarOrder>> = {
   ...usualPay(carOrderStates),
   load: loadWith(asked => askPayable('ORDER_CAR_INFO', asked)),
-  about: ({ price_list, car_time, address }) => ({ name: price_list[0]?.title ?? '', picture, facts: [car_time, address] }),
+  about: ({ price_list, car_time, address }) => ({
+    name: price_list[0]?.title ?? '',
+    picture,
+    facts: [car_time, address],
+  }),
   send: unifiedPayment({ password: 26, card: 21 }),
-  succeed: ({ order_id }, { due, currency }) => { openPage(checkoutPages.carPaid, { order_id, total_amount: due, currency }) },
+  succeed: ({ order_id }, { due, currency }) => {
+    openPage(checkoutPages.carPaid, { order_id, total_amount: due, currency })
+  },
 }

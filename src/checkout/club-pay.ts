@@ -20,5 +20,7 @@ export const clubPay: PayPage<Asked, Loaded<ClubOrder>> = {
   }),
   wallets: ['BALANCE'],
   send: unifiedPayment({ card: 21 }),
-  succeed: ({ order_id }, { due, currency }) => { openPage(checkoutPages.clubPaid, { order_id, total_amount: due, currency }) },
+  succeed: ({ order_id }, { due, currency }) => {
+    openPage(checkoutPages.clubPaid, { order_id, total_amount: due, currency })
+  },
 }

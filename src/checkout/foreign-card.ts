@@ -13,10 +13,16 @@ export interface ForeignCard {
 export const digitsOf = (typed: string) => typed.replace(/\D/g, '')
 
 /** Groups of four, up to 16 digits. */
-export const cardNumberText = (typed: string) => digitsOf(typed).slice(0, 16).replace(/(\d{4})(?=\d)/g, '$1 ')
+export const cardNumberText = (typed: string) =>
+  digitsOf(typed)
+    .slice(0, 16)
+    .replace(/(\d{4})(?=\d)/g, '$1 ')
 
 /** The slash comes with the third digit, and goes with it. */
-export const expiryText = (typed: string) => digitsOf(typed).slice(0, 4).replace(/^(\d\d)(?=\d)/, '$1/')
+export const expiryText = (typed: string) =>
+  digitsOf(typed)
+    .slice(0, 4)
+    .replace(/^(\d\d)(?=\d)/, '$1/')
 
 const asked = [
   ['number', 'pleaseEnterDebit'],

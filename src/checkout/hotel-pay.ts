@@ -14,14 +14,32 @@ import { usualPay, type Asked } from './payable-orders'
 export const hotelPay: PayPage<Asked, HotelOrder & { answered: number }> = {
   ...usualPay(hotelOrderStates),
   load: async ({ order_id }) => {
-    const { code, data } = await askHotel('HOTEL_ORDER_INFO', { lan_type: languageCode() }, { method: 'GET', path: `/${order_id}`, header: $classHeader() })
+    const { code, data } = await askHotel(
+      'HOTEL_ORDER_INFO',
+      { lan_type: languageCode() },
+      { method: 'GET', path: `/${order_id}`, header: $classHeader() },
+    )
     return Number(code) === 1 ? { ...data, order_id, answered: Date.now() } : undefined
   },
-  about: ({ hotel_name, room_type_name, base_image, booking_start_time, booking_end_time, diff_number, remaining_time, answered }) => ({
+  about: ({
+    hotel_name,
+    room_type_name,
+    base_image,
+    booking_start_time,
+    booking_end_time,
+    diff_number,
+    remaining_time,
+    answered,
+  }) => ({
     name: hotel_name,
     picture: base_image,
     facts: [
-      phrase(`${$formatTime(booking_start_time, '6')} ~ ${$formatTime(booking_end_time, '6')} · `, $t('ATotalOf'), diff_number, $t('night')),
+      phrase(
+        `${$formatTime(booking_start_time, '6')} ~ ${$formatTime(booking_end_time, '6')} · `,
+        $t('ATotalOf'),
+        diff_number,
+        $t('night'),
+      ),
       room_type_name,
     ],
     deadline: answered + remaining_time * 1000,
@@ -30,5 +48,7 @@ export const hotelPay: PayPage<Asked, HotelOrder & { answered: number }> = {
   isPaid: ({ hotel_order_status }) => usualPay(hotelOrderStates).isPaid({ order_status: hotel_order_status }),
   methods: payMethods(1, 2, 10),
   send: payHotel,
-  succeed: ({ order_id }, { due }) => { openPage(checkoutPages.hotelPaid, { order_id, total_amount: due }) },
+  succeed: ({ order_id }, { due }) => {
+    openPage(checkoutPages.hotelPaid, { order_id, total_amount: due })
+  },
 }

@@ -65,12 +65,17 @@ export interface HotelPayCommands {
 
 export const askHotel = asks<HotelPayCommands>()
 
-const flag = (set: boolean) => set ? 1 : 0
+const flag = (set: boolean) => (set ? 1 : 0)
 
 const walletFields = ({ wallets, password = '' }: Choice, secret?: PaymentSecret): Partial<HotelPayment> => {
   if (!Object.keys(wallets).length) return { extra_param: { openid: openId.get(), secret } }
   const { currency } = systemInfo.get() || { currency: '' }
-  return { use_qlm: flag('QLM' in wallets), qlm_pwd: password, currency_code: currency, ...secret && { extra_param: { secret } } }
+  return {
+    use_qlm: flag('QLM' in wallets),
+    qlm_pwd: password,
+    currency_code: currency,
+    ...(secret && { extra_param: { secret } }),
+  }
 }
 
 const replyOf = ({ code, msg, data }: HotelAnswer<HotelPayData>): Reply => {
@@ -82,16 +87,26 @@ const replyOf = ({ code, msg, data }: HotelAnswer<HotelPayData>): Reply => {
 
 export const payHotel = async ({ orderId: order_id }: Bill, choice: Choice): Promise<Reply> => {
   const { method, wallets, card } = choice
-  const made = method.string === 'ALLINPAY' && card && !('QLM' in wallets)
-    ? await sealedWith(card, () => askHotel('HOTEL_SECRET_TRADEKEY', { order_id })) : { secret: undefined }
+  const made =
+    method.string === 'ALLINPAY' && card && !('QLM' in wallets)
+      ? await sealedWith(card, () => askHotel('HOTEL_SECRET_TRADEKEY', { order_id }))
+      : { secret: undefined }
   if ('refused' in made) return made
-  return replyOf(ownAnswer(await askHotel('HOTEL_PAYMENT', {
-    order_id,
-    payment_method: method.code,
-    payment_mode: $mode,
-    lan_type: languageCode(),
-    use_balance: flag('BALANCE' in wallets),
-    ...walletFields(choice, made.secret),
-    is_uniapp: 1,
-  }, { header: $classHeader() })))
+  return replyOf(
+    ownAnswer(
+      await askHotel(
+        'HOTEL_PAYMENT',
+        {
+          order_id,
+          payment_method: method.code,
+          payment_mode: $mode,
+          lan_type: languageCode(),
+          use_balance: flag('BALANCE' in wallets),
+          ...walletFields(choice, made.secret),
+          is_uniapp: 1,
+        },
+        { header: $classHeader() },
+      ),
+    ),
+  )
 }

@@ -14,8 +14,13 @@ const marks: Record<MethodName, () => Mark> = {
   WECHAT: () => ({ icon: 'chat', colour: '#07a35a' }),
   ALIPAY: () => ({ icon: 'wallet', colour: '#1677ff' }),
   LAKALA: () => ({ icon: 'globe', colour: '#00557f', name: 'LAKALA' }),
-  ALLINPAY: () => ({ icon: 'card', colour: '#33475b', name: $t('CARRENTAL_CARDETAIL_BOOKING_TEXT8'), note: $t('OnlybanksissuedoutsidemainlandChina') }),
+  ALLINPAY: () => ({
+    icon: 'card',
+    colour: '#33475b',
+    name: $t('CARRENTAL_CARDETAIL_BOOKING_TEXT8'),
+    note: $t('OnlybanksissuedoutsidemainlandChina'),
+  }),
 }
 
 /** How people recognise a method. */
-export const markOf = ({ string, name }: PayMethod): Mark => ({ ...name && { name: $t(name) }, ...marks[string]() })
+export const markOf = ({ string, name }: PayMethod): Mark => ({ ...(name && { name: $t(name) }), ...marks[string]() })

@@ -3,22 +3,59 @@ import { page } from '@/phone/pages'
 const pay = { bar: 'standard', title: '支付订单', keyboard: 'resize', view: () => import('./Pay.vue') } as const
 const paid = { view: () => import('./Paid.vue') }
 
-interface Paid { order_id: string; total_amount?: string; currency?: string }
+interface Paid {
+  order_id: string
+  total_amount?: string
+  currency?: string
+}
 
 export const checkoutPages = {
-  cashierWeb: page<{ url: string }>('pages/common/agreement/payWeburl', { bar: 'standard', title: '支付页面', view: () => import('./BankPage.vue') }),
-  paymentWeb: page<{ url: string }>('pages/common/agreement/newPayWebUrl', { bar: 'standard', title: '支付页面', view: () => import('./CashierPage.vue') }),
-  comboPay: page<{ order_id: string; combo_name?: string; start_vaild_time?: string; end_vaild_time?: string; combo_id?: string; type?: 'order' }>('pagesB/golf/pay/index', pay),
+  cashierWeb: page<{ url: string }>('pages/common/agreement/payWeburl', {
+    bar: 'standard',
+    title: '支付页面',
+    view: () => import('./BankPage.vue'),
+  }),
+  paymentWeb: page<{ url: string }>('pages/common/agreement/newPayWebUrl', {
+    bar: 'standard',
+    title: '支付页面',
+    view: () => import('./CashierPage.vue'),
+  }),
+  comboPay: page<{
+    order_id: string
+    combo_name?: string
+    start_vaild_time?: string
+    end_vaild_time?: string
+    combo_id?: string
+    type?: 'order'
+  }>('pagesB/golf/pay/index', pay),
   golfPay: page<{ order_id: string; playTeeTime?: string }>('pagesB/golf/normalpay/index', pay),
-  golfPaid: page<{ order_id: string; order_type: 'golf' | 'combo'; total_amount?: string; currency?: string }>('pagesB/golf/pay-succse/index', paid),
+  golfPaid: page<{ order_id: string; order_type: 'golf' | 'combo'; total_amount?: string; currency?: string }>(
+    'pagesB/golf/pay-succse/index',
+    paid,
+  ),
   golfBooked: page<{ order_id: string }>('pagesB/golf/cash-succes/index', paid),
   tripPay: page<{ order_id: string }>('pagesB/travel/pay/index', pay),
   packagePay: page<{ order_id: string }>('pagesB/travel/pay-1/index', pay),
-  packagePaid: page<{ order_id: string; orderType: 'TRIP' | 'BALL_AND_HOTEL'; order_sn?: string; total_amount?: string }>('pagesB/travel/succse-pay/index', paid),
-  packageBooked: page<{ order_id: string; orderType?: 'TRIP' | 'BALL_AND_HOTEL' }>('pagesB/travel/succees-buy/index', paid),
+  packagePaid: page<{
+    order_id: string
+    orderType: 'TRIP' | 'BALL_AND_HOTEL'
+    order_sn?: string
+    total_amount?: string
+  }>('pagesB/travel/succse-pay/index', paid),
+  packageBooked: page<{ order_id: string; orderType?: 'TRIP' | 'BALL_AND_HOTEL' }>(
+    'pagesB/travel/succees-buy/index',
+    paid,
+  ),
   hotelPay: page<{ order_id: string }>('pagesC/hotel/pay/index', pay),
   hotelPaid: page<Paid>('pagesC/hotel/succse/index', paid),
-  skiPay: page<{ order_id: string; booking_date: string; skiing_id: string; skiing_plan_id: string; price_id: string; numberValue: string }>('pagesD/skiing/order-pay/index', pay),
+  skiPay: page<{
+    order_id: string
+    booking_date: string
+    skiing_id: string
+    skiing_plan_id: string
+    price_id: string
+    numberValue: string
+  }>('pagesD/skiing/order-pay/index', pay),
   skiPaid: page<Paid>('pagesD/skiing/succse/index', paid),
   mallPay: page('pagesD/mall/order-pay/index'),
   mallPaid: page<{ order_id: string }>('pagesD/mall/succse-1/index', paid),

@@ -32,7 +32,10 @@ export interface PaidQuery {
   currency?: string
 }
 
-interface Way { text: TextKey; open: (query: PaidQuery) => unknown }
+interface Way {
+  text: TextKey
+  open: (query: PaidQuery) => unknown
+}
 
 export type Booked = Subject & { number: string }
 
@@ -51,16 +54,26 @@ interface PaidPage {
 }
 
 const toHome: Way = { text: 'backToHome', open: () => switchTab(homePages.home) }
-const toOrder = (row: PageRow, name = 'order_id'): Way => ({ text: 'viewOrder', open: ({ order_id }) => openPage(row, { [name]: order_id }) })
+const toOrder = (row: PageRow, name = 'order_id'): Way => ({
+  text: 'viewOrder',
+  open: ({ order_id }) => openPage(row, { [name]: order_id }),
+})
 
 /** What was paid for is told as on its pay page. */
-const findBy = <Order extends { order_sn: string }>({ load, about }: PayPage<{ order_id: string; order_sn: string }, Order>) => async ({ order_id = '' }: PaidQuery) => {
-  const order = await load({ order_id, order_sn: order_id })
-  return order && { ...about(order), number: order.order_sn }
-}
+const findBy =
+  <Order extends { order_sn: string }>({ load, about }: PayPage<{ order_id: string; order_sn: string }, Order>) =>
+  async ({ order_id = '' }: PaidQuery) => {
+    const order = await load({ order_id, order_sn: order_id })
+    return order && { ...about(order), number: order.order_sn }
+  }
 
 const paid = { heading: 'paySucceed', number: 'orderNum', sum: 'amountPaid' } as const
-const round = { number: 'orderNumber', times: true, find: findBy(teeTimePay), ways: [toOrder(golfPages.orderDetail), toHome] } satisfies Partial<PaidPage>
+const round = {
+  number: 'orderNumber',
+  times: true,
+  find: findBy(teeTimePay),
+  ways: [toOrder(golfPages.orderDetail), toHome],
+} satisfies Partial<PaidPage>
 
 const packages: Record<string, Pick<PaidPage, 'find' | 'ways'>> = {
   TRIP: { find: findBy(tripPay), ways: [toOrder(travelPages.packageOrder), toHome] },
@@ -70,27 +83,59 @@ const packageOf = ({ orderType = '' }: PaidQuery) => packages[orderType] ?? { wa
 
 /** By address. */
 export const paidPages: Record<string, (query: PaidQuery) => PaidPage> = {
-  [checkoutPages.golfPaid.address]: ({ order_type }) => order_type === 'combo'
-    ? { ...paid, find: findBy(comboPay), ways: [toOrder(travelPages.comboOrder), toHome] }
-    : { ...paid, ...round },
+  [checkoutPages.golfPaid.address]: ({ order_type }) =>
+    order_type === 'combo'
+      ? { ...paid, find: findBy(comboPay), ways: [toOrder(travelPages.comboOrder), toHome] }
+      : { ...paid, ...round },
   [checkoutPages.golfBooked.address]: () => ({ ...round, heading: 'hasBeenSubmitteds', note: 'paySuccese.tips0' }),
   [checkoutPages.packagePaid.address]: query => ({ ...paid, ...packageOf(query) }),
-  [checkoutPages.packageBooked.address]: query => ({ heading: 'hasBeenSubmitted', number: 'orderNum', note: 'weHaveReceivedYourTravel', ...packageOf(query) }),
-  [checkoutPages.hotelPaid.address]: () => ({ ...paid, find: findBy(hotelPay), ways: [toOrder(hotelsPages.orderDetail), toHome] }),
-  [checkoutPages.skiPaid.address]: () => ({ ...paid, find: findBy(skiPay), ways: [toOrder(skiPages.orderDetail), toHome] }),
-  [checkoutPages.carPaid.address]: () => ({
-    heading: 'bookingSuccess', note: 'bookingCarSucceedTips', find: findBy(carPay), ways: [toOrder(carServicePages.orderDetail), toHome],
+  [checkoutPages.packageBooked.address]: query => ({
+    heading: 'hasBeenSubmitted',
+    number: 'orderNum',
+    note: 'weHaveReceivedYourTravel',
+    ...packageOf(query),
   }),
-  [checkoutPages.rentalPaid.address]: () => ({ ...paid, find: findBy(rentalPay), ways: [toOrder(carRentalPages.orderDetail, 'order_sn'), toHome] }),
-  [checkoutPages.rentalPaidChina.address]: () => ({ ...paid, find: findBy(rentalPayChina), ways: [toOrder(carRentalPages.orderDetailChina, 'order_sn'), toHome] }),
+  [checkoutPages.hotelPaid.address]: () => ({
+    ...paid,
+    find: findBy(hotelPay),
+    ways: [toOrder(hotelsPages.orderDetail), toHome],
+  }),
+  [checkoutPages.skiPaid.address]: () => ({
+    ...paid,
+    find: findBy(skiPay),
+    ways: [toOrder(skiPages.orderDetail), toHome],
+  }),
+  [checkoutPages.carPaid.address]: () => ({
+    heading: 'bookingSuccess',
+    note: 'bookingCarSucceedTips',
+    find: findBy(carPay),
+    ways: [toOrder(carServicePages.orderDetail), toHome],
+  }),
+  [checkoutPages.rentalPaid.address]: () => ({
+    ...paid,
+    find: findBy(rentalPay),
+    ways: [toOrder(carRentalPages.orderDetail, 'order_sn'), toHome],
+  }),
+  [checkoutPages.rentalPaidChina.address]: () => ({
+    ...paid,
+    find: findBy(rentalPayChina),
+    ways: [toOrder(carRentalPages.orderDetailChina, 'order_sn'), toHome],
+  }),
   [checkoutPages.clubPaid.address]: () => ({
-    ...paid, note: 'PAY_SUCCESSFULLY_TIPS', find: findBy(clubPay), ways: [{ text: 'viewOrder', open: () => switchTab(ordersPages.myOrders) }, toHome],
+    ...paid,
+    note: 'PAY_SUCCESSFULLY_TIPS',
+    find: findBy(clubPay),
+    ways: [{ text: 'viewOrder', open: () => switchTab(ordersPages.myOrders) }, toHome],
   }),
   [checkoutPages.mallPaid.address]: () => ({
-    heading: 'buySucceed', note: 'buySucceedTips', ways: [toOrder(mallPages.orderDetail), { text: 'backToMall', open: () => openPage(mallPages.landing) }],
+    heading: 'buySucceed',
+    note: 'buySucceedTips',
+    ways: [toOrder(mallPages.orderDetail), { text: 'backToMall', open: () => openPage(mallPages.landing) }],
   }),
   [checkoutPages.topUpPaid.address]: () => ({
-    heading: 'rechargedSucceed', sum: 'balanceToTheAccount', note: 'succeedRechargeTips',
+    heading: 'rechargedSucceed',
+    sum: 'balanceToTheAccount',
+    note: 'succeedRechargeTips',
     ways: [{ text: 'checkTheBalance', open: () => openPage(memberPages.wallet) }, toHome],
   }),
 }

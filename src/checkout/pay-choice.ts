@@ -14,8 +14,10 @@ import type { Wallet } from './wallets'
 const chargeYuan: MethodName[] = ['WECHAT', 'ALIPAY', 'ALIPAY-17']
 
 const agreesToCharge = async ({ currency, inYuan }: Bill, { string }: PayMethod) =>
-  currency === 'CNY' || inYuan === undefined || !chargeYuan.includes(string)
-  || askModal({ content: texts[getLocale()].inYuan.replace(' ~', '\u00a0' + amountText(inYuan)) })
+  currency === 'CNY' ||
+  inYuan === undefined ||
+  !chargeYuan.includes(string) ||
+  askModal({ content: texts[getLocale()].inYuan.replace(' ~', '\u00a0' + amountText(inYuan)) })
 
 /** How somebody wants to pay, while they make up their mind. */
 export const useChoice = ({ methods }: PayPage<object, unknown>) => {
@@ -25,18 +27,22 @@ export const useChoice = ({ methods }: PayPage<object, unknown>) => {
 
   /** Set while the card's password is asked for; an answer without one takes the keys away. */
   const answerPassword = shallowRef<(password?: string) => void>()
-  const askPassword = () => new Promise<string | undefined>(resolve => {
-    answerPassword.value = password => {
-      answerPassword.value = undefined
-      resolve(password)
-    }
-  })
+  const askPassword = () =>
+    new Promise<string | undefined>(resolve => {
+      answerPassword.value = password => {
+        answerPassword.value = undefined
+        resolve(password)
+      }
+    })
 
   /** Asks for what is still missing. Nothing where it stays so, or where somebody has thought better of it. */
   const complete = async (bill: Bill, offered: Wallet[]): Promise<Choice | undefined> => {
     const used = offered.filter(({ name, usable }) => usable && ticked.value.includes(name))
-    const choice: Choice = { method: method.value, wallets: Object.fromEntries(used.map(({ name, held }) => [name, held])) }
-    if (!await agreesToCharge(bill, choice.method)) return
+    const choice: Choice = {
+      method: method.value,
+      wallets: Object.fromEntries(used.map(({ name, held }) => [name, held])),
+    }
+    if (!(await agreesToCharge(bill, choice.method))) return
     if ('QLM' in choice.wallets) {
       const password = await askPassword()
       return password ? { ...choice, password } : undefined

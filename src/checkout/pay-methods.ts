@@ -29,8 +29,9 @@ const methods = {
 } satisfies Record<number, Omit<PayMethod, 'code'>>
 
 /** The methods that a pay page offers, by their codes and in their order. */
-export const payMethods = (...codes: (keyof typeof methods)[]): PayMethod[] => codes.map(code => ({ code, ...methods[code] }))
+export const payMethods = (...codes: (keyof typeof methods)[]): PayMethod[] =>
+  codes.map(code => ({ code, ...methods[code] }))
 
 /** The mall and the top-up of balances count differently: their 1 is the foreign card. */
 export const shopMethods = (...codes: (1 | 3 | 6 | 9)[]): PayMethod[] =>
-  codes.map(code => code === 1 ? { code, ...foreignCard } : { code, ...methods[code] })
+  codes.map(code => (code === 1 ? { code, ...foreignCard } : { code, ...methods[code] }))

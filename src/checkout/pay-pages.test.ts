@@ -8,8 +8,16 @@ import type { Choice } from './pay-page'
 
 /** Each pays from the wallets that it has, or, without one, on the page that a cashier shows. */
 it.each<[keyof typeof checkoutPages, Vertical]>([
-  ['golfPay', 'golf'], ['comboPay', 'combo'], ['tripPay', 'trip'], ['packagePay', 'golfAndHotel'], ['hotelPay', 'hotel'],
-  ['skiPay', 'ski'], ['clubPay', 'club'], ['carPay', 'car'], ['rentalPay', 'rental'], ['rentalPayChina', 'rental'],
+  ['golfPay', 'golf'],
+  ['comboPay', 'combo'],
+  ['tripPay', 'trip'],
+  ['packagePay', 'golfAndHotel'],
+  ['hotelPay', 'hotel'],
+  ['skiPay', 'ski'],
+  ['clubPay', 'club'],
+  ['carPay', 'car'],
+  ['rentalPay', 'rental'],
+  ['rentalPayChina', 'rental'],
 ])('%s knows the order, and when it is paid', async (name, vertical) => {
   const order = allOrders().find(other => other.vertical === vertical && other.stage === 'unpaid')!
   const held = members.indexOf(order.member)
@@ -21,9 +29,17 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
   const [method] = page.methods as [Choice['method']]
   const before = (await load())!
   const bill = page.bill(before, method)
-  expect([page.isPaid(before), Number(bill.due), page.about(before).name]).toEqual([false, order.price, expect.stringMatching(/\w/)])
+  expect([page.isPaid(before), Number(bill.due), page.about(before).name]).toEqual([
+    false,
+    order.price,
+    expect.stringMatching(/\w/),
+  ])
   const wallets: Choice['wallets'] = page.wallets.length ? { BALANCE: 200_000 } : {}
   const reply = await page.send(bill, { method, wallets })
   if (!page.wallets.length) return expect(reply).toMatchObject({ consume: { mUrl: expect.any(String) } })
-  expect([reply, page.isPaid((await load())!), order.member.finance.user_money]).toEqual([{ paid: true }, true, 200_000 - order.price])
+  expect([reply, page.isPaid((await load())!), order.member.finance.user_money]).toEqual([
+    { paid: true },
+    true,
+    200_000 - order.price,
+  ])
 })

@@ -76,16 +76,24 @@ export type Asked = { order_id: string }
 export type Loaded<Order> = Order & { answered: number }
 
 /** Some verticals know an order by two names: it keeps the one that it was asked for by. */
-export const loadWith = <Order extends object>(ask: (asked: Asked) => Promise<Answer<Order>>) => async ({ order_id }: Asked): Promise<Loaded<Order> | undefined> => {
-  const answer = await ask({ order_id })
-  return succeeded(answer) ? { ...answer.data, order_id, answered: Date.now() } : undefined
-}
+export const loadWith =
+  <Order extends object>(ask: (asked: Asked) => Promise<Answer<Order>>) =>
+  async ({ order_id }: Asked): Promise<Loaded<Order> | undefined> => {
+    const answer = await ask({ order_id })
+    return succeeded(answer) ? { ...answer.data, order_id, answered: Date.now() } : undefined
+  }
 
 /** What most pay pages have in common. */
-export const usualPay = (states: OrderStates) => ({
-  bill: ({ order_id, due_amount, currency_code = 'CNY' }: PayableOrder): Bill => ({ orderId: order_id, due: due_amount, currency: currency_code }),
-  isPaid: ({ order_status }: Pick<PayableOrder, 'order_status'>) => !['unpaid', 'cancelled'].includes(states[order_status]?.tab ?? ''),
-  methods: payMethods(17, 9, 3, 14, 13),
-  wallets: ['BALANCE', 'QLM'],
-  back: 'orderList',
-} satisfies Partial<PayPage<object, PayableOrder>>)
+export const usualPay = (states: OrderStates) =>
+  ({
+    bill: ({ order_id, due_amount, currency_code = 'CNY' }: PayableOrder): Bill => ({
+      orderId: order_id,
+      due: due_amount,
+      currency: currency_code,
+    }),
+    isPaid: ({ order_status }: Pick<PayableOrder, 'order_status'>) =>
+      !['unpaid', 'cancelled'].includes(states[order_status]?.tab ?? ''),
+    methods: payMethods(17, 9, 3, 14, 13),
+    wallets: ['BALANCE', 'QLM'],
+    back: 'orderList',
+  }) satisfies Partial<PayPage<object, PayableOrder>>

@@ -20,7 +20,11 @@ beforeEach(() => {
 })
 
 const card = { number: '4111111111111111', holder: 'Ann', expiry: '12/49', code: '737' }
-const by = (name: MethodName, more: Partial<Choice> = {}): Choice => ({ method: page.methods.find(({ string }) => string === name)!, wallets: {}, ...more })
+const by = (name: MethodName, more: Partial<Choice> = {}): Choice => ({
+  method: page.methods.find(({ string }) => string === name)!,
+  wallets: {},
+  ...more,
+})
 
 /** An order that waits for its payment, with all that a pay page has for it. */
 const unpaid = async (send = page.send) => {
@@ -33,28 +37,38 @@ const unpaid = async (send = page.send) => {
 const asked = () => requests.filter(({ key }) => key === 'ASK_PAYMENT_S').length
 
 /** The payment app answers as soon as it is there. */
-const answerInApp = (answer?: 'pay' | 'fail') => vi.waitFor(() => {
-  const app = standIn.value as Extract<StandIn, { app: 'pay' }> | undefined
-  if (!app) throw new Error('No payment app yet')
-  app.answer(answer)
-})
+const answerInApp = (answer?: 'pay' | 'fail') =>
+  vi.waitFor(() => {
+    const app = standIn.value as Extract<StandIn, { app: 'pay' }> | undefined
+    if (!app) throw new Error('No payment app yet')
+    app.answer(answer)
+  })
 
 it('pays from the balance, or from the card with its password', async () => {
   const first = await unpaid()
   const due = Number(first.bill.due)
-  expect(await first.pay(first.bill, by('ALIPAY-17', { wallets: { BALANCE: finance.user_money } }))).toEqual({ kind: 'paid' })
+  expect(await first.pay(first.bill, by('ALIPAY-17', { wallets: { BALANCE: finance.user_money } }))).toEqual({
+    kind: 'paid',
+  })
   expect(held()).toEqual([20_000.5 - due, 20_000])
 
   const second = await unpaid()
   const wallets = { BALANCE: finance.user_money, QLM: finance.qlm.qmx_balance }
-  expect(await second.pay(second.bill, by('WECHAT', { wallets, password: '000000' }))).toMatchObject({ kind: 'failed', refusal: { wrongPassword: true } })
+  expect(await second.pay(second.bill, by('WECHAT', { wallets, password: '000000' }))).toMatchObject({
+    kind: 'failed',
+    refusal: { wrongPassword: true },
+  })
   expect(await second.pay(second.bill, by('WECHAT', { wallets, password: '202700' }))).toEqual({ kind: 'paid' })
   expect(held()).toEqual([20_000.5 - due, 20_000 - due])
   expect([await first.isPaid(), await second.isPaid()]).toEqual([true, true])
 })
 
 it('pays an order of the card at once, by what the order form knows of it', async () => {
-  const { ordersId, money, plan } = await orderRound({ method: 'qlm', wish: { ticked: [14] }, entries: { cardPassword: '202700' } })
+  const { ordersId, money, plan } = await orderRound({
+    method: 'qlm',
+    wish: { ticked: [14] },
+    entries: { cardPassword: '202700' },
+  })
   const bill: Bill = { orderId: ordersId!, itemId: plan.golf_course_id, due: money.price, currency: money.code }
   expect(await page.send(bill, by('WECHAT', { wallets: { QLM: 20_000 }, password: '202700' }))).toEqual({ paid: true })
   expect(finance.qlm.qmx_balance).toBe(20_000 - money.online)
@@ -66,7 +80,11 @@ it.each(['WECHAT', 'ALIPAY'] as const)('ends as the payment app does: %s', async
     const [outcome] = await Promise.all([pay(bill, by(method)), answerInApp(answer)])
     return [outcome?.kind, await isPaid()]
   }
-  expect([await tryOnce(), await tryOnce('fail'), await tryOnce('pay')]).toEqual([['cancelled', false], ['failed', false], ['paid', true]])
+  expect([await tryOnce(), await tryOnce('fail'), await tryOnce('pay')]).toEqual([
+    ['cancelled', false],
+    ['failed', false],
+    ['paid', true],
+  ])
 })
 
 it('takes the rest from outside where the balance does not reach', async () => {
@@ -76,7 +94,11 @@ it('takes the rest from outside where the balance does not reach', async () => {
   expect(finance.user_money).toBeCloseTo(0.9, 5)
 })
 
-it.each<[MethodName, 'bank' | 'cashier']>([['ALLINPAY', 'bank'], ['LAKALA', 'cashier'], ['ALIPAY-17', 'cashier']])('leads to a page where the rest is done: %s', async (method, kind) => {
+it.each<[MethodName, 'bank' | 'cashier']>([
+  ['ALLINPAY', 'bank'],
+  ['LAKALA', 'cashier'],
+  ['ALIPAY-17', 'cashier'],
+])('leads to a page where the rest is done: %s', async (method, kind) => {
   const { bill, pay } = await unpaid()
   const outcome = await pay(bill, by(method, { card }))
   if (outcome?.kind !== 'web') throw new Error(`No page: ${JSON.stringify(outcome)}`)
@@ -88,16 +110,25 @@ it.each<[MethodName, 'bank' | 'cashier']>([['ALLINPAY', 'bank'], ['LAKALA', 'cas
 it('sends nothing without a key for the bank card, and says why', async () => {
   const { bill, pay } = await unpaid()
   setSwitch('SECRET_TRADE_KEY', { refuse: 'Closed for tonight' })
-  expect(await pay(bill, by('ALLINPAY', { card }))).toMatchObject({ kind: 'failed', refusal: { reason: 'Closed for tonight' } })
+  expect(await pay(bill, by('ALLINPAY', { card }))).toMatchObject({
+    kind: 'failed',
+    refusal: { reason: 'Closed for tonight' },
+  })
   setSwitch('SECRET_TRADE_KEY', {})
   expect(asked()).toBe(0)
-  expect(await pay(bill, by('ALLINPAY', { card: { ...card, expiry: '13/49' } }))).toMatchObject({ kind: 'failed', refusal: { reason: 'Code:2003' } })
+  expect(await pay(bill, by('ALLINPAY', { card: { ...card, expiry: '13/49' } }))).toMatchObject({
+    kind: 'failed',
+    refusal: { reason: 'Code:2003' },
+  })
 })
 
 it('pays once, however often it is asked to', async () => {
   const { bill, pay } = await unpaid()
   const wallets = { BALANCE: finance.user_money }
-  expect(await Promise.all([pay(bill, by('WECHAT', { wallets })), pay(bill, by('WECHAT', { wallets }))])).toEqual([{ kind: 'paid' }, undefined])
+  expect(await Promise.all([pay(bill, by('WECHAT', { wallets })), pay(bill, by('WECHAT', { wallets }))])).toEqual([
+    { kind: 'paid' },
+    undefined,
+  ])
   const left = finance.user_money
   expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'paid' })
   expect([asked(), finance.user_money]).toEqual([1, left])
@@ -128,6 +159,9 @@ it('looks the order up where no answer comes, and before it tries again', async 
 
 it('does not take a payment for less than is due', async () => {
   const { bill, pay } = await unpaid()
-  expect(await pay({ ...bill, due: 1 }, by('WECHAT', { wallets: { BALANCE: 1 } }))).toMatchObject({ kind: 'failed', refusal: { reason: expect.stringContaining('price has changed') } })
+  expect(await pay({ ...bill, due: 1 }, by('WECHAT', { wallets: { BALANCE: 1 } }))).toMatchObject({
+    kind: 'failed',
+    refusal: { reason: expect.stringContaining('price has changed') },
+  })
   expect(finance.user_money).toBe(20_000.5)
 })

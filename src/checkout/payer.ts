@@ -29,7 +29,11 @@ export const createPayer = ({ send, isPaid }: Payer) => {
   let running = false
   let mayBePaid = false
 
-  const standing = () => isPaid().then(paid => paid ? 'paid' : 'due', () => 'unknown' as const)
+  const standing = () =>
+    isPaid().then(
+      paid => (paid ? 'paid' : 'due'),
+      () => 'unknown' as const,
+    )
   const lookUp = async (otherwise: Outcome): Promise<Outcome> => {
     const found = await standing()
     return found === 'due' ? otherwise : { kind: found }
@@ -59,6 +63,8 @@ export const createPayer = ({ send, isPaid }: Payer) => {
   return async (bill: Bill, choice: Choice) => {
     if (running) return
     running = true
-    return attempt(bill, choice).finally(() => { running = false })
+    return attempt(bill, choice).finally(() => {
+      running = false
+    })
   }
 }

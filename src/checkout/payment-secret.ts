@@ -28,10 +28,14 @@ const encrypt = (text: string, publicKey: string) => {
   cipher.setPublicKey(publicKey)
   const empty = cipher.encrypt('')
   const room = empty ? atob(empty).length - padding : 0
-  return writable.test(text) && bytesIn(text) <= room && cipher.encrypt(text) || undefined
+  return (writable.test(text) && bytesIn(text) <= room && cipher.encrypt(text)) || undefined
 }
 
-const seal = (lines: (string | number)[], end: string, { public_key, secure_code }: TradeKey): PaymentSecret | undefined => {
+const seal = (
+  lines: (string | number)[],
+  end: string,
+  { public_key, secure_code }: TradeKey,
+): PaymentSecret | undefined => {
   const password_enc = encrypt(lines.join('\n') + end, public_key)
   return password_enc ? { password_enc, verify: $md5(lines.join('')), secure_code } : undefined
 }

@@ -17,7 +17,10 @@ export const tellRefusal = ({ reason, code }: Refusal = {}) => {
 /** After a wrong password of the prepaid card: whether it is to be typed again. Otherwise a new one can be set. */
 export const triesAgain = async (reason?: string) => {
   const again = await askModal({
-    title: $t('tips'), content: reason || $t('WrongPaymentPassword'), confirmText: $t('retry'), cancelText: $t('ResetPaymentPassword'),
+    title: $t('tips'),
+    content: reason || $t('WrongPaymentPassword'),
+    confirmText: $t('retry'),
+    cancelText: $t('ResetPaymentPassword'),
   })
   if (!again) openPage(cardPages.payPassword)
   return again

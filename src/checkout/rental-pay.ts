@@ -22,7 +22,9 @@ interface RentalDue {
   allinpay_addition_fee: Amount
 }
 
-interface Asked { order_sn: string }
+interface Asked {
+  order_sn: string
+}
 type Command<Data> = { sends: Asked; answers: Answer<Data> }
 
 /** Both channels rent out cars in the same way, with commands of their own: the second pair is for people who read simplified Chinese. */
@@ -37,7 +39,11 @@ const ask = asks<RentalPayCommands>()
 
 type Rental = RentalDue & { row: RentalRow }
 
-const rentalPayWith = (dueKey: 'ORDERPAYINFO' | 'ZUCHEORDERINFO', rowKey: 'ORDERDETAIL' | 'ZUCHEORDERDETAIL', paidPage: typeof checkoutPages.rentalPaid): PayPage<Asked, Rental> => ({
+const rentalPayWith = (
+  dueKey: 'ORDERPAYINFO' | 'ZUCHEORDERINFO',
+  rowKey: 'ORDERDETAIL' | 'ZUCHEORDERDETAIL',
+  paidPage: typeof checkoutPages.rentalPaid,
+): PayPage<Asked, Rental> => ({
   ...usualPay(rentalOrderStates),
   load: async ({ order_sn }) => {
     const [due, row] = await Promise.all([ask(dueKey, { order_sn }), ask(rowKey, { order_sn })])
@@ -51,12 +57,16 @@ const rentalPayWith = (dueKey: 'ORDERPAYINFO' | 'ZUCHEORDERINFO', rowKey: 'ORDER
   bill: ({ order_sn, order_type, rmb_amount, due_amount, currency, allinpay_addition_fee }, { string }) => ({
     orderId: order_sn,
     secretType: order_type,
-    ...string === 'ALLINPAY' ? { due: due_amount, currency, surcharge: allinpay_addition_fee } : { due: rmb_amount, currency: 'CNY' },
+    ...(string === 'ALLINPAY'
+      ? { due: due_amount, currency, surcharge: allinpay_addition_fee }
+      : { due: rmb_amount, currency: 'CNY' }),
   }),
   isPaid: ({ row: { status } }) => usualPay(rentalOrderStates).isPaid({ order_status: status }),
   wallets: [],
   send: unifiedPayment(),
-  succeed: ({ order_sn }, { due, currency }) => { openPage(paidPage, { order_id: order_sn, total_amount: due, currency }) },
+  succeed: ({ order_sn }, { due, currency }) => {
+    openPage(paidPage, { order_id: order_sn, total_amount: due, currency })
+  },
 })
 
 export const rentalPay = rentalPayWith('ORDERPAYINFO', 'ORDERDETAIL', checkoutPages.rentalPaid)

@@ -11,12 +11,14 @@ import { unifiedPayment } from './unified-payment'
 export const skiPay: PayPage<Asked, Loaded<SkiOrder>> = {
   ...usualPay(skiOrderStates),
   load: loadWith(asked => askPayable('ORDER_DETAIL', asked)),
-  about: ({ skiing_name, plan_name, price, booking_num, booking_date, }) => ({
+  about: ({ skiing_name, plan_name, price, booking_num, booking_date }) => ({
     name: skiing_name,
     picture,
     facts: [`${booking_date} · ${plan_name}`, `CNY ${amountText(price)} × ${booking_num}`],
     note: $t('pleaseCompleteThePaymentTips'),
   }),
   send: unifiedPayment({ password: 26, card: 26 }),
-  succeed: ({ order_id }, { due }) => { openPage(checkoutPages.skiPaid, { order_id, total_amount: due }) },
+  succeed: ({ order_id }, { due }) => {
+    openPage(checkoutPages.skiPaid, { order_id, total_amount: due })
+  },
 }

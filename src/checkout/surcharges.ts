@@ -16,7 +16,11 @@ export const askSurcharges = async (): Promise<Surcharges> => {
 }
 
 /** Begun units count whole. */
-const surchargeOn = (due: Amount, percent: Amount) => Math.ceil(hundredths(due) * hundredths(percent) / 1_000_000)
+const surchargeOn = (due: Amount, percent: Amount) => Math.ceil((hundredths(due) * hundredths(percent)) / 1_000_000)
 
 export const surchargeText = ({ due, currency }: Bill, percent: Amount) =>
-  phrase(`+${percent}% `, $t('Payadditionalhandlingcharge'), `${currency}\u00a0${amountText(surchargeOn(due, percent))}`)
+  phrase(
+    `+${percent}% `,
+    $t('Payadditionalhandlingcharge'),
+    `${currency}\u00a0${amountText(surchargeOn(due, percent))}`,
+  )

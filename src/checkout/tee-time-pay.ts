@@ -29,8 +29,13 @@ export const teeTimePay: PayPage<{ order_id: string }, GolfOrder> = {
     return succeeded(answer) ? answer.orderInfo : undefined
   },
   about,
-  bill: ({ order_id, due_amount, currency_code, rmb_pay_money, reservation }) =>
-    ({ orderId: order_id, due: due_amount, currency: currency_code, inYuan: rmb_pay_money, itemId: reservation.id }),
+  bill: ({ order_id, due_amount, currency_code, rmb_pay_money, reservation }) => ({
+    orderId: order_id,
+    due: due_amount,
+    currency: currency_code,
+    inYuan: rmb_pay_money,
+    itemId: reservation.id,
+  }),
   isPaid: ({ order_status, online_paid_amount }) => !is(order_status, 1) && Number(online_paid_amount) > 0,
   methods: payMethods(17, 9, 3, 14, 13),
   wallets: ['BALANCE', 'QLM'],
@@ -38,5 +43,7 @@ export const teeTimePay: PayPage<{ order_id: string }, GolfOrder> = {
   cardAlone: true,
   send: askPayment(1),
   back: 'orderList',
-  succeed: ({ order_id }, { due, currency }) => { openPage(checkoutPages.golfPaid, { order_id, order_type: 'golf', total_amount: String(due), currency }) },
+  succeed: ({ order_id }, { due, currency }) => {
+    openPage(checkoutPages.golfPaid, { order_id, order_type: 'golf', total_amount: String(due), currency })
+  },
 }

@@ -10,8 +10,14 @@ type Sealed = { secret: PaymentSecret } | { refused: Refusal }
  * Makes a secret of a bank card, or of the prepaid card's password, with a new key of the service. Where there is no
  * key, or too much to say, nothing may be sent. What encrypts is fetched when it is needed.
  */
-export const sealedWith = async (what: ForeignCard | string, askKey: () => Promise<{ data?: TradeKey; reason?: string }>): Promise<Sealed> => {
-  const [{ cardSecret, passwordSecret }, { data: key, reason }] = await Promise.all([import('./payment-secret'), askKey()])
+export const sealedWith = async (
+  what: ForeignCard | string,
+  askKey: () => Promise<{ data?: TradeKey; reason?: string }>,
+): Promise<Sealed> => {
+  const [{ cardSecret, passwordSecret }, { data: key, reason }] = await Promise.all([
+    import('./payment-secret'),
+    askKey(),
+  ])
   if (!key?.public_key) return { refused: { reason: reason || $t('payFailed') } }
   const secret = typeof what === 'string' ? passwordSecret(what, key) : cardSecret(what, key)
   return secret ? { secret } : { refused: { reason: 'Code:2003' } }

@@ -7,7 +7,16 @@ import { travelOrderStates } from '@/travel/order-states'
 import { askPayment } from './ask-payment'
 import { checkoutPages } from './pages'
 import type { PayPage } from './pay-page'
-import { askPayable, loadWith, usualPay, type Asked, type ComboOrder, type Loaded, type PackageOrder, type TripOrder } from './payable-orders'
+import {
+  askPayable,
+  loadWith,
+  usualPay,
+  type Asked,
+  type ComboOrder,
+  type Loaded,
+  type PackageOrder,
+  type TripOrder,
+} from './payable-orders'
 import picture from './pictures/golf.webp'
 import { unifiedPayment } from './unified-payment'
 
@@ -25,7 +34,9 @@ export const comboPay: PayPage<Asked, Loaded<ComboOrder>> = {
     deadline: answered + remaining_time * 1000,
   }),
   send: unifiedPayment({ password: 24, card: 1 }),
-  succeed: ({ order_id }, { due }) => { openPage(checkoutPages.golfPaid, { order_id, order_type: 'combo', total_amount: due }) },
+  succeed: ({ order_id }, { due }) => {
+    openPage(checkoutPages.golfPaid, { order_id, order_type: 'combo', total_amount: due })
+  },
 }
 
 export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
@@ -34,11 +45,17 @@ export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
   about: ({ tourism_info, begin_date, end_date, total_amount, paid_amount }) => ({
     name: tourism_info?.title ?? '',
     picture: tourism_info?.img,
-    facts: [days(begin_date, end_date), sumText($t('referToTheTotalPrice'), total_amount), ...Number(paid_amount) ? [sumText($t('amountPaid'), paid_amount)] : []],
+    facts: [
+      days(begin_date, end_date),
+      sumText($t('referToTheTotalPrice'), total_amount),
+      ...(Number(paid_amount) ? [sumText($t('amountPaid'), paid_amount)] : []),
+    ],
     note: $t('bookingUnsuccessfulTips'),
   }),
   send: unifiedPayment({ password: 24, card: 24 }),
-  succeed: ({ order_id, order_sn }, { due }) => { openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'TRIP', total_amount: due }) },
+  succeed: ({ order_id, order_sn }, { due }) => {
+    openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'TRIP', total_amount: due })
+  },
 }
 
 /** Golf and hotel: a deposit is due. */
@@ -51,8 +68,15 @@ export const packagePay: PayPage<Asked, Loaded<PackageOrder>> = {
     facts: [days(begin_date, end_date), sumText($t('referToTheTotalPrice'), total_amount)],
     due: $t('toPayTheDeposit'),
   }),
-  bill: ({ order_id, tourism_id, due_amount }) => ({ orderId: order_id, itemId: tourism_id, due: due_amount, currency: 'CNY' }),
+  bill: ({ order_id, tourism_id, due_amount }) => ({
+    orderId: order_id,
+    itemId: tourism_id,
+    due: due_amount,
+    currency: 'CNY',
+  }),
   cardAlone: true,
   send: askPayment(2),
-  succeed: ({ order_id, order_sn }, { due }) => { openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'BALL_AND_HOTEL', total_amount: due }) },
+  succeed: ({ order_id, order_sn }, { due }) => {
+    openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'BALL_AND_HOTEL', total_amount: due })
+  },
 }

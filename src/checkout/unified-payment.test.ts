@@ -21,8 +21,12 @@ beforeEach(() => {
 
 /** A package that waits for its payment. */
 const unpaidTrip = async (): Promise<Bill> => {
-  const { data: { list } } = await askOrders('GET_ORDER_LISTS', { page: 1, rows: 20, order_types: 'TOURISM_ORDER' })
-  const trip = list.find(row => row.order_types === 'TOURISM_ORDER' && row.travel_order_type === 'TRIP' && row.order_status === '1')!
+  const {
+    data: { list },
+  } = await askOrders('GET_ORDER_LISTS', { page: 1, rows: 20, order_types: 'TOURISM_ORDER' })
+  const trip = list.find(
+    row => row.order_types === 'TOURISM_ORDER' && row.travel_order_type === 'TRIP' && row.order_status === '1',
+  )!
   return { orderId: trip.order_id, due: trip.total_amount, currency: 'CNY' }
 }
 const sent = () => JSON.parse(requests.findLast(({ key }) => key === 'PAYMENT')!.body) as Payment
@@ -40,11 +44,20 @@ it('leaves it to a cashier page, the payment app or the bank', async () => {
 it('takes the password of the card in a secret, and what the balance lacks from the card', async () => {
   const bill = await unpaidTrip()
   const wallets = { BALANCE: 300, QLM: 10_000 }
-  expect(await send(bill, { method: weChat, wallets, password: '111111' })).toMatchObject({ refused: { wrongPassword: true } })
-  expect(await send({ ...bill, due: 1 }, { method: weChat, wallets, password: '202700' })).toMatchObject({ refused: {} })
+  expect(await send(bill, { method: weChat, wallets, password: '111111' })).toMatchObject({
+    refused: { wrongPassword: true },
+  })
+  expect(await send({ ...bill, due: 1 }, { method: weChat, wallets, password: '202700' })).toMatchObject({
+    refused: {},
+  })
   expect(await send(bill, { method: weChat, wallets, password: '202700' })).toEqual({ paid: true })
-  expect(sent().payment.wallet).toEqual([{ pay_type: 'BALANCE', pay_amount: 300 }, { pay_type: 'QLM', pay_amount: bill.due }])
+  expect(sent().payment.wallet).toEqual([
+    { pay_type: 'BALANCE', pay_amount: 300 },
+    { pay_type: 'QLM', pay_amount: bill.due },
+  ])
   expect([finance.user_money, finance.qlm.qmx_balance]).toEqual([0, 10_300 - Number(bill.due)])
   expect(orderNamed(bill.orderId)?.stage).toBe('received')
-  expect(await send(bill, { method: weChat, wallets, password: '202700' })).toMatchObject({ refused: { code: 'Code:2007' } })
+  expect(await send(bill, { method: weChat, wallets, password: '202700' })).toMatchObject({
+    refused: { code: 'Code:2007' },
+  })
 })

@@ -33,27 +33,43 @@ const replyOf = ({ succeed, code, reason, data }: PaymentAnswer<PaymentData>): R
 }
 
 /** Each page has numbers of its own for its secrets. */
-export const unifiedPayment = (secretTypes: { password?: number; card?: number } = {}) => async (bill: Bill, choice: Choice): Promise<Reply> => {
-  const { method, wallets, password, card } = choice
-  const onCard = 'QLM' in wallets
-  const toSeal = onCard ? password : method.string === 'ALLINPAY' ? card : undefined
-  const made = toSeal ? await sealed(toSeal, bill.orderId, bill.secretType ?? secretTypes[onCard ? 'password' : 'card'] ?? 1) : { secret: undefined }
-  if ('refused' in made) return made
-  const byCashier = method.string === 'ALIPAY-17'
-  return replyOf(ownAnswer(await askCheckout('PAYMENT', {
-    order_id: bill.orderId,
-    due_amount: bill.due,
-    payment: {
-      wallet: walletEntries(bill, choice),
-      third_party: {
-        method: byCashier ? 'CHINAPAY' : method.string,
-        mode: $mode,
-        ext_params: { openid: openId.get(), app_id: settings.wechatAppId, secret: onCard ? undefined : made.secret },
-        pay_channel: byCashier ? 16 : '',
-      },
-    },
-    terminal: $getSystemInfo(),
-    is_uniapp: 1,
-    secret: onCard ? made.secret : undefined,
-  }, { header })))
-}
+export const unifiedPayment =
+  (secretTypes: { password?: number; card?: number } = {}) =>
+  async (bill: Bill, choice: Choice): Promise<Reply> => {
+    const { method, wallets, password, card } = choice
+    const onCard = 'QLM' in wallets
+    const toSeal = onCard ? password : method.string === 'ALLINPAY' ? card : undefined
+    const made = toSeal
+      ? await sealed(toSeal, bill.orderId, bill.secretType ?? secretTypes[onCard ? 'password' : 'card'] ?? 1)
+      : { secret: undefined }
+    if ('refused' in made) return made
+    const byCashier = method.string === 'ALIPAY-17'
+    return replyOf(
+      ownAnswer(
+        await askCheckout(
+          'PAYMENT',
+          {
+            order_id: bill.orderId,
+            due_amount: bill.due,
+            payment: {
+              wallet: walletEntries(bill, choice),
+              third_party: {
+                method: byCashier ? 'CHINAPAY' : method.string,
+                mode: $mode,
+                ext_params: {
+                  openid: openId.get(),
+                  app_id: settings.wechatAppId,
+                  secret: onCard ? undefined : made.secret,
+                },
+                pay_channel: byCashier ? 16 : '',
+              },
+            },
+            terminal: $getSystemInfo(),
+            is_uniapp: 1,
+            secret: onCard ? made.secret : undefined,
+          },
+          { header },
+        ),
+      ),
+    )
+  }

@@ -50,7 +50,7 @@ export const usePayable = () => {
   /** What was paid from here, if the order turns out to be paid. */
   let tried: Bill | undefined
 
-  const leave = () => page.back === 'orderList' ? switchTab(ordersPages.myOrders) : goBack()
+  const leave = () => (page.back === 'orderList' ? switchTab(ordersPages.myOrders) : goBack())
   onBack(() => page.back === 'orderList' && leave())
 
   const succeed = (bill: Bill) => {
@@ -71,5 +71,15 @@ export const usePayable = () => {
     else if (!paying.value) void load()
   })
 
-  return { page, ...records, failed, paying, load, succeed, tries: (bill: Bill) => { tried = bill } }
+  return {
+    page,
+    ...records,
+    failed,
+    paying,
+    load,
+    succeed,
+    tries: (bill: Bill) => {
+      tried = bill
+    },
+  }
 }

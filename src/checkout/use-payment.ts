@@ -27,7 +27,7 @@ export const usePayment = () => {
     const due = order.value ? page.bill(order.value, choice.method.value) : undefined
     return Number(due?.due) ? due : undefined
   })
-  const wallets = computed(() => bill.value && finance.value ? walletsFor(page, finance.value, bill.value) : [])
+  const wallets = computed(() => (bill.value && finance.value ? walletsFor(page, finance.value, bill.value) : []))
 
   /** Who has left the page does not want a payment app to open. */
   const send = async (due: Bill, chosen: Choice): Promise<Reply> => {
@@ -62,7 +62,9 @@ export const usePayment = () => {
   const pay = async () => {
     if (paying.value) return
     paying.value = true
-    await attempt().finally(() => { paying.value = false })
+    await attempt().finally(() => {
+      paying.value = false
+    })
   }
 
   return { ...payable, ...choice, bill, wallets, pay }

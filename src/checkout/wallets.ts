@@ -21,15 +21,26 @@ const noCard = 'Unknown'
 type Rules = Pick<PayPage<object, unknown>, 'wallets' | 'emptyWallets'>
 
 /** Wallets hold CNY, and pay for nothing else. */
-export const walletsFor = ({ wallets, emptyWallets }: Rules, { user_money, qlm }: MemberFinance, { currency }: Bill): Wallet[] => {
+export const walletsFor = (
+  { wallets, emptyWallets }: Rules,
+  { user_money, qlm }: MemberFinance,
+  { currency }: Bill,
+): Wallet[] => {
   const inYuan = currency === 'CNY'
   const hasCard = qlm.qlm_card_type_name !== noCard
   const balance: Wallet = {
-    name: 'BALANCE', icon: 'wallet', label: $t('AccountBalance'), held: user_money,
+    name: 'BALANCE',
+    icon: 'wallet',
+    label: $t('AccountBalance'),
+    held: user_money,
     usable: inYuan && (emptyWallets || Number(user_money) > 0),
   }
   const card: Wallet = {
-    name: 'QLM', icon: 'crown', label: 'Vantoro Club', kind: hasCard ? qlm.qlm_card_type_name : undefined, held: qlm.qmx_balance,
+    name: 'QLM',
+    icon: 'crown',
+    label: 'Vantoro Club',
+    kind: hasCard ? qlm.qlm_card_type_name : undefined,
+    held: qlm.qmx_balance,
     usable: inYuan && Number(qlm.qmx_balance) > 0,
   }
   return [balance, card].filter(({ name }) => wallets.includes(name) && (name === 'BALANCE' || hasCard || emptyWallets))

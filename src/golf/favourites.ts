@@ -12,13 +12,19 @@ const favourites = shallowReactive(new Map<number, boolean>())
 listen('sessionEnded', () => favourites.clear())
 
 export const isFavourite = (id: number) => favourites.get(Number(id)) ?? false
-export const noteFavourite = (id: number, mark: Flag) => { favourites.set(Number(id), is(mark, 1)) }
+export const noteFavourite = (id: number, mark: Flag) => {
+  favourites.set(Number(id), is(mark, 1))
+}
 
 /** Marks a course, or takes the mark away, once the service has agreed. Only members have favourites. */
 export const toggleFavourite = async (id: number) => {
   if (!$isLogin()) return
   const wanted = isFavourite(id) ? 0 : 1
-  const answer = await askMember('UPDATE_COLLECTION_STATUS', { is_collection: wanted, collection_id: id, collection_type: 'COURSE' }).catch(() => undefined)
+  const answer = await askMember('UPDATE_COLLECTION_STATUS', {
+    is_collection: wanted,
+    collection_id: id,
+    collection_type: 'COURSE',
+  }).catch(() => undefined)
   if (answer && succeeded(answer)) noteFavourite(id, wanted)
   else showToast(answer?.reason || $t('noNetwork'))
 }

@@ -34,20 +34,63 @@ export const golfPages = {
   courseListSearch: page('pagesB/golf/search/index1', keywordSearch),
   areaSearch: page('pagesB/golf/areaSearch/index', { view: () => import('./search/AreaSearch.vue') }),
   hotDestinations: page('pagesB/golf/hot-area/index', { view: () => import('./search/PopularDestinations.vue') }),
-  flashSales: page('pagesB/golf/limited-list/index', { bar: 'standard', title: '限时优惠', view: () => import('./search/FlashSales.vue') }),
-  courseList: page<{ keyword?: string; region?: string; navtitle?: string; playDate?: string; week?: string; latitude?: string; longitude?: string }>('pagesB/golf/ball-lists/index', { view: () => import('./list/CourseList.vue') }),
+  flashSales: page('pagesB/golf/limited-list/index', {
+    bar: 'standard',
+    title: '限时优惠',
+    view: () => import('./search/FlashSales.vue'),
+  }),
+  courseList: page<{
+    keyword?: string
+    region?: string
+    navtitle?: string
+    playDate?: string
+    week?: string
+    latitude?: string
+    longitude?: string
+  }>('pagesB/golf/ball-lists/index', { view: () => import('./list/CourseList.vue') }),
   /** Shows the distances when it is told to, by any text. */
-  courseFilter: page<{ isdistance?: string }>('pagesB/golf/shaixuan/index', { bar: 'standard', title: '筛选/排序', view: () => import('./list/CourseFilter.vue') }),
-  courseDetail: page<{ golf_course_id: string; playDate?: string; week?: string }>('pagesB/golf/ball-item/index', { view: () => import('./detail/CourseDetail.vue') }),
-  album: page<{ id: string; course_index_id: string }>('pagesB/golf/album/index', { view: () => import('./album/Album.vue') }),
+  courseFilter: page<{ isdistance?: string }>('pagesB/golf/shaixuan/index', {
+    bar: 'standard',
+    title: '筛选/排序',
+    view: () => import('./list/CourseFilter.vue'),
+  }),
+  courseDetail: page<{ golf_course_id: string; playDate?: string; week?: string }>('pagesB/golf/ball-item/index', {
+    view: () => import('./detail/CourseDetail.vue'),
+  }),
+  album: page<{ id: string; course_index_id: string }>('pagesB/golf/album/index', {
+    view: () => import('./album/Album.vue'),
+  }),
   albumSample: page('pagesB/golf/golfPicture/index'),
-  orderForm: page<{ combo_id: string; time_begin: string; time_to: string; playDate?: string }>('pagesB/golf/place-order-pthy/index', { keyboard: 'resize', view: () => import('./order-form/OrderForm.vue') }),
-  teeTimes: page<TeeTimeQuery>('pagesB/golf/data-percon/index', { keyboard: 'resize', view: () => import('./tee-times/TeeTimes.vue') }),
+  orderForm: page<{ combo_id: string; time_begin: string; time_to: string; playDate?: string }>(
+    'pagesB/golf/place-order-pthy/index',
+    { keyboard: 'resize', view: () => import('./order-form/OrderForm.vue') },
+  ),
+  teeTimes: page<TeeTimeQuery>('pagesB/golf/data-percon/index', {
+    keyboard: 'resize',
+    view: () => import('./tee-times/TeeTimes.vue'),
+  }),
   coupons: page<CouponQuery>('pagesB/golf/quan/index', { view: () => import('./order-form/Coupons.vue') }),
-  remark: page<{ remarkText?: string }>('pagesB/golf/remaker/index', { bar: 'standard', title: '添加备注', view: () => import('./order-form/Remark.vue') }),
-  agreement: page<{ code: string }>('pagesB/golf/agreement/index', { bar: 'standard', title: '协议', view: () => import('./order-form/Agreement.vue') }),
-  orderDetail: page<{ order_id: string }>('pagesB/golf/orderitem/index', { keyboard: 'resize', view: () => import('./order/OrderDetail.vue') }),
-  orderByCode: page<{ short_code: string }>('pagesB/golf/noorderDetail/index', { view: () => import('./order/OrderByCode.vue') }),
+  remark: page<{ remarkText?: string }>('pagesB/golf/remaker/index', {
+    bar: 'standard',
+    title: '添加备注',
+    view: () => import('./order-form/Remark.vue'),
+  }),
+  agreement: page<{ code: string }>('pagesB/golf/agreement/index', {
+    bar: 'standard',
+    title: '协议',
+    view: () => import('./order-form/Agreement.vue'),
+  }),
+  orderDetail: page<{ order_id: string }>('pagesB/golf/orderitem/index', {
+    keyboard: 'resize',
+    view: () => import('./order/OrderDetail.vue'),
+  }),
+  orderByCode: page<{ short_code: string }>('pagesB/golf/noorderDetail/index', {
+    view: () => import('./order/OrderByCode.vue'),
+  }),
   /** The names are joined by ",". */
-  editPlayers: page<{ order_id: string; participator: string }>('pagesB/golf/editPlayer/index', { bar: 'standard', title: '请填写球员的姓名', view: () => import('./order/EditPlayers.vue') }),
+  editPlayers: page<{ order_id: string; participator: string }>('pagesB/golf/editPlayer/index', {
+    bar: 'standard',
+    title: '请填写球员的姓名',
+    view: () => import('./order/EditPlayers.vue'),
+  }),
 }

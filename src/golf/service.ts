@@ -110,19 +110,29 @@ export interface PlayerPhoto {
   content: string
 }
 
-interface AlbumQuery { language_type: string; course_id: string; course_index_id: string }
+interface AlbumQuery {
+  language_type: string
+  course_id: string
+  course_index_id: string
+}
 
 export interface GolfCommands {
   GOLF_LIST: { sends: CourseSearch; answers: CourseList }
   COURSE_DETAIL: { sends: { golf_course_id: string; playDate: string; is_uniapp?: '1' }; answers: Answer<CourseDetail> }
   SEARCH_COURSE_BY_KEYWORD: { sends: { keyword: string; playDate: string; is_landmark?: 1 }; answers: KeywordResults }
   GET_HOT_GOLF_LIST: { sends: object; answers: Answer<PopularDestinations> }
-  ACTIVITIES: { sends: { plan_type: 'COURSE'; page: number; page_size: number }; answers: { status: boolean; data: PopularCourse[]; count: number } }
+  ACTIVITIES: {
+    sends: { plan_type: 'COURSE'; page: number; page_size: number }
+    answers: { status: boolean; data: PopularCourse[]; count: number }
+  }
   GET_COURSE_HOTEL_LIST: { sends: { course_id: string }; answers: Answer<NearbyHotel[]> }
   GET_COURSE_RELATED_NEWS_LIST: { sends: { course_id: string }; answers: Answer<Article[]> }
   GETOFFICIALIMAGES: { sends: AlbumQuery; answers: Answer<OfficialPictures> }
   GETBALLPATHIMAGES: { sends: AlbumQuery; answers: Answer<Hole[]> }
-  GETCOMMENTIMAGESNEW: { sends: AlbumQuery & { page: number; nums: number }; answers: Answer<{ list: PlayerPhoto[]; total: number }> }
+  GETCOMMENTIMAGESNEW: {
+    sends: AlbumQuery & { page: number; nums: number }
+    answers: Answer<{ list: PlayerPhoto[]; total: number }>
+  }
 }
 
 export const askGolf = asks<GolfCommands>()

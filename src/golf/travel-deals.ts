@@ -16,28 +16,39 @@ export interface TravelDeal {
 }
 
 /** To be called when an answer comes, since the service counts from there. */
-export const noteSaleEnds = (sales: FlashOffer[]) => sales.forEach(sale => { sale.ends = Date.now() + sale.surplus_time * 1000 })
+export const noteSaleEnds = (sales: FlashOffer[]) =>
+  sales.forEach(sale => {
+    sale.ends = Date.now() + sale.surplus_time * 1000
+  })
 
-const dealOf = ({ img_url, title, vice_title, currency_code }: Omit<PackageOffer, 'show_price' | 'id'>) =>
-  ({ picture: img_url, title, subtitle: vice_title, code: currency_code })
+const dealOf = ({ img_url, title, vice_title, currency_code }: Omit<PackageOffer, 'show_price' | 'id'>) => ({
+  picture: img_url,
+  title,
+  subtitle: vice_title,
+  code: currency_code,
+})
 
-export const flashDeals = (sales: FlashOffer[]): TravelDeal[] => sales.map(sale => ({
-  ...dealOf(sale),
-  key: `sale ${sale.id}`,
-  price: sale.special_price,
-  ends: sale.ends,
-  open: () => openPage(travelPages.combo, { wxa_id: sale.id }),
-}))
+export const flashDeals = (sales: FlashOffer[]): TravelDeal[] =>
+  sales.map(sale => ({
+    ...dealOf(sale),
+    key: `sale ${sale.id}`,
+    price: sale.special_price,
+    ends: sale.ends,
+    open: () => openPage(travelPages.combo, { wxa_id: sale.id }),
+  }))
 
 type Packages = 'ball_and_hotel_list' | 'trip_list'
 const pages = { ball_and_hotel_list: travelPages.golfPackage, trip_list: travelPages.plainPackage }
 
-const packagesOf = (kind: Packages, packages: PackageOffer[]): TravelDeal[] => packages.map(offer => ({
-  ...dealOf(offer),
-  key: `${kind} ${offer.id}`,
-  price: offer.show_price,
-  open: () => openPage(pages[kind], { tourism_id: offer.id }),
-}))
+const packagesOf = (kind: Packages, packages: PackageOffer[]): TravelDeal[] =>
+  packages.map(offer => ({
+    ...dealOf(offer),
+    key: `${kind} ${offer.id}`,
+    price: offer.show_price,
+    open: () => openPage(pages[kind], { tourism_id: offer.id }),
+  }))
 
-export const packageDeals = (record: Record<Packages, PackageOffer[]>) =>
-  [...packagesOf('ball_and_hotel_list', record.ball_and_hotel_list), ...packagesOf('trip_list', record.trip_list)]
+export const packageDeals = (record: Record<Packages, PackageOffer[]>) => [
+  ...packagesOf('ball_and_hotel_list', record.ball_and_hotel_list),
+  ...packagesOf('trip_list', record.trip_list),
+]

@@ -5,8 +5,12 @@ import { $IndexRoute } from './banner-route'
 import type { Banner, BannerInfo } from './service'
 
 // No texts are loaded here: weekdays show as their keys, the short ones in small letters.
-beforeAll(() => { vi.useFakeTimers({ now: new Date(2026, 11, 30, 12), toFake: ['Date'] }) })
-afterAll(() => { vi.useRealTimers() })
+beforeAll(() => {
+  vi.useFakeTimers({ now: new Date(2026, 11, 30, 12), toFake: ['Date'] })
+})
+afterAll(() => {
+  vi.useRealTimers()
+})
 
 const follow = async (direction: string, other_info: BannerInfo = {}, more: Partial<Banner> = {}) => {
   const before = topPage.value
@@ -19,19 +23,42 @@ const follow = async (direction: string, other_info: BannerInfo = {}, more: Part
 const country = { city: '0', province: 0, country: 86 }
 
 it.each<[string, BannerInfo, Partial<Banner>, string, object]>([
-  ['golf_detail', { course_id: 5 }, { search_date: '2027-1-9' }, 'pagesB/golf/ball-item/index', { golf_course_id: '5', playDate: '2027-01-09', week: 'Saturday' }],
-  ['golf_list', country, {}, 'pagesB/golf/ball-lists/index', { region: '86', playDate: '2026-12-30', week: 'Wednesday', navtitle: '', keyword: '' }],
+  [
+    'golf_detail',
+    { course_id: 5 },
+    { search_date: '2027-1-9' },
+    'pagesB/golf/ball-item/index',
+    { golf_course_id: '5', playDate: '2027-01-09', week: 'Saturday' },
+  ],
+  [
+    'golf_list',
+    country,
+    {},
+    'pagesB/golf/ball-lists/index',
+    { region: '86', playDate: '2026-12-30', week: 'Wednesday', navtitle: '', keyword: '' },
+  ],
   ['car_list', {}, {}, 'pagesE/car/zuche/index', {}],
   ['travel_detail', { combo_type: 'LIMIT_COMBO', travel_id: 9 }, {}, 'pagesB/travel/proitem/index', { wxa_id: '9' }],
-  ['skiing_list', { ...country, activity_content_name: 'Snow & sun' }, { search_date: '2027-01-04' }, 'pagesD/skiing/skiing-lists/index',
-    { id: '86', type: 'region', name: 'Snow & sun', booking_date: '2027-01-04', week: 'Monday' }],
-  ['link_in', {}, { wap_content: 'https://a.example/?b=1&c=2' }, 'pages/mall/web/index', { web_content: 'https://a.example/?b=1&c=2' }],
+  [
+    'skiing_list',
+    { ...country, activity_content_name: 'Snow & sun' },
+    { search_date: '2027-01-04' },
+    'pagesD/skiing/skiing-lists/index',
+    { id: '86', type: 'region', name: 'Snow & sun', booking_date: '2027-01-04', week: 'Monday' },
+  ],
+  [
+    'link_in',
+    {},
+    { wap_content: 'https://a.example/?b=1&c=2' },
+    'pages/mall/web/index',
+    { web_content: 'https://a.example/?b=1&c=2' },
+  ],
 ])('%s leads to its page', async (direction, info, more, address, query) => {
   expect(await follow(direction, info, more)).toEqual([address, query])
 })
 
 it('gives hotels tonight, and ski resorts the day that they read from storage', async () => {
-  const [, query] = await follow('hotel_list', country) as [string, Record<string, string>]
+  const [, query] = (await follow('hotel_list', country)) as [string, Record<string, string>]
   expect(query).toMatchObject({ region_id: '86', date_from: '2026-12-30', date_to: '2026-12-31', room_count: '1' })
   expect(JSON.parse(query.date!)).toMatchObject([{ year: '2026', day: '30', week: 'Wednesday' }, { day: '31' }])
   await follow('skiing_list', country, { search_date: '2027-02-01' })

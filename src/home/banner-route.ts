@@ -44,7 +44,13 @@ const openHotels = (day: Date, { region_name = '', ...info }: BannerInfo) => {
 const openResorts = (day: Date, info: BannerInfo) => {
   const name = info.region_name || info.activity_content_name || ''
   chosenSkiDay.set(dayText(day))
-  openPage(skiPages.resortList, { id: regionOf(info) ?? '', type: 'region', name, booking_date: dayText(day), week: longWeekday(day) })
+  openPage(skiPages.resortList, {
+    id: regionOf(info) ?? '',
+    type: 'region',
+    name,
+    booking_date: dayText(day),
+    week: longWeekday(day),
+  })
 }
 
 const play = (day: Date) => ({ playDate: dayText(day), week: longWeekday(day) })
@@ -54,8 +60,15 @@ type Route = (info: BannerInfo, day: Date, link: string) => unknown
 /** By the code that the service gives a banner. */
 const routes: Record<string, Route> = {
   golf_index: () => openPage(golfPages.golfHome),
-  golf_detail: ({ course_id = '' }, day) => openPage(golfPages.courseDetail, { golf_course_id: course_id, ...play(day) }),
-  golf_list: (info, day) => openPage(golfPages.courseList, { region: regionOf(info), ...play(day), navtitle: info.region_name ?? '', keyword: '' }),
+  golf_detail: ({ course_id = '' }, day) =>
+    openPage(golfPages.courseDetail, { golf_course_id: course_id, ...play(day) }),
+  golf_list: (info, day) =>
+    openPage(golfPages.courseList, {
+      region: regionOf(info),
+      ...play(day),
+      navtitle: info.region_name ?? '',
+      keyword: '',
+    }),
   car_index: () => openPage(carServicePages.carHomeOlder),
   car_list: () => openPage(carServicePages.carHomeOlder),
   hotel_index: () => openPage(hotelsPages.hotelHome),
@@ -63,12 +76,17 @@ const routes: Record<string, Route> = {
   hotel_list: (info, day) => openHotels(day, info),
   travel_index: () => openPage(travelPages.travelHome),
   travel_detail: openPackage,
-  travel_list: info => openPage(travelPages.packageList, { region_id: regionOf(info), keyword: info.region_name ?? '', regionLevel: 1 }),
+  travel_list: info =>
+    openPage(travelPages.packageList, { region_id: regionOf(info), keyword: info.region_name ?? '', regionLevel: 1 }),
   skiing_index: () => openPage(skiPages.skiHome),
   skiing_detail: () => openPage(skiPages.skiHome),
   skiing_list: (info, day) => openResorts(day, info),
   banner_detail: ({ banner_id = '', activity_content_name }) =>
-    openPage(travelPages.themeBanner, { trip_banner_id: banner_id, routeFrom: 'travelIndex', trip_banner_title: activity_content_name }),
+    openPage(travelPages.themeBanner, {
+      trip_banner_id: banner_id,
+      routeFrom: 'travelIndex',
+      trip_banner_title: activity_content_name,
+    }),
   link_in: (_info, _day, link) => openPage(homePages.bannerLink, { web_content: link }),
   link_out: (_info, _day, link) => openBrowser(link),
 }

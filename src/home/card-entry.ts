@@ -6,7 +6,9 @@ import { loginStatus, token } from '@/service/session'
 
 /** The cards of the member who is signed in, as they were last heard of. */
 let cards: HeldCards | undefined
-listen('sessionEnded', () => { cards = undefined })
+listen('sessionEnded', () => {
+  cards = undefined
+})
 
 export const refreshCards = async () => {
   const asker = token.get()

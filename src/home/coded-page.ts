@@ -3,16 +3,25 @@ import { addressOf } from '@/phone/pages'
 import { weekdayOf } from '@/service/dates'
 import { travelPages } from '@/travel/pages'
 
-interface Target { id?: string | number; keyword?: string; playdate?: string }
+interface Target {
+  id?: string | number
+  keyword?: string
+  playdate?: string
+}
 
 /** The page that a push message or the launch advert names by a code, as an address; empty when there is none. */
 export const codedPage = (code: string | number, { id = '', keyword = '', playdate = '' }: Target) => {
   const day = { playDate: playdate, week: weekdayOf(playdate) }
   switch (String(code)) {
-    case '1': return addressOf(golfPages.courseDetail, { golf_course_id: id, ...day })
-    case '2': return addressOf(travelPages.golfPackage, { tourism_id: id })
-    case '3': return addressOf(travelPages.plainPackage, { tourism_id: id })
-    case '4': return addressOf(golfPages.courseList, { keyword, region: '', ...day, navtitle: keyword })
-    default: return ''
+    case '1':
+      return addressOf(golfPages.courseDetail, { golf_course_id: id, ...day })
+    case '2':
+      return addressOf(travelPages.golfPackage, { tourism_id: id })
+    case '3':
+      return addressOf(travelPages.plainPackage, { tourism_id: id })
+    case '4':
+      return addressOf(golfPages.courseList, { keyword, region: '', ...day, navtitle: keyword })
+    default:
+      return ''
   }
 }

@@ -4,7 +4,11 @@ import { forMember } from '@/service/sign-in'
 import { homePages } from './pages'
 
 const isOffline = async () => {
-  try { return await networkType() === 'none' } catch { return true }
+  try {
+    return (await networkType()) === 'none'
+  } catch {
+    return true
+  }
 }
 
 /** For pages that have nothing to show without the service. */

@@ -26,8 +26,13 @@ export interface HomeCache {
 const indexData = stored<HomeCache>('indexData', 'kept')
 
 /** What the home tab showed last. It starts with this, with a network or without. */
-export const homeCache = (): HomeCache =>
-  ({ advData: {}, historyList: [], MapGuideList: [], imgList: [], ...indexData.get() || undefined })
+export const homeCache = (): HomeCache => ({
+  advData: {},
+  historyList: [],
+  MapGuideList: [],
+  imgList: [],
+  ...(indexData.get() || undefined),
+})
 
 export const keepAtHome = (changes: Partial<HomeCache>) => indexData.set({ ...homeCache(), ...changes })
 

@@ -28,7 +28,7 @@ export const useKeptList = <List extends KeptList>(
     if (fault.value === undefined) void keepWithPictures(name, withSavedFiles(list.rows) as HomeCache[List])
     else language = ''
   }
-  const renew = () => renewal = ask()
+  const renew = () => (renewal = ask())
 
   /** The page that comes next, or the first if that is still missing. */
   const more = async () => {
@@ -39,6 +39,8 @@ export const useKeptList = <List extends KeptList>(
     fault.value = list.fault
   }
 
-  usePage().onShow(() => { if (language !== languageCode() || missing()) void renew() })
+  usePage().onShow(() => {
+    if (language !== languageCode() || missing()) void renew()
+  })
   return { list, more, fault }
 }

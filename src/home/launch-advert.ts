@@ -17,7 +17,7 @@ export const takeLaunch = () => {
 
 export const keptAdvert = () => {
   const { advData } = homeCache()
-  return advData.value ? advData as Advert : undefined
+  return advData.value ? (advData as Advert) : undefined
 }
 
 /** The advert of today, kept for the next launch; nothing when there is none. */
@@ -26,7 +26,12 @@ export const fetchAdvert = async (): Promise<Advert | undefined> => {
   if (!status || !data) return
   const { img } = data.img2show
   const [picture] = withSavedFiles([{ ...data.img2show, image: img }])
-  const advert: Advert = { type: 'pic', value: [{ ...picture!, imageFile: await savePicture(picture!) }], image: img, time: 3 }
+  const advert: Advert = {
+    type: 'pic',
+    value: [{ ...picture!, imageFile: await savePicture(picture!) }],
+    image: img,
+    time: 3,
+  }
   keepAtHome({ advData: advert })
   return advert
 }

@@ -3,8 +3,12 @@ import type { PastSearch } from '@/service/search-history'
 import { resultsOf } from './past-searches'
 
 // No texts are loaded here: weekdays show as their keys, the short ones in small letters.
-beforeAll(() => { vi.useFakeTimers({ now: new Date(2026, 11, 30, 23, 30), toFake: ['Date'] }) })
-afterAll(() => { vi.useRealTimers() })
+beforeAll(() => {
+  vi.useFakeTimers({ now: new Date(2026, 11, 30, 23, 30), toFake: ['Date'] })
+})
+afterAll(() => {
+  vi.useRealTimers()
+})
 
 const again = (search: Omit<PastSearch, 'name'>) => {
   const { date, ...query } = resultsOf({ name: 'Sanya', ...search }).query
@@ -12,12 +16,42 @@ const again = (search: Omit<PastSearch, 'name'>) => {
 }
 
 it.each<[string, Omit<PastSearch, 'name'>, object]>([
-  ['golf today keeps its day', { icon: 'golf', url: '/a?region=3', time: '2026-12-30', week: 'Wed' }, { region: '3', playDate: '2026-12-30', week: 'Wed' }],
-  ['golf yesterday moves on', { icon: 'golf', url: '/a', time: '2026-12-29', week: 'Tue' }, { playDate: '2027-01-01', week: 'friday' }],
-  ['skiing without a readable day moves on', { icon: 'skiing', url: '/a', time: 'soon' }, { booking_date: '2027-01-01', week: 'friday' }],
-  ['a stay ahead', { icon: 'hotel', url: '/a', time: '2027-1-5', dayCount: '2' }, { date_from: '2027-01-05', date_to: '2027-01-07', nights: ['05', '07'] }],
-  ['a stay that has passed', { icon: 'hotel', url: '/a', time: '2026-12-1', dayCount: 2 }, { date_from: '2027-01-02', date_to: '2027-01-04', nights: ['02', '04'] }],
-  ['a day with a car', { icon: 'car', url: '/a', time: '2026-12-1', dayCount: '1' }, { start_date: '2027-1-1', end_date: '2027-1-1' }],
-  ['days with a car', { icon: 'car', url: '/a', time: '2026-12-31', dayCount: '3' }, { start_date: '2026-12-31', end_date: '2027-1-3' }],
+  [
+    'golf today keeps its day',
+    { icon: 'golf', url: '/a?region=3', time: '2026-12-30', week: 'Wed' },
+    { region: '3', playDate: '2026-12-30', week: 'Wed' },
+  ],
+  [
+    'golf yesterday moves on',
+    { icon: 'golf', url: '/a', time: '2026-12-29', week: 'Tue' },
+    { playDate: '2027-01-01', week: 'friday' },
+  ],
+  [
+    'skiing without a readable day moves on',
+    { icon: 'skiing', url: '/a', time: 'soon' },
+    { booking_date: '2027-01-01', week: 'friday' },
+  ],
+  [
+    'a stay ahead',
+    { icon: 'hotel', url: '/a', time: '2027-1-5', dayCount: '2' },
+    { date_from: '2027-01-05', date_to: '2027-01-07', nights: ['05', '07'] },
+  ],
+  [
+    'a stay that has passed',
+    { icon: 'hotel', url: '/a', time: '2026-12-1', dayCount: 2 },
+    { date_from: '2027-01-02', date_to: '2027-01-04', nights: ['02', '04'] },
+  ],
+  [
+    'a day with a car',
+    { icon: 'car', url: '/a', time: '2026-12-1', dayCount: '1' },
+    { start_date: '2027-1-1', end_date: '2027-1-1' },
+  ],
+  [
+    'days with a car',
+    { icon: 'car', url: '/a', time: '2026-12-31', dayCount: '3' },
+    { start_date: '2026-12-31', end_date: '2027-1-3' },
+  ],
   ['a trip opens as it stands', { icon: 'travel', url: '/a?keyword=R%26B%3D1' }, { keyword: 'R&B=1' }],
-])('%s', (_, search, query) => { expect(again(search)).toEqual(query) })
+])('%s', (_, search, query) => {
+  expect(again(search)).toEqual(query)
+})

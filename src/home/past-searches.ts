@@ -7,8 +7,10 @@ import { chosenSkiDay } from '@/ski/chosen-day'
 
 type Dates = Record<string, string>
 
-const playDay = (name: string) => (day: Date, { time, week = '' }: PastSearch, renewed: boolean): Dates =>
-  renewed ? { [name]: dayText(day), week: shortWeekday(day) } : { [name]: time!, week }
+const playDay =
+  (name: string) =>
+  (day: Date, { time, week = '' }: PastSearch, renewed: boolean): Dates =>
+    renewed ? { [name]: dayText(day), week: shortWeekday(day) } : { [name]: time!, week }
 
 const stay = (from: Date, { dayCount }: PastSearch): Dates => {
   const to = addDays(from, Number(dayCount))
@@ -21,7 +23,10 @@ const carDays = (day: Date, { time, dayCount }: PastSearch, renewed: boolean): D
 }
 
 /** What each kind of search is asked with, and how many days ahead it is moved once its day has passed. */
-const kinds: Record<PastSearch['icon'], { ahead: number; dates: (day: Date, search: PastSearch, renewed: boolean) => Dates }> = {
+const kinds: Record<
+  PastSearch['icon'],
+  { ahead: number; dates: (day: Date, search: PastSearch, renewed: boolean) => Dates }
+> = {
   golf: { ahead: 2, dates: playDay('playDate') },
   skiing: { ahead: 2, dates: playDay('booking_date') },
   hotel: { ahead: 3, dates: stay },

@@ -11,8 +11,12 @@ const files = () => homeCache().MapGuideList.map(({ imageFile }) => imageFile)
 
 beforeEach(() => {
   keepAtHome({ MapGuideList: [], historyList: [] })
-  vi.mocked(saveFile).mockReset().mockImplementation(async url => `file of ${url}`)
-  vi.mocked(fileUrl).mockReset().mockImplementation(async name => `blob:${name}`)
+  vi.mocked(saveFile)
+    .mockReset()
+    .mockImplementation(async url => `file of ${url}`)
+  vi.mocked(fileUrl)
+    .mockReset()
+    .mockImplementation(async name => `blob:${name}`)
 })
 
 it('saves a picture once, and again when its file has gone', async () => {

@@ -6,8 +6,8 @@ export type KeptList = 'historyList' | 'MapGuideList' | 'imgList'
 
 const savedFiles = () => {
   const { advData, historyList, MapGuideList, imgList } = homeCache()
-  const all: Pictured[] = [...advData.value ?? [], ...historyList, ...MapGuideList, ...imgList]
-  return new Map(all.flatMap(({ image, imageFile }) => imageFile ? [[image, imageFile]] : []))
+  const all: Pictured[] = [...(advData.value ?? []), ...historyList, ...MapGuideList, ...imgList]
+  return new Map(all.flatMap(({ image, imageFile }) => (imageFile ? [[image, imageFile]] : [])))
 }
 
 /** Gives records the files that were saved for the same addresses before. */
@@ -18,13 +18,15 @@ export const withSavedFiles = <T extends Pictured>(records: T[]): T[] => {
 
 /** An address to show a picture by: the saved file, or where it comes from when that has gone. */
 export const pictureUrl = async ({ image, imageFile }: Pictured) =>
-  (imageFile && await fileUrl(imageFile).catch(() => undefined)) || image
+  (imageFile && (await fileUrl(imageFile).catch(() => undefined))) || image
 
 /** The file of a picture, fetched unless it is still there; nothing when it cannot be had. */
 export const savePicture = async ({ image, imageFile }: Pictured) => {
   try {
-    return imageFile && await fileUrl(imageFile) ? imageFile : await saveFile(image)
-  } catch { return }
+    return imageFile && (await fileUrl(imageFile)) ? imageFile : await saveFile(image)
+  } catch {
+    return
+  }
 }
 
 /** Keeps a list for the next start, at once, and its pictures as they arrive. Those that no list shows any more go. */
@@ -34,7 +36,9 @@ export const keepWithPictures = async <List extends KeptList>(list: List, record
   const saved = await Promise.all(records.map(async record => [record.image, await savePicture(record)] as const))
   const files = new Map(saved)
   // By now the list may be another one, or empty: only what it still holds gets its files.
-  keepAtHome({ [list]: homeCache()[list].map(record => ({ ...record, imageFile: files.get(record.image) ?? record.imageFile })) })
+  keepAtHome({
+    [list]: homeCache()[list].map(record => ({ ...record, imageFile: files.get(record.image) ?? record.imageFile })),
+  })
   const needed = new Set(savedFiles().values())
   for (const file of [...before, ...files.values()]) if (file && !needed.has(file)) removeFile(file).catch(() => {})
 }

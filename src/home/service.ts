@@ -53,11 +53,17 @@ export interface AdvertPicture {
 }
 
 export interface HomeCommands {
-  INDEX_BANNER_LIST: { sends: { page: number; page_size: number }; answers: Answer<Banner[]> & { count?: number | string } }
+  INDEX_BANNER_LIST: {
+    sends: { page: number; page_size: number }
+    answers: Answer<Banner[]> & { count?: number | string }
+  }
   /** Where there are none, the list is missing too. */
   INDEX_MapGuide_LIST: { sends: { language: string }; answers: Answer<{ list?: MapGuide[] }> }
   GET_USER_HISTORY: { sends: object; answers: Answer<(ViewedItem | null)[]> }
-  GET_RECOMMENT_ACTIVITY: { sends: { lan_type: string }; answers: { status: boolean | number; data?: { img2show: AdvertPicture } } }
+  GET_RECOMMENT_ACTIVITY: {
+    sends: { lan_type: string }
+    answers: { status: boolean | number; data?: { img2show: AdvertPicture } }
+  }
 }
 
 export const askHome = asks<HomeCommands>()

@@ -35,7 +35,8 @@ const tonight = () => ({
 })
 
 const pages: Record<string, (id: string | number) => unknown> = {
-  COURSE: id => openPage(golfPages.courseDetail, { golf_course_id: id, playDate: dayText(today()), week: longWeekday(today()) }),
+  COURSE: id =>
+    openPage(golfPages.courseDetail, { golf_course_id: id, playDate: dayText(today()), week: longWeekday(today()) }),
   SKIING: id => openPage(skiPages.resortDetail, { skiing_id: id, booking_date: dayText(today()) }),
   HOTEL: id => openPage(hotelsPages.hotelDetail, { hotel_id: id, ...tonight() }),
   CAR: id => openPage(carServicePages.routeDetail, { id }),

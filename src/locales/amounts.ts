@@ -2,7 +2,15 @@ import { htmlLanguage } from './languages'
 
 const writers = new Map<string, Intl.NumberFormat>()
 const writer = (language: string) => {
-  if (!writers.has(language)) writers.set(language, new Intl.NumberFormat(language, { minimumFractionDigits: 2, maximumFractionDigits: 2, trailingZeroDisplay: 'stripIfInteger' }))
+  if (!writers.has(language))
+    writers.set(
+      language,
+      new Intl.NumberFormat(language, {
+        minimumFractionDigits: 2,
+        maximumFractionDigits: 2,
+        trailingZeroDisplay: 'stripIfInteger',
+      }),
+    )
   return writers.get(language)!
 }
 

@@ -4,10 +4,17 @@ import chinese from './zh-Hans.json'
 
 type Texts = Record<string, string>
 const files = Object.entries(import.meta.glob<Texts>('./*.json', { import: 'default', eager: true }))
-const keysWhere = (texts: Texts, test: (text: string, key: string) => unknown) => Object.keys(texts).filter(key => test(texts[key]!, key))
+const keysWhere = (texts: Texts, test: (text: string, key: string) => unknown) =>
+  Object.keys(texts).filter(key => test(texts[key]!, key))
 
 /** Numbers take the place of these. */
-const tokens = { BookableDays: 'XX', SkiingMapTitle: 'XX', SkiingMapTotalTitle: 'YY', hotelMapTitle: 'XX', hotelMapTotalTitle: 'YY' }
+const tokens = {
+  BookableDays: 'XX',
+  SkiingMapTitle: 'XX',
+  SkiingMapTotalTitle: 'YY',
+  hotelMapTitle: 'XX',
+  hotelMapTotalTitle: 'YY',
+}
 const names: Texts = { './zh-Hans.json': '岚途', './zh-HK.json': '岚途' }
 
 describe.each(files)('%s', (file, texts) => {
@@ -20,14 +27,21 @@ describe.each(files)('%s', (file, texts) => {
   })
 
   it('has each place for a number once', () => {
-    const found = Object.entries(texts).flatMap(([key, text]) => (text.match(/XX|YY/g) ?? []).map(token => [key, token]))
+    const found = Object.entries(texts).flatMap(([key, text]) =>
+      (text.match(/XX|YY/g) ?? []).map(token => [key, token]),
+    )
     expect(found.sort()).toEqual(Object.entries(tokens).sort())
   })
 
   it('calls the product and the card by their names', () => {
     const name = names[file] ?? 'Vantoro'
     expect(texts).toMatchObject({ lumero: name, qlm: 'Q.L.M' })
-    expect(keysWhere(chinese, (text, key) => text.includes('岚途') && !texts[key]?.toLowerCase().includes(name.toLowerCase()))).toEqual([])
+    expect(
+      keysWhere(
+        chinese,
+        (text, key) => text.includes('岚途') && !texts[key]?.toLowerCase().includes(name.toLowerCase()),
+      ),
+    ).toEqual([])
     expect(keysWhere(english, (text, key) => text.includes('Q.L.M') && !texts[key]?.includes('Q.L.M'))).toEqual([])
   })
 })

@@ -3,7 +3,8 @@ import type vocabulary from './zh-Hans.json'
 import { getLocale, htmlLanguage, languages, type CatalogueName } from './languages'
 
 /** The golf friends page asks for these; no catalogue has them, so the key itself shows. */
-type KeyWithoutText = 'sys.title' | 'cart.deltip' | 'wish.success' | 'cart.removewish' | 'cancel.success' | 'cart.addwish'
+type KeyWithoutText =
+  'sys.title' | 'cart.deltip' | 'wish.success' | 'cart.removewish' | 'cancel.success' | 'cart.addwish'
 export type TextKey = keyof typeof vocabulary | KeyWithoutText
 type Catalogue = Partial<Record<TextKey, string>>
 
@@ -12,7 +13,9 @@ const catalogues = shallowReactive<Partial<Record<CatalogueName, Catalogue>>>({}
 const current = shallowRef<CatalogueName>('en')
 
 /** Where a file cannot be had, English serves until the next try. */
-const load = async (name: CatalogueName) => { catalogues[name] ??= await files[`./${name}.json`]?.().catch(() => undefined) }
+const load = async (name: CatalogueName) => {
+  catalogues[name] ??= await files[`./${name}.json`]?.().catch(() => undefined)
+}
 
 /** Texts are plain: nothing in them is replaced or read as markup. A text may be empty; only a missing one falls back to English. */
 export const $t = (key: TextKey): string => catalogues[current.value]?.[key] ?? catalogues.en?.[key] ?? key

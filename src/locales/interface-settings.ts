@@ -11,4 +11,5 @@ export interface SystemInfo {
 
 export const systemInfo = stored<SystemInfo>('systemInfo', 'kept')
 
-export const changeSystemInfo = (part: Partial<SystemInfo>) => systemInfo.set({ ...systemInfo.get() as SystemInfo, ...part })
+export const changeSystemInfo = (part: Partial<SystemInfo>) =>
+  systemInfo.set({ ...(systemInfo.get() as SystemInfo), ...part })

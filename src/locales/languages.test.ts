@@ -8,8 +8,14 @@ vi.mock('./ja.json', () => ({ default: { month: '月', ATotalOf: '' } }))
 beforeEach(() => systemInfo.remove())
 
 it.each([
-  ['zh-CN', '1', 'zh-Hans'], ['zh-MO', '3', 'zh-HK'], ['en-GB', '4', 'en'], ['fr-FR', '8', 'french'], ['nl-NL', '11', 'dutch'],
-  ['vi-VN', '12', 'vietnamese'], ['eu-ES', '4', 'en'], ['id-ID', '14', 'indo'],
+  ['zh-CN', '1', 'zh-Hans'],
+  ['zh-MO', '3', 'zh-HK'],
+  ['en-GB', '4', 'en'],
+  ['fr-FR', '8', 'french'],
+  ['nl-NL', '11', 'dutch'],
+  ['vi-VN', '12', 'vietnamese'],
+  ['eu-ES', '4', 'en'],
+  ['id-ID', '14', 'indo'],
 ])('a phone that speaks %s starts with language %s', (tag, code, catalogue) => {
   device.languageTag = tag
   expect([systemLanguage(), getLocale()]).toEqual([code, catalogue])
@@ -17,10 +23,12 @@ it.each([
 
 it('the chosen language wins, and a code that stands for none means Chinese', () => {
   device.languageTag = 'ja-JP'
-  expect(['3', '15', '0', ''].map(language => {
-    changeSystemInfo({ language })
-    return getLocale()
-  })).toEqual(['zh-HK', 'zh-Hans', 'zh-Hans', 'ja'])
+  expect(
+    ['3', '15', '0', ''].map(language => {
+      changeSystemInfo({ language })
+      return getLocale()
+    }),
+  ).toEqual(['zh-HK', 'zh-Hans', 'zh-Hans', 'ja'])
 })
 
 it('only a missing text is made up for', async () => {

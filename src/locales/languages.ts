@@ -2,8 +2,20 @@ import { device } from '@/phone/device'
 import { systemInfo } from './interface-settings'
 
 export type CatalogueName =
-  | 'zh-Hans' | 'ja' | 'zh-HK' | 'en' | 'ko' | 'thai' | 'german' | 'french' | 'spain' | 'swedish' | 'dutch'
-  | 'vietnamese' | 'malay' | 'indo'
+  | 'zh-Hans'
+  | 'ja'
+  | 'zh-HK'
+  | 'en'
+  | 'ko'
+  | 'thai'
+  | 'german'
+  | 'french'
+  | 'spain'
+  | 'swedish'
+  | 'dutch'
+  | 'vietnamese'
+  | 'malay'
+  | 'indo'
 
 interface Language {
   /** As the language is called in every choice list. */

@@ -13,4 +13,7 @@ const part = (text: string, next: string) => partings.some(([end, start]) => end
  * "Golf Service" and "Login is required", but 高尔夫服务 and 需要登录.
  */
 export const phrase = (...pieces: (string | number)[]) =>
-  pieces.map(String).filter(Boolean).reduce((text, next) => text + (part(text, next) ? ' ' : '') + next, '')
+  pieces
+    .map(String)
+    .filter(Boolean)
+    .reduce((text, next) => text + (part(text, next) ? ' ' : '') + next, '')

@@ -24,6 +24,8 @@ export const mapsPages = {
   guideSearch: page('pagesC/mapGuide/searchMapGuide/index'),
   guideRegions: page('pagesC/mapGuide/area/index'),
   moreGuides: page('pagesC/mapGuide/area/more'),
-  guideMap: page<{ id: string; mapName?: string; communityTab?: string }>('pagesC/mapGuide/map/index', { bar: 'standard' }),
+  guideMap: page<{ id: string; mapName?: string; communityTab?: string }>('pagesC/mapGuide/map/index', {
+    bar: 'standard',
+  }),
   guideRedirect: page('pagesC/mapGuide/map/map', { bar: 'standard' }),
 }

@@ -6,14 +6,22 @@ import { reviewsPages } from '@/reviews/pages'
 import { memberPages } from './pages'
 
 /** Texts are asked for at each drawing, so that they follow the language. */
-export interface Entry { icon: string; text: () => string; open: () => unknown }
+export interface Entry {
+  icon: string
+  text: () => string
+  open: () => unknown
+}
 
 export const holdings = (points: number): Entry[] => [
   { icon: 'picture', text: () => $t('COMMUNITY_MY_MYPOST'), open: () => openPage(communityPages.myPosts) },
   { icon: 'people', text: () => $t('COMMUNITY_GROUP'), open: () => openPage(communityPages.myGroups) },
   { icon: 'like', text: () => $t('COMMUNITY_MY_GETLIKE'), open: () => openPage(communityPages.myLikes) },
   { icon: 'wallet', text: () => $t('balance'), open: () => openPage(memberPages.wallet) },
-  { icon: 'points', text: () => $t('integral'), open: () => openPage(memberPages.pointsTasks, { integralNum: points }) },
+  {
+    icon: 'points',
+    text: () => $t('integral'),
+    open: () => openPage(memberPages.pointsTasks, { integralNum: points }),
+  },
   { icon: 'coupon', text: () => $t('coupons'), open: () => openPage(memberPages.couponWallet) },
   { icon: 'bell', text: () => $t('MY_NOTICE'), open: () => openPage(communityPages.notices) },
   { icon: 'chat', text: () => $t('MY_QUESTION'), open: () => openPage(communityPages.myQuestions) },

@@ -4,7 +4,9 @@ export const memberPages = {
   memberCentre: page('pages/user/index/index', { tab: true, view: () => import('./MemberCentre.vue') }),
   profile: page('pagesA/user/set-1/index'),
   profileChoice: page('pagesA/user/set-other/index'),
-  languageOrCurrency: page<{ type: 'language' | 'currency' }>('pagesA/user/set-choose1/index', { view: () => import('./LanguageOrCurrency.vue') }),
+  languageOrCurrency: page<{ type: 'language' | 'currency' }>('pagesA/user/set-choose1/index', {
+    view: () => import('./LanguageOrCurrency.vue'),
+  }),
   currencySample: page('pagesA/user/choose/index'),
   settings: page('pagesA/user/set/index', { bar: 'standard', title: '设置', view: () => import('./Settings.vue') }),
   closeAccount: page('pagesA/user/set/cancel', { bar: 'standard', title: '账户注销' }),

@@ -25,14 +25,23 @@ it('brings the money of a golf order back to where it came from, once', async ()
   expect(await cancelOrder('golf', order_id, 'Rain')).toMatchObject({ succeed: 1 })
   expect([await refundOf('golf', order_id), await allowed()]).toEqual([bill.due, ['refund', 'bookAgain']])
   expect([(await askForRefund(order_id)).succeed, (await askForRefund(order_id)).succeed]).toEqual([1, 0])
-  expect([finance.user_money, await refundOf('golf', order_id), await allowed()]).toEqual([20_000, 0, ['review', 'bookAgain']])
+  expect([finance.user_money, await refundOf('golf', order_id), await allowed()]).toEqual([
+    20_000,
+    0,
+    ['review', 'bookAgain'],
+  ])
 })
 
 it('cancels packages and everything else by their own commands', async () => {
-  const { data: { list } } = await askOrders('GET_ORDER_LISTS', { page: 1, rows: 20, order_types: 'ALL' })
+  const {
+    data: { list },
+  } = await askOrders('GET_ORDER_LISTS', { page: 1, rows: 20, order_types: 'ALL' })
   const ski = list.find(row => row.order_types === 'SKIING_ORDER')!
   const trip = list.find(row => row.order_types === 'TOURISM_ORDER' && row.travel_order_type === 'BALL_AND_HOTEL')!
-  for (const [kind, { order_id, total_amount }] of [['other', ski], ['package', trip]] as const) {
+  for (const [kind, { order_id, total_amount }] of [
+    ['other', ski],
+    ['package', trip],
+  ] as const) {
     expect(await refundOf(kind, order_id)).toBe(total_amount)
     expect(await cancelOrder(kind, order_id, 'No time')).toMatchObject({ succeed: 1 })
     expect(await askForRefund(order_id)).toMatchObject({ succeed: 1 })

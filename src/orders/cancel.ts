@@ -23,7 +23,11 @@ export const refundOf = async (kind: CancelKind, order_id: string) => {
 
 export const cancelOrder = (kind: CancelKind, order_id: string, cancel_remark: string) => {
   if (kind === 'other') return askOrders('CANCEL_SKIING_ORDER', { order_id, cancel_remark }, { header })
-  return askGolfOrder('CANCEL_ORDERS', { order_id, cancel_remark, ...kind === 'package' && { type: 2 as const } }, { header })
+  return askGolfOrder(
+    'CANCEL_ORDERS',
+    { order_id, cancel_remark, ...(kind === 'package' && { type: 2 as const }) },
+    { header },
+  )
 }
 
 /** Asks for the money of a cancelled order, back to where it came from. */
@@ -38,6 +42,10 @@ export const cancellation = (kind: CancelKind, order_id: string): CancelledOrder
 
 export const cancellationOf = (row: ListedOrder) => {
   if (row.order_types === 'BALL_ORDER') return cancellation('golf', row.order_id)
-  if (row.order_types === 'TOURISM_ORDER' && row.travel_order_type === 'BALL_AND_HOTEL') return cancellation('package', row.order_id)
-  return cancellation('other', 'order_id' in row && row.order_types !== 'MEMBERSHIP_ORDER' ? row.order_id : row.order_sn)
+  if (row.order_types === 'TOURISM_ORDER' && row.travel_order_type === 'BALL_AND_HOTEL')
+    return cancellation('package', row.order_id)
+  return cancellation(
+    'other',
+    'order_id' in row && row.order_types !== 'MEMBERSHIP_ORDER' ? row.order_id : row.order_sn,
+  )
 }

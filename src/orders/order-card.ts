@@ -2,7 +2,10 @@ import type { Money } from '@/service/money'
 import type { OrderAction } from './order-state'
 
 /** Left out where there is no text. */
-export interface Fact { label?: string; text?: string | number }
+export interface Fact {
+  label?: string
+  text?: string | number
+}
 
 /** What a card tells of an order, whatever was ordered. */
 export interface OrderCard {

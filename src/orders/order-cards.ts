@@ -13,9 +13,15 @@ import type { ListedOrder, RowOf } from './rows'
 /** The second day goes without its year where that is the same. */
 const period = (from?: string, to?: string) =>
   from === to ? from : from && to && `${from} ~ ${to.slice(0, 5) === from.slice(0, 5) ? to.slice(5) : to}`
-const many = (name: string, count = 1) => count > 1 ? `${name} × ${count}` : name
-const sum = ({ currency_code: code, total_amount: amount }: RowOf<'BALL_ORDER' | 'CAR_ORDER' | 'SKIING_ORDER' | 'MEMBERSHIP_ORDER'>) => ({ code, amount })
-const due = ({ due_payment: { currency_code: code, amount } }: RowOf<'BALL_ORDER' | 'SKIING_ORDER'>) => ({ code, amount })
+const many = (name: string, count = 1) => (count > 1 ? `${name} × ${count}` : name)
+const sum = ({
+  currency_code: code,
+  total_amount: amount,
+}: RowOf<'BALL_ORDER' | 'CAR_ORDER' | 'SKIING_ORDER' | 'MEMBERSHIP_ORDER'>) => ({ code, amount })
+const due = ({ due_payment: { currency_code: code, amount } }: RowOf<'BALL_ORDER' | 'SKIING_ORDER'>) => ({
+  code,
+  amount,
+})
 
 const cards: { [Type in ListedOrder['order_types']]: (row: RowOf<Type>) => OrderCard } = {
   BALL_ORDER: row => ({
@@ -30,7 +36,11 @@ const cards: { [Type in ListedOrder['order_types']]: (row: RowOf<Type>) => Order
     ],
     price: sum(row),
     due: due(row),
-    can: { review: is(row.order_status, 3) || is(row.order_status, 6), cancel: is(row.cancel, 1) && !is(row.customer_id, 0), pay: is(row.payment, 1) },
+    can: {
+      review: is(row.order_status, 3) || is(row.order_status, 6),
+      cancel: is(row.cancel, 1) && !is(row.customer_id, 0),
+      pay: is(row.payment, 1),
+    },
   }),
   HOTEL_ORDER: row => ({
     word: row.order_status_name,
@@ -49,7 +59,9 @@ const cards: { [Type in ListedOrder['order_types']]: (row: RowOf<Type>) => Order
     picture: car,
     title: row.price_list[0]?.title ?? '',
     facts: [
-      ...row.price_list.flatMap(({ car_title, car_num }) => car_title.map((name, place) => ({ text: many(name, car_num[place]) }))),
+      ...row.price_list.flatMap(({ car_title, car_num }) =>
+        car_title.map((name, place) => ({ text: many(name, car_num[place]) })),
+      ),
       { label: $t('getOnTime'), text: row.car_time },
       { label: $t('getOnSite'), text: row.address },
     ],
@@ -63,12 +75,21 @@ const cards: { [Type in ListedOrder['order_types']]: (row: RowOf<Type>) => Order
     picture: row.base_image || travel,
     title: row.combo_name || row.tourism_title || '',
     facts: [
-      { label: $t('useTime'), text: period(row.start_vaild_time, row.end_vaild_time) || period(row.begin_date, row.end_date) || period(row.start_day, row.end_day) },
+      {
+        label: $t('useTime'),
+        text:
+          period(row.start_vaild_time, row.end_vaild_time) ||
+          period(row.begin_date, row.end_date) ||
+          period(row.start_day, row.end_day),
+      },
       { label: $t('travelNumber'), text: row.tourist_num || row.traveler_num },
     ],
     price: { code: row.due_payment.currency_code, amount: row.total_amount },
     payUntil: row.ends,
-    can: { cancel: row.travel_order_type === 'BALL_AND_HOTEL' && is(row.cancel_btn_show, 1), pay: is(row.pay_btn_show, 1) },
+    can: {
+      cancel: row.travel_order_type === 'BALL_AND_HOTEL' && is(row.cancel_btn_show, 1),
+      pay: is(row.pay_btn_show, 1),
+    },
     words: { cancel: row.cancel_btn, pay: row.pay_btn },
   }),
   SKIING_ORDER: row => ({
@@ -76,7 +97,11 @@ const cards: { [Type in ListedOrder['order_types']]: (row: RowOf<Type>) => Order
     made: row.create_at,
     picture: ski,
     title: row.skiing_name,
-    facts: [{ text: row.booking_plan_name }, { label: $t('skiDate'), text: row.start_day }, { label: $t('buyNum'), text: row.booking_num }],
+    facts: [
+      { text: row.booking_plan_name },
+      { label: $t('skiDate'), text: row.start_day },
+      { label: $t('buyNum'), text: row.booking_num },
+    ],
     price: sum(row),
     due: due(row),
   }),
@@ -85,7 +110,12 @@ const cards: { [Type in ListedOrder['order_types']]: (row: RowOf<Type>) => Order
     made: row.create_at,
     picture: club,
     title: row.card_name,
-    facts: [{ text: row.issuer_name }, { text: row.sub_title }, { label: $t('VALID_TIME'), text: row.validity_time }, { label: $t('theNumberOf'), text: row.quantity }],
+    facts: [
+      { text: row.issuer_name },
+      { text: row.sub_title },
+      { label: $t('VALID_TIME'), text: row.validity_time },
+      { label: $t('theNumberOf'), text: row.quantity },
+    ],
     price: sum(row),
     can: { cancel: is(row.button_info.is_apply_cancel, 1), pay: is(row.button_info.is_to_pay, 1) },
     words: { pay: row.button_info.is_to_pay_name },

@@ -10,8 +10,10 @@ import { stateOf } from './state-of'
 /** The service sends rented cars by their state; all others are told apart here. */
 const isRental = ({ code }: OrderType) => code === 'CARRENTAL_ORDER'
 
-const join = (pages: ListPage<ListedOrder>[]): ListPage<ListedOrder> => pages.reduce((all, next) =>
-  'refused' in all ? all : 'refused' in next ? next : { rows: [...all.rows, ...next.rows], more: next.more })
+const join = (pages: ListPage<ListedOrder>[]): ListPage<ListedOrder> =>
+  pages.reduce((all, next) =>
+    'refused' in all ? all : 'refused' in next ? next : { rows: [...all.rows, ...next.rows], more: next.more },
+  )
 
 /** The orders of one type, and of these the ones in the chosen state. */
 export const useOrderList = () => {

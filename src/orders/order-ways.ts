@@ -32,9 +32,10 @@ const packages = {
 }
 
 /** Cars are rented from another channel by people who read simplified Chinese. */
-const rentalPages = () => languageCode() === '1'
-  ? { own: carRentalPages.orderDetailChina, pay: checkoutPages.rentalPayChina }
-  : { own: carRentalPages.orderDetail, pay: checkoutPages.rentalPay }
+const rentalPages = () =>
+  languageCode() === '1'
+    ? { own: carRentalPages.orderDetailChina, pay: checkoutPages.rentalPayChina }
+    : { own: carRentalPages.orderDetail, pay: checkoutPages.rentalPay }
 
 const ways: { [Type in ListedOrder['order_types']]: Ways<RowOf<Type>> } = {
   BALL_ORDER: {
@@ -50,18 +51,28 @@ const ways: { [Type in ListedOrder['order_types']]: Ways<RowOf<Type>> } = {
   },
   CAR_ORDER: {
     open: ({ order_id }) => openPage(carServicePages.orderDetail, { order_id }),
-    pay: ({ order_id, total_amount, due_amount }) => openPage(checkoutPages.carPay, { order_id, total_price: total_amount, due_amount }),
+    pay: ({ order_id, total_amount, due_amount }) =>
+      openPage(checkoutPages.carPay, { order_id, total_price: total_amount, due_amount }),
   },
   TOURISM_ORDER: {
-    open: ({ order_id, travel_order_type }) => openPage(packages[travel_order_type].own, { order_id, travel_order_type }),
-    pay: ({ order_id, travel_order_type, combo_name, start_vaild_time, end_vaild_time }) => travel_order_type === 'LIMIT_COMBO'
-      ? openPage(checkoutPages.comboPay, { order_id, combo_name, start_vaild_time, end_vaild_time, type: 'order' })
-      : openPage(packages[travel_order_type].pay, { order_id }),
+    open: ({ order_id, travel_order_type }) =>
+      openPage(packages[travel_order_type].own, { order_id, travel_order_type }),
+    pay: ({ order_id, travel_order_type, combo_name, start_vaild_time, end_vaild_time }) =>
+      travel_order_type === 'LIMIT_COMBO'
+        ? openPage(checkoutPages.comboPay, { order_id, combo_name, start_vaild_time, end_vaild_time, type: 'order' })
+        : openPage(packages[travel_order_type].pay, { order_id }),
   },
   SKIING_ORDER: {
     open: ({ order_id }) => openPage(skiPages.orderDetail, { order_id }),
     pay: ({ order_id, booking_date, skiing_id, skiing_plan_id, price_id, booking_num }) =>
-      openPage(checkoutPages.skiPay, { order_id, booking_date, skiing_id, skiing_plan_id, price_id, numberValue: booking_num }),
+      openPage(checkoutPages.skiPay, {
+        order_id,
+        booking_date,
+        skiing_id,
+        skiing_plan_id,
+        price_id,
+        numberValue: booking_num,
+      }),
   },
   MEMBERSHIP_ORDER: {
     open: ({ order_sn }) => openPage(clubMarketPages.orderDetail, { order_id: order_sn }),

@@ -5,7 +5,9 @@ import type { PagedRows } from '@/ui/list/paged-list'
 export const usePartOf = <Row>(list: PagedRows<Row>, belongs: (row: Row) => boolean): PagedRows<Row> => {
   const rows = computed(() => list.rows.filter(belongs))
   const isSought = computed(() => !rows.value.length && list.more && !list.asking && list.fault === undefined)
-  watch(isSought, sought => { if (sought) void list.next() })
+  watch(isSought, sought => {
+    if (sought) void list.next()
+  })
 
   const face = computed(() => {
     if (rows.value.length || list.face !== 'full') return list.face
@@ -13,14 +15,26 @@ export const usePartOf = <Row>(list: PagedRows<Row>, belongs: (row: Row) => bool
     return list.more ? 'loading' : 'empty'
   })
   return {
-    get rows() { return rows.value },
-    get face() { return face.value },
-    get more() { return list.more },
-    get asking() { return list.asking },
-    get fault() { return list.fault },
+    get rows() {
+      return rows.value
+    },
+    get face() {
+      return face.value
+    },
+    get more() {
+      return list.more
+    },
+    get asking() {
+      return list.asking
+    },
+    get fault() {
+      return list.fault
+    },
     next: list.next,
     /** Where the search came to a halt, it goes on. */
-    reload: async () => { await (list.rows.length ? list.next() : list.reload()) },
+    reload: async () => {
+      await (list.rows.length ? list.next() : list.reload())
+    },
     refresh: list.refresh,
   }
 }

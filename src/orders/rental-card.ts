@@ -3,15 +3,24 @@ import type { Fact, OrderCard } from './order-card'
 import picture from './pictures/rental.webp'
 import type { RentalRow } from './rows'
 
-interface Stop { time: string; place?: string }
+interface Stop {
+  time: string
+  place?: string
+}
 
 /** Where the car is taken and where it is left; each channel has its own way to say so. */
 const stopsOf = (row: RentalRow): [from?: Stop, to?: Stop] => {
   if (!row.goods_info) {
-    return [{ time: `${row.pickup_date} ${row.pickup_time}`, place: row.pickup_address }, { time: `${row.dropoff_date} ${row.dropoff_time}`, place: row.dropoff_address }]
+    return [
+      { time: `${row.pickup_date} ${row.pickup_time}`, place: row.pickup_address },
+      { time: `${row.dropoff_date} ${row.dropoff_time}`, place: row.dropoff_address },
+    ]
   }
   const { pickup, dropoff } = row.goods_info.travel ?? {}
-  return [pickup && { time: pickup.dateTime, place: pickup.pickupCn }, dropoff && { time: dropoff.dateTime, place: dropoff.dropoffCn }]
+  return [
+    pickup && { time: pickup.dateTime, place: pickup.pickupCn },
+    dropoff && { time: dropoff.dateTime, place: dropoff.dropoffCn },
+  ]
 }
 
 const facts = (row: RentalRow): Fact[] => {

@@ -3,7 +3,10 @@ import type { Flag } from '@/service/flags'
 
 /** Orders as the order list tells of them. Each vertical has its own fields; `order_types` says which. */
 
-interface Sum { currency_code: string; amount: Amount }
+interface Sum {
+  currency_code: string
+  amount: Amount
+}
 
 interface Row<Type extends string> {
   order_types: Type
@@ -125,7 +128,10 @@ export interface RentalRow {
   status: Flag
   create_time: string
   total_amount?: Amount
-  goods_info?: { car?: { carName: string }; travel?: { pickup?: { dateTime: string; pickupCn: string }; dropoff?: { dateTime: string; dropoffCn: string } } }
+  goods_info?: {
+    car?: { carName: string }
+    travel?: { pickup?: { dateTime: string; pickupCn: string }; dropoff?: { dateTime: string; dropoffCn: string } }
+  }
   vehicle_name?: string
   pickup_date?: string
   pickup_time?: string
@@ -140,7 +146,7 @@ export interface RentalRow {
 export type OrderRow = GolfRow | HotelRow | CarRow | TravelRow | SkiRow | ClubRow
 
 /** What the order list holds: it gives rented cars a type like that of the others. */
-export type ListedOrder = OrderRow | RentalRow & { order_types: 'CARRENTAL_ORDER' }
+export type ListedOrder = OrderRow | (RentalRow & { order_types: 'CARRENTAL_ORDER' })
 export type RowOf<Type extends ListedOrder['order_types']> = Extract<ListedOrder, { order_types: Type }>
 
 /** In the journal of trips, orders are gathered by their day. */

@@ -3,7 +3,11 @@ import { asks, type Answer } from '@/service/requests'
 import type { OrderRow, RentalRow, TripRow } from './rows'
 
 /** `status` -1 is for all. */
-interface RentalQuery { page: number; limit: 5; status: '-1' | '0' | '1' | '2' }
+interface RentalQuery {
+  page: number
+  limit: 5
+  status: '-1' | '0' | '1' | '2'
+}
 
 export interface OrdersCommands {
   /** Guests give the number that they booked with, and the code that it was sent. */

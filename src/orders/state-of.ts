@@ -12,13 +12,14 @@ const tables: Record<ListedOrder['order_types'], (row: ListedOrder) => OrderStat
   BALL_ORDER: () => golfOrderStates,
   HOTEL_ORDER: () => hotelOrderStates,
   CAR_ORDER: () => carOrderStates,
-  TOURISM_ORDER: row => 'travel_order_type' in row ? travelOrderStates[row.travel_order_type] : undefined,
+  TOURISM_ORDER: row => ('travel_order_type' in row ? travelOrderStates[row.travel_order_type] : undefined),
   SKIING_ORDER: () => skiOrderStates,
   MEMBERSHIP_ORDER: () => clubOrderStates,
   CARRENTAL_ORDER: () => rentalOrderStates,
 }
 
-const codeOf = (row: ListedOrder) => 'status' in row ? row.status : 'hotel_order_status' in row ? row.hotel_order_status : row.order_status
+const codeOf = (row: ListedOrder) =>
+  'status' in row ? row.status : 'hotel_order_status' in row ? row.hotel_order_status : row.order_status
 
 /** How an order stands, by the table of its vertical. Nothing for kinds of orders that the app does not know. */
 export const stateOf = (row: ListedOrder): OrderState | undefined => {

@@ -11,4 +11,6 @@ it.each([
   ['../map/index?name=a+b', { path: 'pagesC/map/index', query: { name: 'a+b' } }],
   ['./detail', { path: 'pagesC/hotel/detail', query: {} }],
   ['/x?rate=50%&from=a?b=c&flag', { path: 'x', query: { rate: '50%', from: 'a?b=c', flag: '' } }],
-])('reads %s from a page beside it', (text, address) => expect(readAddress(text, 'pagesC/hotel/index')).toEqual(address))
+])('reads %s from a page beside it', (text, address) =>
+  expect(readAddress(text, 'pagesC/hotel/index')).toEqual(address),
+)

@@ -4,29 +4,47 @@ import type { Query } from './page-stack'
 export type QueryValues = Record<string, string | number | undefined>
 
 export const queryOf = (values: object): Query =>
-  Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined).map(([name, value]) => [name, String(value)]))
+  Object.fromEntries(
+    Object.entries(values)
+      .filter(([, value]) => value !== undefined)
+      .map(([name, value]) => [name, String(value)]),
+  )
 
 /** The one place where page addresses are written. Anything may stand in a value: "&", "=" and "?" included. */
 export const writeAddress = (path: string, values: object = {}) => {
-  const query = Object.entries(queryOf(values)).map(([name, value]) => `${name}=${encodeURIComponent(value)}`).join('&')
+  const query = Object.entries(queryOf(values))
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&')
   return '/' + path + (query && '?' + query)
 }
 
 /** A value with a broken "%" is taken as it stands. */
 const decode = (text: string) => {
-  try { return decodeURIComponent(text) } catch { return text }
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
 }
 
 export const readQuery = (text: string): Query =>
-  Object.fromEntries(text.split('&').filter(Boolean).map(piece => {
-    const at = piece.indexOf('=')
-    return at < 0 ? [piece, ''] : [piece.slice(0, at), decode(piece.slice(at + 1))]
-  }))
+  Object.fromEntries(
+    text
+      .split('&')
+      .filter(Boolean)
+      .map(piece => {
+        const at = piece.indexOf('=')
+        return at < 0 ? [piece, ''] : [piece.slice(0, at), decode(piece.slice(at + 1))]
+      }),
+  )
 
 /** Reads an address as links, push messages and storage hold it: with or without the leading "/", or relative to `from`. */
 export const readAddress = (text: string, from = '') => {
   const [place = '', ...rest] = text.trim().split('?')
-  return { path: place.startsWith('.') ? resolve(place, from) : place.replace(/^\/+/, ''), query: readQuery(rest.join('?')) }
+  return {
+    path: place.startsWith('.') ? resolve(place, from) : place.replace(/^\/+/, ''),
+    query: readQuery(rest.join('?')),
+  }
 }
 
 const resolve = (place: string, from: string) => {

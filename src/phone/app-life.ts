@@ -3,7 +3,10 @@ import { isNative, nativePlatform } from './native'
 import { deliverLink, onLink } from './outside'
 import { appShown } from './pages'
 
-interface Life { show: () => void; hide: () => void }
+interface Life {
+  show: () => void
+  hide: () => void
+}
 
 /** Tells the app when it comes to the front and when it leaves it, and then the page that shows. */
 export const followAppLife = async ({ show, hide }: Life) => {

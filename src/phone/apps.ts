@@ -10,7 +10,9 @@ import type { WeChatAccount } from './we-chat'
  */
 
 type Card = Omit<ShareCard, 'target'>
-interface Paid { outcome: 'paid' | 'cancelled' }
+interface Paid {
+  outcome: 'paid' | 'cancelled'
+}
 
 interface WeChatApp {
   isInstalled: () => Promise<{ value: boolean }>
@@ -19,10 +21,16 @@ interface WeChatApp {
   share: (card: Card & { scene: 'chat' | 'moments' }) => Promise<void>
   shareProgram: (card: ProgramCard) => Promise<void>
 }
-interface AlipayApp { pay: (order: { text: Orders['alipay'] }) => Promise<Paid> }
-interface CardApp { share: (card: Card) => Promise<void> }
+interface AlipayApp {
+  pay: (order: { text: Orders['alipay'] }) => Promise<Paid>
+}
+interface CardApp {
+  share: (card: Card) => Promise<void>
+}
 /** Android's own installer, for the app's next version. */
-interface Installer { install: (file: { path: string }) => Promise<void> }
+interface Installer {
+  install: (file: { path: string }) => Promise<void>
+}
 
 export const weChat = registerPlugin<WeChatApp>('WeChat')
 export const alipay = registerPlugin<AlipayApp>('Alipay')

@@ -1,5 +1,10 @@
 import { expect, it } from 'vitest'
 import { languageAndRegion } from './device'
 
-it.each([['zh-Hans-CN', 'zh-CN'], ['zh-Hant-HK', 'zh-HK'], ['zh-Hant', 'zh-TW'], ['en-GB', 'en-GB'], ['de', 'de-DE']])(
-  'a phone that calls its language %s speaks %s', (tag, expected) => expect(languageAndRegion(tag)).toBe(expected))
+it.each([
+  ['zh-Hans-CN', 'zh-CN'],
+  ['zh-Hant-HK', 'zh-HK'],
+  ['zh-Hant', 'zh-TW'],
+  ['en-GB', 'en-GB'],
+  ['de', 'de-DE'],
+])('a phone that calls its language %s speaks %s', (tag, expected) => expect(languageAndRegion(tag)).toBe(expected))

@@ -12,7 +12,12 @@ export interface AppEvents {
 
 type Listener<Name extends keyof AppEvents> = (value: AppEvents[Name]) => void
 
-const listeners: { [Name in keyof AppEvents]: Set<Listener<Name>> } = { vtloading: new Set(), sessionEnded: new Set(), cameBack: new Set(), ordersChanged: new Set() }
+const listeners: { [Name in keyof AppEvents]: Set<Listener<Name>> } = {
+  vtloading: new Set(),
+  sessionEnded: new Set(),
+  cameBack: new Set(),
+  ordersChanged: new Set(),
+}
 
 export const emit = <Name extends keyof AppEvents>(name: Name, value: AppEvents[Name]) =>
   listeners[name].forEach(listener => listener(value))
@@ -20,5 +25,7 @@ export const emit = <Name extends keyof AppEvents>(name: Name, value: AppEvents[
 /** Returns the way to stop listening. */
 export const listen = <Name extends keyof AppEvents>(name: Name, listener: Listener<Name>) => {
   listeners[name].add(listener)
-  return () => { listeners[name].delete(listener) }
+  return () => {
+    listeners[name].delete(listener)
+  }
 }

@@ -31,7 +31,8 @@ const formPairs = (name: string, value: unknown): [string, string][] => {
 }
 
 /** Where the caller has spelled out a name itself, a list of one text stands for that text. */
-const unwrap = (name: string, value: unknown): unknown => Array.isArray(value) && value.length === 1 && name.endsWith(']') ? value[0] : value
+const unwrap = (name: string, value: unknown): unknown =>
+  Array.isArray(value) && value.length === 1 && name.endsWith(']') ? value[0] : value
 
 const formText = (data: Record<string, unknown>) =>
   new URLSearchParams(Object.entries(data).flatMap(([name, value]) => formPairs(name, unwrap(name, value)))).toString()
@@ -39,7 +40,13 @@ const formText = (data: Record<string, unknown>) =>
 const typeOf = (header: Record<string, string>) =>
   Object.entries(header).find(([name]) => name.toLowerCase() === 'content-type')?.[1]
 
-interface Wire { url: string; method: string; headers: Record<string, string>; body?: string; timeout: number }
+interface Wire {
+  url: string
+  method: string
+  headers: Record<string, string>
+  body?: string
+  timeout: number
+}
 
 /** How a request travels: GET in the address, a form as form text, everything else as JSON. */
 const encode = ({ url, method = 'POST', data = {}, header = {}, timeout = minute }: HttpRequest): Wire => {
@@ -50,12 +57,22 @@ const encode = ({ url, method = 'POST', data = {}, header = {}, timeout = minute
   }
   const type = typeOf(header)
   if (type?.startsWith(formType)) return { url, method: verb, headers: header, body: formText(data), timeout }
-  return { url, method: verb, headers: type ? header : { ...header, 'content-type': 'application/json' }, body: JSON.stringify(data), timeout }
+  return {
+    url,
+    method: verb,
+    headers: type ? header : { ...header, 'content-type': 'application/json' },
+    body: JSON.stringify(data),
+    timeout,
+  }
 }
 
 /** Parsed from JSON; what is none stays text. */
 export const readBody = (text: string): unknown => {
-  try { return JSON.parse(text) } catch { return text }
+  try {
+    return JSON.parse(text)
+  } catch {
+    return text
+  }
 }
 
 const sendFromBrowser = async (wire: Wire): Promise<HttpAnswer> => {
@@ -76,12 +93,17 @@ const sendFromPhone = async (wire: Wire): Promise<HttpAnswer> => {
     readTimeout: wire.timeout,
     responseType: 'text',
   })
-  return { statusCode: answer.status, data: typeof answer.data === 'string' ? readBody(answer.data) : answer.data, header: answer.headers }
+  return {
+    statusCode: answer.status,
+    data: typeof answer.data === 'string' ? readBody(answer.data) : answer.data,
+    header: answer.headers,
+  }
 }
 
-const givenUp = (signal: AbortSignal) => new Promise<never>((_, reject) => {
-  signal.addEventListener('abort', () => reject(signal.reason))
-})
+const givenUp = (signal: AbortSignal) =>
+  new Promise<never>((_, reject) => {
+    signal.addEventListener('abort', () => reject(signal.reason))
+  })
 
 /** Completes with any answer, whatever its status, and fails only when none came. */
 export const send = (request: HttpRequest) => {

@@ -14,40 +14,44 @@ export const scrollerOf = (element: Element): HTMLElement => {
 }
 
 /** The latest page that is drawn and is not on its way out. */
-const pageScroller = () => [...document.querySelectorAll<HTMLElement>('.screen:not([inert]) > .scroller')]
-  .filter(({ clientHeight }) => clientHeight > 0).at(-1)
+const pageScroller = () =>
+  [...document.querySelectorAll<HTMLElement>('.screen:not([inert]) > .scroller')]
+    .filter(({ clientHeight }) => clientHeight > 0)
+    .at(-1)
 
 /** Whoever asked the phone for less motion sees things in their place at once. */
 export const wantsStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches
-export const glide = (): ScrollBehavior => wantsStillness() ? 'instant' : 'smooth'
+export const glide = (): ScrollBehavior => (wantsStillness() ? 'instant' : 'smooth')
 
 const moves = new WeakMap<HTMLElement, () => void>()
 const slowing = (part: number) => 1 - (1 - part) ** 3
 
 /** Scrolls in `duration` milliseconds. A finger or a wheel on the way takes over, and so does a later call. */
-export const scrollTo = (scroller: HTMLElement, top: number, duration = 300) => new Promise<void>(resolve => {
-  moves.get(scroller)?.()
-  const hands = new AbortController()
-  let frame = 0
-  const stop = () => {
-    cancelAnimationFrame(frame)
-    hands.abort()
-    resolve()
-  }
-  moves.set(scroller, stop)
-  for (const touch of ['pointerdown', 'wheel']) scroller.addEventListener(touch, stop, { passive: true, signal: hands.signal })
+export const scrollTo = (scroller: HTMLElement, top: number, duration = 300) =>
+  new Promise<void>(resolve => {
+    moves.get(scroller)?.()
+    const hands = new AbortController()
+    let frame = 0
+    const stop = () => {
+      cancelAnimationFrame(frame)
+      hands.abort()
+      resolve()
+    }
+    moves.set(scroller, stop)
+    for (const touch of ['pointerdown', 'wheel'])
+      scroller.addEventListener(touch, stop, { passive: true, signal: hands.signal })
 
-  const from = scroller.scrollTop
-  const began = performance.now()
-  const step = (now: number) => {
-    const part = Math.max(0, Math.min(1, (now - began) / duration))
-    scroller.scrollTop = from + (top - from) * slowing(part)
-    if (part === 1) stop()
-    else frame = requestAnimationFrame(step)
-  }
-  if (duration > 0 && !wantsStillness()) frame = requestAnimationFrame(step)
-  else step(Infinity)
-})
+    const from = scroller.scrollTop
+    const began = performance.now()
+    const step = (now: number) => {
+      const part = Math.max(0, Math.min(1, (now - began) / duration))
+      scroller.scrollTop = from + (top - from) * slowing(part)
+      if (part === 1) stop()
+      else frame = requestAnimationFrame(step)
+    }
+    if (duration > 0 && !wantsStillness()) frame = requestAnimationFrame(step)
+    else step(Infinity)
+  })
 
 /** Scrolls the page that shows. */
 export const scrollPageTo = async (top: number, duration?: number) => {

@@ -1,4 +1,7 @@
-interface NativeBridge { isNativePlatform?: () => boolean; getPlatform?: () => string }
+interface NativeBridge {
+  isNativePlatform?: () => boolean
+  getPlatform?: () => string
+}
 
 const bridge = (globalThis as { Capacitor?: NativeBridge }).Capacitor
 

@@ -1,6 +1,10 @@
 import { openApp } from './other-apps'
 
-export interface Destination { latitude: string | number; longitude: string | number; name: string }
+export interface Destination {
+  latitude: string | number
+  longitude: string | number
+  name: string
+}
 
 /** Coordinates go as they are: the Chinese apps take them for those of their own map (GCJ-02). */
 const addresses = {

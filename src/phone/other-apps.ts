@@ -2,10 +2,11 @@ import { isNative } from './native'
 import { played } from './played'
 
 /** A browser cannot say whether an app took the address, but it loses the focus to one that did. */
-const focusLost = () => new Promise<boolean>(resolve => {
-  addEventListener('blur', () => resolve(true), { once: true })
-  setTimeout(() => resolve(false), 1000)
-})
+const focusLost = () =>
+  new Promise<boolean>(resolve => {
+    addEventListener('blur', () => resolve(true), { once: true })
+    setTimeout(() => resolve(false), 1000)
+  })
 
 /** Hands an address of another app's scheme to the phone; false when there is no such app. */
 export const openApp = async (address: string) => {

@@ -2,8 +2,12 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest'
 import { outsideAddress } from './outside-address'
 import { frameRights } from './web-view'
 
-beforeAll(() => { vi.stubGlobal('location', new URL('https://app.test/')) })
-afterAll(() => { vi.unstubAllGlobals() })
+beforeAll(() => {
+  vi.stubGlobal('location', new URL('https://app.test/'))
+})
+afterAll(() => {
+  vi.unstubAllGlobals()
+})
 
 it.each([
   ['https://example.com/a?b=%26', 'https://example.com/a?b=%26'],
@@ -14,9 +18,11 @@ it.each([
   ['file:///etc/passwd', undefined],
   ['https://', undefined],
   ['', undefined],
-])('%j leads to %s', (text, address) => { expect(outsideAddress(text)).toBe(address) })
+])('%j leads to %s', (text, address) => {
+  expect(outsideAddress(text)).toBe(address)
+})
 
-it('frames no page of the app\'s own origin with the right to reach the app', () => {
+it("frames no page of the app's own origin with the right to reach the app", () => {
   expect(frameRights('https://example.com/')).toContain('allow-same-origin')
   expect(frameRights('https://app.test/policy.html')).not.toContain('allow-same-origin')
 })

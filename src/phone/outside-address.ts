@@ -4,5 +4,7 @@ export const outsideAddress = (text: string) => {
   try {
     const { protocol, href } = new URL(text, location.href)
     return /^https?:$/.test(protocol) ? href : undefined
-  } catch { /* It is no address at all. */ }
+  } catch {
+    /* It is no address at all. */
+  }
 }

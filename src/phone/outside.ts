@@ -8,17 +8,23 @@ let linkListener = () => {}
 let link = ''
 
 /** Messages that the user tapped, and those that arrive while the app runs. */
-export const onPushMessage = (listener: PushListener) => { pushListener = listener }
+export const onPushMessage = (listener: PushListener) => {
+  pushListener = listener
+}
 export const deliverPush: PushListener = (payload, kind) => pushListener(payload, kind)
 
 /** The link that opened the app or brought it to the front; read once, then cleared. */
 export const launchArguments = {
   get: () => link,
-  clear: () => { link = '' },
+  clear: () => {
+    link = ''
+  },
 }
 
 /** Told of each link that comes while the app runs. One that started the app waits among the launch arguments. */
-export const onLink = (listener: () => void) => { linkListener = listener }
+export const onLink = (listener: () => void) => {
+  linkListener = listener
+}
 export const deliverLink = (text: string) => {
   link = text
   linkListener()

@@ -31,7 +31,13 @@ const top = () => stack.top as LivePage
 beforeEach(async () => {
   log = []
   left = 0
-  stack = new PageStack({ back: () => stack.switchTab(home), leaveApp: () => { left++ }, changed: draw })
+  stack = new PageStack({
+    back: () => stack.switchTab(home),
+    leaveApp: () => {
+      left++
+    },
+    changed: draw,
+  })
   await done(stack.start(home))
 })
 
@@ -39,7 +45,16 @@ describe('the page stack', () => {
   it('tells pages of their lives in order', async () => {
     await done(stack.open(list))
     await done(stack.back())
-    expect(log).toEqual(['home load', 'home show', 'home hide', 'list load', 'list show', 'list hide', 'list unload', 'home show'])
+    expect(log).toEqual([
+      'home load',
+      'home show',
+      'home hide',
+      'list load',
+      'list show',
+      'list hide',
+      'list unload',
+      'home show',
+    ])
   })
 
   it('waits until the handler that navigates has finished', async () => {

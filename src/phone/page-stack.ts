@@ -44,10 +44,13 @@ export class LivePage {
   loaded = false
   readonly hooks: HookLists = { show: [], hide: [], unload: [], scroll: [], reachBottom: [], back: [] }
 
-  constructor(readonly id: number, readonly row: PageRow, readonly query: Query) {
+  constructor(
+    readonly id: number,
+    readonly row: PageRow,
+    readonly query: Query,
+  ) {
     this.title = row.title ?? ''
   }
-
 }
 
 /** The latest is asked first: what lies on top closes before what lies below. */
@@ -73,10 +76,14 @@ export class PageStack {
 
   constructor(private readonly house: House) {}
 
-  get top() { return this.pages.at(-1) }
+  get top() {
+    return this.pages.at(-1)
+  }
 
   /** Every page that is alive: hidden tabs too. */
-  get alive() { return [...this.tabs.filter(tab => !this.pages.includes(tab)), ...this.pages] }
+  get alive() {
+    return [...this.tabs.filter(tab => !this.pages.includes(tab)), ...this.pages]
+  }
 
   /** The entry page, unless a page was asked for before it: an outside link wins. */
   start(entry: PageRow, query: Query = {}) {
@@ -110,14 +117,18 @@ export class PageStack {
 
   switchTab(row: PageRow) {
     if (!row.tab) return false
-    return this.later(() => { this.pages = [this.tabs.find(tab => tab.row === row) ?? this.create(row, {})] })
+    return this.later(() => {
+      this.pages = [this.tabs.find(tab => tab.row === row) ?? this.create(row, {})]
+    })
   }
 
   /** Closes the pages that are on top now, wherever they stand when it happens: a page opened meanwhile stays. */
   back(steps = 1) {
     const leaving = this.pages.slice(Math.max(1, this.pages.length - steps))
     if (!leaving.length) return false
-    return this.later(() => { this.pages = this.pages.filter(page => !leaving.includes(page)) })
+    return this.later(() => {
+      this.pages = this.pages.filter(page => !leaving.includes(page))
+    })
   }
 
   /** Back on the title bar, drawn by whomever. */

@@ -6,16 +6,26 @@ import { PageStack, type LivePage, type PageHooks, type PageRow } from './page-s
 export type { LivePage, PageRow } from './page-stack'
 
 /** A row of the page table. `page<{ id: string }>(…)` says what the page reads from its query. */
-export const page = <Q extends object = Record<never, never>>(address: string, row: Omit<PageRow, 'address' | 'reads'> = {}): PageRow<Q> => ({ address, ...row })
+export const page = <Q extends object = Record<never, never>>(
+  address: string,
+  row: Omit<PageRow, 'address' | 'reads'> = {},
+): PageRow<Q> => ({ address, ...row })
 
 const table = new Map<string, PageRow>()
-const house = { back: () => { stack.back() }, leaveApp: () => {} }
+const house = {
+  back: () => {
+    stack.back()
+  },
+  leaveApp: () => {},
+}
 const changes = shallowRef(0)
 
 const stack = new PageStack({
   back: () => house.back(),
   leaveApp: () => house.leaveApp(),
-  changed: () => { changes.value++ },
+  changed: () => {
+    changes.value++
+  },
 })
 
 /** Told once at start: the pages that exist, and the app's own rules for going back and for leaving. */
@@ -41,9 +51,12 @@ type Handed<Q> = { [Name in keyof Q]: Q[Name] | number }
 type QueryArgument<Q> = Record<never, never> extends Q ? [query?: Handed<Q>] : [query: Handed<Q>]
 
 /** Opens a page above the one that shows. Tab pages are reached by switchTab. */
-export const openPage = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) => stack.open(row, queryOf(query ?? {}))
-export const redirectTo = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) => stack.redirect(row, queryOf(query ?? {}))
-export const relaunch = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) => stack.relaunch(row, queryOf(query ?? {}))
+export const openPage = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) =>
+  stack.open(row, queryOf(query ?? {}))
+export const redirectTo = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) =>
+  stack.redirect(row, queryOf(query ?? {}))
+export const relaunch = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) =>
+  stack.relaunch(row, queryOf(query ?? {}))
 export const switchTab = (row: PageRow) => stack.switchTab(row)
 export const goBack = (steps = 1) => stack.back(steps)
 export const startAt = (entry: PageRow) => stack.start(entry)
@@ -56,7 +69,8 @@ export const pageLoaded = (live: LivePage) => {
 }
 
 /** The address of a page as text, for what has to be stored or sent. */
-export const addressOf = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) => writeAddress(row.address, query)
+export const addressOf = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) =>
+  writeAddress(row.address, query)
 
 const byText = (go: (row: PageRow, query: Record<string, string>) => boolean) => (text: string) => {
   const { path, query } = readAddress(text, stack.top?.row.address)
@@ -76,7 +90,9 @@ export const livePageKey: InjectionKey<LivePage> = Symbol('page')
 export const takeBack = (hook: () => boolean, live?: LivePage) => {
   const hooks = live?.hooks.back ?? stack.overlays
   hooks.push(hook)
-  return () => { hooks.splice(hooks.indexOf(hook), 1) }
+  return () => {
+    hooks.splice(hooks.indexOf(hook), 1)
+  }
 }
 
 type Listeners = { [Name in keyof PageHooks as `on${Capitalize<Name>}`]: (hook: PageHooks[Name]) => void }
@@ -88,11 +104,15 @@ type Listeners = { [Name in keyof PageHooks as `on${Capitalize<Name>}`]: (hook: 
 export const usePage = <Q extends object = Record<never, never>>(_row?: PageRow<Q>) => {
   const live = inject(livePageKey)
   if (!live) throw new Error('usePage is for views that stand on a page')
-  const on = <Name extends keyof PageHooks>(name: Name) => (hook: PageHooks[Name]) => {
-    const hooks = live.hooks[name] as PageHooks[Name][]
-    hooks.push(hook)
-    onBeforeUnmount(() => { hooks.splice(hooks.indexOf(hook), 1) })
-  }
+  const on =
+    <Name extends keyof PageHooks>(name: Name) =>
+    (hook: PageHooks[Name]) => {
+      const hooks = live.hooks[name] as PageHooks[Name][]
+      hooks.push(hook)
+      onBeforeUnmount(() => {
+        hooks.splice(hooks.indexOf(hook), 1)
+      })
+    }
   const listeners: Listeners = {
     onShow: on('show'),
     onHide: on('hide'),
@@ -107,7 +127,9 @@ export const usePage = <Q extends object = Record<never, never>>(_row?: PageRow<
     /** Tells pages apart that share a view. */
     address: live.row.address,
     /** What pickers above this page may write to (refs) and call. */
-    expose: (fields: Record<string, unknown>) => { Object.assign(live.exposed, fields) },
+    expose: (fields: Record<string, unknown>) => {
+      Object.assign(live.exposed, fields)
+    },
     /** The page below this one, or further down, with what it exposes. */
     below: <Exposed extends object = Record<string, unknown>>(steps = 1) => {
       const found = stack.pages[stack.pages.indexOf(live) - steps]
@@ -121,5 +143,9 @@ export const usePage = <Q extends object = Record<never, never>>(_row?: PageRow<
 /** Fetches the code of pages that are likely to come next, when the app has nothing better to do. */
 export const loadAhead = (...rows: PageRow[]) => {
   const idle = globalThis.requestIdleCallback ?? ((work: () => void) => setTimeout(work, 200))
-  rows.forEach(row => idle(() => { void row.view?.().catch(() => {}) }))
+  rows.forEach(row =>
+    idle(() => {
+      void row.view?.().catch(() => {})
+    }),
+  )
 }

@@ -6,8 +6,12 @@ const answer = vi.hoisted(() => ({ pay: vi.fn() }))
 vi.mock('./native', () => ({ isNative: true }))
 vi.mock('./apps', () => ({ alipay: answer, weChat: {} }))
 
-beforeEach(() => { vi.useFakeTimers() })
-afterEach(() => { vi.useRealTimers() })
+beforeEach(() => {
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
 
 const payAndReturn = async (said: Promise<unknown>) => {
   answer.pay.mockReturnValue(said)
@@ -22,5 +26,11 @@ const payAndReturn = async (said: Promise<unknown>) => {
 
 it('waits for a payment app until the person is back, and then only a moment', async () => {
   expect(await payAndReturn(new Promise(() => {}))).toEqual([0, 'cancelled'])
-  expect(await payAndReturn(new Promise(resolve => { setTimeout(resolve, 61_000, { outcome: 'paid' }) }))).toEqual([0, 'paid'])
+  expect(
+    await payAndReturn(
+      new Promise(resolve => {
+        setTimeout(resolve, 61_000, { outcome: 'paid' })
+      }),
+    ),
+  ).toEqual([0, 'paid'])
 })

@@ -15,12 +15,13 @@ export type PayOutcome = 'paid' | 'cancelled' | 'failed'
 const patience = 3000
 
 /** Some say nothing when they are left by another way. Then nobody knows what became of the payment, and it counts as broken off. */
-const silence = () => new Promise<{ outcome: 'cancelled' }>(resolve => {
-  const stop = listen('cameBack', () => {
-    stop()
-    setTimeout(resolve, patience, { outcome: 'cancelled' })
+const silence = () =>
+  new Promise<{ outcome: 'cancelled' }>(resolve => {
+    const stop = listen('cameBack', () => {
+      stop()
+      setTimeout(resolve, patience, { outcome: 'cancelled' })
+    })
   })
-})
 
 const payOnPhone = async (method: PayMethod, order: Orders[PayMethod]) => {
   const { weChat, alipay } = await import('./apps')

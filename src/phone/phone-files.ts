@@ -13,11 +13,19 @@ const makeFolder = () => Filesystem.mkdir({ path: folder, directory }).catch(() 
 
 export const download = async (url: string, name: string, { timeout = 60_000, progress }: DownloadWay) => {
   await makeFolder()
-  const following = progress && await Filesystem.addListener('progress', status => {
-    if (status.url === url) progress(status.bytes, status.contentLength)
-  })
+  const following =
+    progress &&
+    (await Filesystem.addListener('progress', status => {
+      if (status.url === url) progress(status.bytes, status.contentLength)
+    }))
   try {
-    await Filesystem.downloadFile({ url, ...at(name), progress: !!progress, connectTimeout: timeout, readTimeout: timeout })
+    await Filesystem.downloadFile({
+      url,
+      ...at(name),
+      progress: !!progress,
+      connectTimeout: timeout,
+      readTimeout: timeout,
+    })
   } finally {
     await following?.remove()
   }
@@ -29,7 +37,9 @@ export const pathOf = async (name: string) => (await Filesystem.stat(at(name))).
 export const address = async (name: string) => {
   try {
     return Capacitor.convertFileSrc(await pathOf(name))
-  } catch { /* It has gone. */ }
+  } catch {
+    /* It has gone. */
+  }
 }
 
 export const list = async () => {

@@ -9,12 +9,13 @@ const lockedAway = ['token']
 const write = (key: string, value: string) =>
   lockedAway.includes(key) ? SecureStorage.setItem(key, value) : Preferences.set({ key, value })
 
-const remove = (key: string) =>
-  lockedAway.includes(key) ? SecureStorage.removeItem(key) : Preferences.remove({ key })
+const remove = (key: string) => (lockedAway.includes(key) ? SecureStorage.removeItem(key) : Preferences.remove({ key }))
 
 /** One after the other, so that the last word on a key stays the last. */
 let latest: Promise<unknown> = Promise.resolve()
-const next = (step: () => Promise<unknown>) => { latest = latest.then(step).catch(() => {}) }
+const next = (step: () => Promise<unknown>) => {
+  latest = latest.then(step).catch(() => {})
+}
 
 const readPreference = async (key: string) => [key, (await Preferences.get({ key })).value] as const
 const readLocked = async (key: string) => [key, await SecureStorage.getItem(key).catch(() => null)] as const

@@ -14,19 +14,27 @@ export const phonePlayer = {
   openLink: (link: string) => deliverLink(link),
   open: (address: string) => openAddress(address),
   /** Where the phone is, or why it cannot tell. */
-  place: (place: typeof played.place) => { played.place = place },
+  place: (place: typeof played.place) => {
+    played.place = place
+  },
   /** What the camera and the album give from now on: `await phone.album('/sandbox/pictures/golf-sea-4.svg')`. */
-  album: async (...addresses: string[]) => { played.files = await Promise.all(addresses.map(fetchFile)) },
-  offline: (offline = true) => { played.offline = offline },
+  album: async (...addresses: string[]) => {
+    played.files = await Promise.all(addresses.map(fetchFile))
+  },
+  offline: (offline = true) => {
+    played.offline = offline
+  },
   /** Shows what Android phones ask before the app is first entered; the app itself fills this in. */
   askPrivacy: async () => {},
   /** Numbers, messages and places that went to other apps. */
-  handedOver: played.handedOver = [] as string[],
+  handedOver: (played.handedOver = [] as string[]),
 }
 
 export type PhonePlayer = typeof phonePlayer
 declare global {
-  interface Window { phone: PhonePlayer }
+  interface Window {
+    phone: PhonePlayer
+  }
 }
 
 window.phone = phonePlayer

@@ -1,9 +1,14 @@
 import { askModal, type Question } from './notices'
 import { played } from './played'
 
-export interface Place { latitude: number; longitude: number }
+export interface Place {
+  latitude: number
+  longitude: number
+}
 /** "refused" by the person, or "unavailable": switched off, or not found in time. */
-export interface NoPlace { reason: 'refused' | 'unavailable' }
+export interface NoPlace {
+  reason: 'refused' | 'unavailable'
+}
 
 /**
  * Where the phone is (WGS 84), near enough to find what is around. `why` is put to the person before the system asks
@@ -16,10 +21,10 @@ export const position = async (why: Question): Promise<Place | NoPlace> => {
   const permission = async () => (await Geolocation.checkPermissions()).coarseLocation
   try {
     const allowed = await permission()
-    if (allowed === 'denied' || (allowed !== 'granted' && !await askModal(why))) return { reason: 'refused' }
+    if (allowed === 'denied' || (allowed !== 'granted' && !(await askModal(why)))) return { reason: 'refused' }
     const { latitude, longitude } = (await Geolocation.getCurrentPosition({ timeout: 10_000 })).coords
     return { latitude, longitude }
   } catch {
-    return { reason: await permission().catch(() => '') === 'denied' ? 'refused' : 'unavailable' }
+    return { reason: (await permission().catch(() => '')) === 'denied' ? 'refused' : 'unavailable' }
   }
 }

@@ -6,7 +6,7 @@ import { isNative } from './native'
 import { followStatusBar } from './status-bar'
 import { browserStore, setUpStorage } from './storage'
 
-const store = async () => isNative ? (await import('./phone-store')).phoneStore : browserStore
+const store = async () => (isNative ? (await import('./phone-store')).phoneStore : browserStore)
 
 /** What the app needs to know of the phone before it starts. */
 export const setUpPhone = async () => {

@@ -33,10 +33,16 @@ export const shareProgramCard = async (card: ProgramCard) => {
   else await play('share', { card })
 }
 
-export interface TextMessage { to: string[]; body: string }
+export interface TextMessage {
+  to: string[]
+  body: string
+}
 
 /** Both phone systems read the text after "?&". */
-const smsAddress = ({ to, body }: TextMessage) => `sms:${to.filter(Boolean).join(',')}?&body=${encodeURIComponent(body)}`
+const smsAddress = ({ to, body }: TextMessage) =>
+  `sms:${to.filter(Boolean).join(',')}?&body=${encodeURIComponent(body)}`
 
 /** Opens the phone's own composer with the message; the person chooses whether to send it. */
-export const composeSms = (message: TextMessage) => { void openApp(smsAddress(message)) }
+export const composeSms = (message: TextMessage) => {
+  void openApp(smsAddress(message))
+}

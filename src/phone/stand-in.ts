@@ -13,7 +13,9 @@ interface Plays {
   share: { shows: { card: ShareCard | ProgramCard }; answers: never }
 }
 
-export type StandIn = { [App in keyof Plays]: { app: App; answer: (answer?: Plays[App]['answers']) => void } & Plays[App]['shows'] }[keyof Plays]
+export type StandIn = {
+  [App in keyof Plays]: { app: App; answer: (answer?: Plays[App]['answers']) => void } & Plays[App]['shows']
+}[keyof Plays]
 
 export const standIn = shallowRef<StandIn>()
 

@@ -9,7 +9,9 @@ const keepClear = (height: number) =>
 /** Pages run under the phone's status strip, whose texts are dark, or white where the page asks for it. */
 const followOnPhone = async () => {
   const { StatusBar, Style } = await import('@capacitor/status-bar')
-  watch(topPage, page => StatusBar.setStyle({ style: page?.row.barText === 'white' ? Style.Dark : Style.Light }), { immediate: true })
+  watch(topPage, page => StatusBar.setStyle({ style: page?.row.barText === 'white' ? Style.Dark : Style.Light }), {
+    immediate: true,
+  })
   if (nativePlatform === 'android') keepClear((await StatusBar.getInfo()).height)
 }
 
@@ -19,4 +21,4 @@ const followInBrowser = () => {
   watch(topPage, page => colour?.setAttribute('content', page?.row.barColor ?? '#ffffff'))
 }
 
-export const followStatusBar = () => isNative ? followOnPhone() : followInBrowser()
+export const followStatusBar = () => (isNative ? followOnPhone() : followInBrowser())

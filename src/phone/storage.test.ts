@@ -4,7 +4,10 @@ import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { phoneStore } from './phone-store'
 import { browserStore, removePersonal, setUpStorage, stored, type Store } from './storage'
 
-const stores: [string, Store][] = [['a browser', browserStore], ['a phone', phoneStore]]
+const stores: [string, Store][] = [
+  ['a browser', browserStore],
+  ['a phone', phoneStore],
+]
 
 beforeEach(() => localStorage.clear())
 
@@ -34,7 +37,7 @@ describe.each(stores)('the store of %s', (_, store) => {
   })
 })
 
-it('drops also what an earlier version of the app has kept without listing it as the member\'s', async () => {
+it("drops also what an earlier version of the app has kept without listing it as the member's", async () => {
   localStorage.contacts = '["Ann"]'
   await setUpStorage(browserStore)
   const contacts = stored('contacts', 'personal')
@@ -51,7 +54,11 @@ it('reads as empty what is absent and what is no JSON', async () => {
 it('goes on with what it holds when the browser takes no more, and leaves nothing stale behind', async () => {
   const full = { page: '"old"' } as unknown as Storage
   Object.defineProperties(full, {
-    setItem: { value: () => { throw new DOMException('full', 'QuotaExceededError') } },
+    setItem: {
+      value: () => {
+        throw new DOMException('full', 'QuotaExceededError')
+      },
+    },
     removeItem: { value: (name: string) => delete full[name] },
   })
   vi.stubGlobal('localStorage', full)
@@ -64,7 +71,7 @@ it('goes on with what it holds when the browser takes no more, and leaves nothin
   vi.unstubAllGlobals()
 })
 
-it('keeps the session token out of a phone\'s preferences, and from a new installation', async () => {
+it("keeps the session token out of a phone's preferences, and from a new installation", async () => {
   await setUpStorage(phoneStore)
   stored('token', 'personal').set('abc')
   await setUpStorage(phoneStore)

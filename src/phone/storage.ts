@@ -32,7 +32,11 @@ export const setUpStorage = async (from: Store) => {
 const read = (name: string): unknown => {
   const text = held.get(name)
   if (text === undefined) return ''
-  try { return JSON.parse(text) } catch { return '' }
+  try {
+    return JSON.parse(text)
+  } catch {
+    return ''
+  }
 }
 
 const write = (name: string, value: unknown) => {
@@ -70,7 +74,11 @@ export const removePersonal = () => {
 export const browserStore: Store = {
   load: async () => ({ ...localStorage }),
   write: (name, text) => {
-    try { localStorage.setItem(name, text) } catch { localStorage.removeItem(name) }
+    try {
+      localStorage.setItem(name, text)
+    } catch {
+      localStorage.removeItem(name)
+    }
   },
   remove: name => localStorage.removeItem(name),
 }

@@ -11,5 +11,9 @@ export interface Tab {
 /** The bar at the foot of the tab pages. */
 export const tabBar = shallowReactive({ shown: true, tabs: [] as Tab[] })
 
-export const showTabBar = () => { tabBar.shown = true }
-export const hideTabBar = () => { tabBar.shown = false }
+export const showTabBar = () => {
+  tabBar.shown = true
+}
+export const hideTabBar = () => {
+  tabBar.shown = false
+}

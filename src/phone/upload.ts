@@ -17,36 +17,38 @@ export interface Upload {
 
 type Form = Required<Omit<Upload, 'progress'>> & Pick<Upload, 'progress'>
 
-const sendFromWebView = ({ url, fields, file, part, timeout, progress }: Form) => new Promise<HttpAnswer>((resolve, reject) => {
-  needNetwork()
-  const form = new FormData()
-  for (const [name, value] of Object.entries(fields)) form.append(name, value)
-  form.append(part, file)
+const sendFromWebView = ({ url, fields, file, part, timeout, progress }: Form) =>
+  new Promise<HttpAnswer>((resolve, reject) => {
+    needNetwork()
+    const form = new FormData()
+    for (const [name, value] of Object.entries(fields)) form.append(name, value)
+    form.append(part, file)
 
-  const request = new XMLHttpRequest()
-  let limit: ReturnType<typeof setTimeout>
-  const heard = () => {
-    clearTimeout(limit)
-    limit = setTimeout(() => request.abort(), timeout)
-  }
-  request.upload.onprogress = ({ loaded, total }) => {
+    const request = new XMLHttpRequest()
+    let limit: ReturnType<typeof setTimeout>
+    const heard = () => {
+      clearTimeout(limit)
+      limit = setTimeout(() => request.abort(), timeout)
+    }
+    request.upload.onprogress = ({ loaded, total }) => {
+      heard()
+      progress?.(loaded / total)
+    }
+    request.onload = () => resolve({ statusCode: request.status, data: readBody(request.responseText), header: {} })
+    request.onerror = request.onabort = () => reject(new Error(`No answer from ${url}`))
+    request.onloadend = () => clearTimeout(limit)
+    request.open('POST', url)
+    request.send(form)
     heard()
-    progress?.(loaded / total)
-  }
-  request.onload = () => resolve({ statusCode: request.status, data: readBody(request.responseText), header: {} })
-  request.onerror = request.onabort = () => reject(new Error(`No answer from ${url}`))
-  request.onloadend = () => clearTimeout(limit)
-  request.open('POST', url)
-  request.send(form)
-  heard()
-})
+  })
 
-const readBase64 = (file: File) => new Promise<string>((resolve, reject) => {
-  const reader = new FileReader()
-  reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '')
-  reader.onerror = () => reject(reader.error)
-  reader.readAsDataURL(file)
-})
+const readBase64 = (file: File) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader()
+    reader.onload = () => resolve(String(reader.result).split(',')[1] ?? '')
+    reader.onerror = () => reject(reader.error)
+    reader.readAsDataURL(file)
+  })
 
 const sendFromPhone = async ({ url, fields, file, part, timeout }: Form): Promise<HttpAnswer> => {
   const { CapacitorHttp } = await import('@capacitor/core')

@@ -10,8 +10,16 @@ export interface WeChatAccount {
 
 /** One that the sandbox knows as a member's, and one that it has never seen. */
 const samples: WeChatAccount[] = [
-  { openid: 'openid-member', unionid: 'unionid-member', profile: { nickName: '林晓', avatarUrl: '/sandbox/pictures/portrait-3.svg' } },
-  { openid: 'openid-new', unionid: 'unionid-new', profile: { nickName: 'Noa', avatarUrl: '/sandbox/pictures/portrait-8.svg' } },
+  {
+    openid: 'openid-member',
+    unionid: 'unionid-member',
+    profile: { nickName: '林晓', avatarUrl: '/sandbox/pictures/portrait-3.svg' },
+  },
+  {
+    openid: 'openid-new',
+    unionid: 'unionid-new',
+    profile: { nickName: 'Noa', avatarUrl: '/sandbox/pictures/portrait-8.svg' },
+  },
 ]
 
 export const hasWeChat = async () => !isNative || (await (await import('./apps')).weChat.isInstalled()).value

@@ -14,24 +14,36 @@ export const fetchCountries = async () => {
   return { popular: hot_country_list, groups: fromAToZ(phone_code_list) }
 }
 
-interface CountryGroup { letter: string; countries: Country[] }
+interface CountryGroup {
+  letter: string
+  countries: Country[]
+}
 
 const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
 
 /** By their letters, in the service's order within each. What is filed under anything else is left out. */
-export const fromAToZ = (countries: Country[]): CountryGroup[] => letters
-  .map(letter => ({ letter, countries: countries.filter(({ first_word }) => first_word === letter) }))
-  .filter(group => group.countries.length)
+export const fromAToZ = (countries: Country[]): CountryGroup[] =>
+  letters
+    .map(letter => ({ letter, countries: countries.filter(({ first_word }) => first_word === letter) }))
+    .filter(group => group.countries.length)
 
 /** Upper and lower case count. */
 export const findCountries = (groups: CountryGroup[], text: string) =>
   groups.flatMap(({ countries }) => countries).filter(({ country_name }) => country_name.includes(text))
 
 /** What a form exposes so that the country of its phone number can be chosen. */
-export interface CountryForm { countryName: string; phoneCode: string; mobile_local_area_code: string }
+export interface CountryForm {
+  countryName: string
+  phoneCode: string
+  mobile_local_area_code: string
+}
 
 /** A form that shows no country keeps that name empty. In the rental form, "car" stands for the number on the trip. */
-export const fillIn = (form: Partial<CountryForm>, { country_name, phone_code }: Pick<Country, 'country_name' | 'phone_code'>, type?: 'car') => {
+export const fillIn = (
+  form: Partial<CountryForm>,
+  { country_name, phone_code }: Pick<Country, 'country_name' | 'phone_code'>,
+  type?: 'car',
+) => {
   if (form.countryName) form.countryName = country_name
   if (type === 'car') form.mobile_local_area_code = `+${phone_code}`
   else form.phoneCode = phone_code

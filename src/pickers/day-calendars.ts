@@ -23,7 +23,8 @@ export const dayCalendars: Record<string, DayCalendar> = {
   [pickersPages.golfDay.address]: { marked: inChinese, handBack: day => chosenPlayDate.set(unpaddedDay(day)) },
   [pickersPages.golfDaySecond.address]: {
     marked: inChinese,
-    handBack: (day, { newData }) => newData && Object.assign(newData, { playDate: unpaddedDay(day), week: shortWeekday(day) }),
+    handBack: (day, { newData }) =>
+      newData && Object.assign(newData, { playDate: unpaddedDay(day), week: shortWeekday(day) }),
   },
   [pickersPages.travelDay.address]: { marked: () => true, handBack: day => chosenTravelDay.set(unpaddedDay(day)) },
   [pickersPages.skiDay.address]: { marked: inChinese, handBack: day => chosenSkiDay.set(unpaddedDay(day)) },

@@ -1,7 +1,9 @@
 import { page } from '@/phone/pages'
 
 /** The day that is chosen so far. */
-interface DayQuery { seldate?: string }
+interface DayQuery {
+  seldate?: string
+}
 interface PriceQuery extends DayQuery {
   /** Of the course, resort or route, and its name. */
   id?: string

@@ -8,9 +8,18 @@ import { isSameDay, type DayLook } from '@/ui/calendar/month-grid'
 import { pickersPages } from './pages'
 import { askPicker, type PricedDays } from './service'
 
-export interface PriceQuery { id?: string; name?: string; seldate?: string; data_list?: string }
+export interface PriceQuery {
+  id?: string
+  name?: string
+  seldate?: string
+  data_list?: string
+}
 
-interface PricedDay { day: Date | undefined; code: string; price: string | number }
+interface PricedDay {
+  day: Date | undefined
+  code: string
+  price: string | number
+}
 
 interface PriceCalendar {
   prices: (query: PriceQuery) => Promise<PricedDay[]>
@@ -22,19 +31,30 @@ interface PriceCalendar {
 
 const courseDays = async ({ id = '0' }: PriceQuery) => {
   const { data } = await askPicker('COURSE_PRICE_LIST', { course_id: id })
-  return (data?.combo_list ?? []).map(({ bdate, result, currency_code }) =>
-    ({ day: readDay(dayText(new Date(Number(bdate) * 1000))), code: currency_code, price: result }))
+  return (data?.combo_list ?? []).map(({ bdate, result, currency_code }) => ({
+    day: readDay(dayText(new Date(Number(bdate) * 1000))),
+    code: currency_code,
+    price: result,
+  }))
 }
 
 const ofTable = (table: PricedDays | undefined) =>
-  Object.entries(table ?? {}).map(([text, { currency_code, price }]) => ({ day: readDay(text), code: currency_code, price }))
+  Object.entries(table ?? {}).map(([text, { currency_code, price }]) => ({
+    day: readDay(text),
+    code: currency_code,
+    price,
+  }))
 
-interface PackageDate { travel_date: string; share_price: string | number }
+interface PackageDate {
+  travel_date: string
+  share_price: string | number
+}
 
 /** The package's page sends them month by month, filled up with empty ones. */
 const packageDays = async ({ data_list = '[]' }: PriceQuery) =>
-  (JSON.parse(data_list) as PackageDate[][]).flat(Infinity as 1).map(({ travel_date, share_price }) =>
-    ({ day: readDay(travel_date), code: 'CNY', price: share_price }))
+  (JSON.parse(data_list) as PackageDate[][])
+    .flat(Infinity as 1)
+    .map(({ travel_date, share_price }) => ({ day: readDay(travel_date), code: 'CNY', price: share_price }))
 
 /** By address: one view, where its prices come from, and what is done with the day. */
 export const priceCalendars: Record<string, PriceCalendar> = {

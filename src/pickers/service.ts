@@ -12,7 +12,11 @@ export interface Country {
 /** By date, with two digits for month and day. */
 export type PricedDays = Record<string, { currency_code: string; price: string }>
 
-interface Region { region_id: string; name: string; language: string | number }
+interface Region {
+  region_id: string
+  name: string
+  language: string | number
+}
 
 /** Areas, the provinces under them and their cities, in all languages. */
 export interface AreaTree {
@@ -22,10 +26,16 @@ export interface AreaTree {
 }
 
 export interface PickerCommands {
-  COURSE_PRICE_LIST: { sends: { course_id: string }; answers: Answer<{ combo_list: { bdate: number | string; result: string; currency_code: string }[] }> }
+  COURSE_PRICE_LIST: {
+    sends: { course_id: string }
+    answers: Answer<{ combo_list: { bdate: number | string; result: string; currency_code: string }[] }>
+  }
   GET_SKIING_DATE_PRICE: { sends: { skiing_id: string }; answers: Answer<PricedDays> }
   GET_ROUTE_PRICE: { sends: { route_id: string }; answers: Answer<PricedDays> }
-  GET_COUNTRY_PHONE_CODE: { sends: { language?: string }; answers: Answer<{ hot_country_list: Pick<Country, 'country_name' | 'phone_code'>[]; phone_code_list: Country[] }> }
+  GET_COUNTRY_PHONE_CODE: {
+    sends: { language?: string }
+    answers: Answer<{ hot_country_list: Pick<Country, 'country_name' | 'phone_code'>[]; phone_code_list: Country[] }>
+  }
   GET_AREA_DATA: { sends: { area_type: 1; language: string }; answers: Answer<AreaTree> }
 }
 

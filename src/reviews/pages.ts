@@ -1,7 +1,10 @@
 import { page } from '@/phone/pages'
 
 export const reviewsPages = {
-  courseReviewForm: page<{ golf_course_id: string; playDate: string; order_id?: string }>('pagesB/golf/evaluate/index', { bar: 'standard', title: '评价' }),
+  courseReviewForm: page<{ golf_course_id: string; playDate: string; order_id?: string }>(
+    'pagesB/golf/evaluate/index',
+    { bar: 'standard', title: '评价' },
+  ),
   courseReviews: page('pagesB/golf/evaluate-all/index'),
   courseReviewFigures: page('pagesB/golf/evaluate-new/index', { bar: 'standard', title: '评价统计' }),
   hotelReviewForm: page('pagesC/hotel/evaluate/index', { bar: 'standard', title: '评价' }),

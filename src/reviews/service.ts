@@ -9,7 +9,10 @@ export interface CourseReview {
 
 export interface ReviewCommands {
   /** Language 0 stands for all of them. */
-  COURSE_COMMENT_LIST: { sends: { course_id: number | string; page_now: number; language: number }; answers: Answer<{ eval_list: { data: CourseReview[] } }> }
+  COURSE_COMMENT_LIST: {
+    sends: { course_id: number | string; page_now: number; language: number }
+    answers: Answer<{ eval_list: { data: CourseReview[] } }>
+  }
 }
 
 export const askReviews = asks<ReviewCommands>()

@@ -14,12 +14,23 @@ beforeEach(() => {
   vi.useFakeTimers({ now: at(2024, 1, 29, 9, 7, 4), toFake: ['Date'] })
   return speak(chinese)
 })
-afterEach(() => { vi.useRealTimers() })
+afterEach(() => {
+  vi.useRealTimers()
+})
 
 it('writes a moment in each style', async () => {
   const seconds = at(2024, 2, 5, 9, 7, 4).getTime() / 1000 + 0.9
-  const inStyles = () => (['1', '2', '3', '4', '5', '6', '7'] satisfies DateStyle[]).map(style => $formatTime(seconds, style))
-  expect(inStyles()).toEqual(['2024-03-05 09:07', '2024-03-05 09:07:04', '03-05', '2024-03-05', '03月05日', '03-05(二)', '09:07'])
+  const inStyles = () =>
+    (['1', '2', '3', '4', '5', '6', '7'] satisfies DateStyle[]).map(style => $formatTime(seconds, style))
+  expect(inStyles()).toEqual([
+    '2024-03-05 09:07',
+    '2024-03-05 09:07:04',
+    '03-05',
+    '2024-03-05',
+    '03月05日',
+    '03-05(二)',
+    '09:07',
+  ])
   await speak(english)
   expect(inStyles()[5]).toBe('03-05(Tue)')
   expect([$formatTime(''), $formatTime(0)]).toEqual([0, 0])
@@ -27,14 +38,28 @@ it('writes a moment in each style', async () => {
 
 describe('$date', () => {
   it('knows today and the days around it', () => {
-    expect([$date.getWeek(0), $date.getNextWeek(), $date.getCurrentDate(), $date.getCurrentNextDate()]).toEqual(['周四', '五', '2024-2-29', '2024-3-1'])
+    expect([$date.getWeek(0), $date.getNextWeek(), $date.getCurrentDate(), $date.getCurrentNextDate()]).toEqual([
+      '周四',
+      '五',
+      '2024-2-29',
+      '2024-3-1',
+    ])
     expect($date.getCurrentAfterDate(3)).toEqual({ date: '2024-3-3', otherDate: '3-3', week: '日' })
-    expect([$date.getNextDate(), $date.getNextDate(at(2024, 3, 30).getTime()), $date.getAfterTwoDate(at(2024, 3, 30).getTime())]).toEqual([1, 1, 2])
+    expect([
+      $date.getNextDate(),
+      $date.getNextDate(at(2024, 3, 30).getTime()),
+      $date.getAfterTwoDate(at(2024, 3, 30).getTime()),
+    ]).toEqual([1, 1, 2])
     expect($date.getAfterTwoDate()).toEqual({ date: 2, time: at(2024, 2, 2, 9, 7, 4).getTime() })
   })
 
   it('gives the bounds of a date wheel', () => {
-    expect(['start', 'end', 'current', undefined].map($date.getWhereDate)).toEqual(['1964-02-29', '2026-02-29', '2024-2-29', '2024-02-29'])
+    expect(['start', 'end', 'current', undefined].map($date.getWhereDate)).toEqual([
+      '1964-02-29',
+      '2026-02-29',
+      '2024-2-29',
+      '2024-02-29',
+    ])
   })
 
   it('knows when the next day is in the next year', () => {
@@ -44,7 +69,12 @@ describe('$date', () => {
 })
 
 it('takes the weekday of a day that stands in a text, and today where there is none', () => {
-  expect(['2024-5-1', '2024/05/01 08:00', 'soon', '2024-02-30'].map(weekdayOf)).toEqual(['周三', '周三', '周四', '周四'])
+  expect(['2024-5-1', '2024/05/01 08:00', 'soon', '2024-02-30'].map(weekdayOf)).toEqual([
+    '周三',
+    '周三',
+    '周四',
+    '周四',
+  ])
 })
 
 it('names months in English only, and keeps month and day apart', async () => {

@@ -77,7 +77,8 @@ export const monthAndDay = (month: number | string, day: number | string) => {
 }
 
 /** The two ends of a stay as the hotel pages hand them on. */
-export const datePair = (from: Date, to: Date) => [from, to].map(day => {
-  const [year = '', month = '', date = ''] = dayText(day).split('-')
-  return { year, month: String(formatMonth(month)), week: longWeekday(day), day: date }
-})
+export const datePair = (from: Date, to: Date) =>
+  [from, to].map(day => {
+    const [year = '', month = '', date = ''] = dayText(day).split('-')
+    return { year, month: String(formatMonth(month)), week: longWeekday(day), day: date }
+  })

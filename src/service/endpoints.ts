@@ -430,8 +430,12 @@ export const $apiurl: Readonly<Record<EndpointKey | 'APPID' | 'HOST' | 'WAP_HOST
   APPID: settings.wechatAppId,
   HOST: settings.appApi,
   WAP_HOST: settings.webHost,
-  ...placed<AppKey>(settings.appApi, Object.entries(commands).flatMap(([script, keys]) =>
-    Object.entries(keys).map(([key, command]): [string, string] => [key, `${script}?cmd=${command}`]))),
+  ...placed<AppKey>(
+    settings.appApi,
+    Object.entries(commands).flatMap(([script, keys]) =>
+      Object.entries(keys).map(([key, command]): [string, string] => [key, `${script}?cmd=${command}`]),
+    ),
+  ),
   GET_OSS_CONFIG: settings.appApi + 'oss-service/web/get.php',
   ...placed<keyof typeof hotelPaths>(settings.hotelApi, Object.entries(hotelPaths)),
   ...placed<keyof typeof webActions>(settings.webHost, Object.entries(webActions)),

@@ -2,14 +2,19 @@
 export type Amount = number | string
 
 /** A sum with the code of the currency that it is in. */
-export interface Money { code: string; amount: Amount }
+export interface Money {
+  code: string
+  amount: Amount
+}
 
 /** Money is worked out in whole hundredths, so that 599.9 − 50 is 549.9. What is missing counts nothing. */
 export const hundredths = (amount: Amount | undefined) => Math.round(Number(amount || 0) * 100)
 
 /** Back from hundredths to what is shown and sent. */
 export const inUnits = <Sums extends Record<string, number>>(sums: Sums) =>
-  Object.fromEntries(Object.entries(sums).map(([name, count]) => [name, count / 100])) as { [Name in keyof Sums]: number }
+  Object.fromEntries(Object.entries(sums).map(([name, count]) => [name, count / 100])) as {
+    [Name in keyof Sums]: number
+  }
 
 /** Without its fraction, in hundredths like what it is given. */
 export const wholeUnits = (count: number) => Math.trunc(count / 100) * 100

@@ -11,14 +11,17 @@ import { $classHeader, $requests } from './requests'
 import { token } from './session'
 
 let app: Awaited<ReturnType<typeof serve>>
-const overSandbox = (path: string, method = 'GET', body?: unknown) => fetch(app.url + 'sandbox/' + path, { method, body: JSON.stringify(body) })
+const overSandbox = (path: string, method = 'GET', body?: unknown) =>
+  fetch(app.url + 'sandbox/' + path, { method, body: JSON.stringify(body) })
 const setSwitch = (key: EndpointKey, to: Switch) => overSandbox('switches', 'POST', { [key]: to })
 
 /** The request as it reached the service, and its fields. */
 const arrived = async () => {
-  const [request] = await (await overSandbox('requests')).json() as Recorded[]
+  const [request] = (await (await overSandbox('requests')).json()) as Recorded[]
   const { body, url, header } = request!
-  const fields = body.startsWith('{') ? JSON.parse(body) as object : Object.fromEntries(new URLSearchParams(body || url.split('?')[1]))
+  const fields = body.startsWith('{')
+    ? (JSON.parse(body) as object)
+    : Object.fromEntries(new URLSearchParams(body || url.split('?')[1]))
   return { ...request!, type: header['content-type'], fields }
 }
 
@@ -48,13 +51,26 @@ const added = { token: 'member-1', language: '3', currency_type: 'JPY' }
 describe('a request', () => {
   it.each<[string, Omit<HttpRequest, 'url'>, { method: string; type?: string; fields: object }]>([
     ['goes as a form', { data: { a: '1 & 2+3' } }, { method: 'POST', type: form, fields: { a: '1 & 2+3', ...added } }],
-    ['spells lists out in a form', { data: { players: [{ names: ['Ann'] }], 'time[0]': ['08:00'], none: undefined } },
-      { method: 'POST', type: form, fields: { 'players[0][names][0]': 'Ann', 'time[0]': '08:00', ...added } }],
-    ['goes as JSON under a header of its own', { data: { a: [1, { b: null }] }, header: $classHeader() },
-      { method: 'POST', type: 'application/json', fields: { a: [1, { b: null }], ...added } }],
-    ['goes as JSON where its header says so', { header: { 'Content-Type': 'application/json' } },
-      { method: 'POST', type: 'application/json', fields: added }],
-    ['goes in the address', { method: 'get', data: { a: 'é=?' }, header: {} }, { method: 'GET', fields: { cmd: 'GET_LIST', a: 'é=?', ...added } }],
+    [
+      'spells lists out in a form',
+      { data: { players: [{ names: ['Ann'] }], 'time[0]': ['08:00'], none: undefined } },
+      { method: 'POST', type: form, fields: { 'players[0][names][0]': 'Ann', 'time[0]': '08:00', ...added } },
+    ],
+    [
+      'goes as JSON under a header of its own',
+      { data: { a: [1, { b: null }] }, header: $classHeader() },
+      { method: 'POST', type: 'application/json', fields: { a: [1, { b: null }], ...added } },
+    ],
+    [
+      'goes as JSON where its header says so',
+      { header: { 'Content-Type': 'application/json' } },
+      { method: 'POST', type: 'application/json', fields: added },
+    ],
+    [
+      'goes in the address',
+      { method: 'get', data: { a: 'é=?' }, header: {} },
+      { method: 'GET', fields: { cmd: 'GET_LIST', a: 'é=?', ...added } },
+    ],
   ])('%s', async (_, request, expected) => {
     expect(await send(request)).toMatchObject(expected)
     expect((await arrived()).fields).toEqual(expected.fields)
@@ -79,15 +95,26 @@ describe('a request', () => {
 it('builds the special headers', () => {
   const appVersion = `ZIDOZ/WXA/${device.appVersion}/Android 14/android`
   expect($classHeader('?')).toEqual({ UserAgent: 'ZIDOZ/WxSmallApp', 'user-token': 'member-1' })
-  expect($classHeader('ASK_PAYMENT_S')).toEqual({ 'content-type': form, 'App-Version': appVersion, 'user-token': 'member-1' })
-  expect($classHeader('ASK_PAYMENT_S_2')).toEqual({ token: 'member-1', 'content-type': form, 'App-Version': appVersion })
+  expect($classHeader('ASK_PAYMENT_S')).toEqual({
+    'content-type': form,
+    'App-Version': appVersion,
+    'user-token': 'member-1',
+  })
+  expect($classHeader('ASK_PAYMENT_S_2')).toEqual({
+    token: 'member-1',
+    'content-type': form,
+    'App-Version': appVersion,
+  })
 })
 
 describe('an answer', () => {
   it('completes the request whatever its status', async () => {
     await setSwitch('GET_LIST', { status: 500, answer: { succeed: 0 } })
     expect(await $requests({ url: $apiurl.GET_LIST })).toMatchObject({ statusCode: 500, data: { succeed: 0 } })
-    expect(await $requests({ url: $apiurl.HOST + 'Nowhere.php' })).toMatchObject({ statusCode: 404, data: '404 Not Found' })
+    expect(await $requests({ url: $apiurl.HOST + 'Nowhere.php' })).toMatchObject({
+      statusCode: 404,
+      data: '404 Not Found',
+    })
   })
 
   it('that never comes fails the request and ends the waiting', async () => {

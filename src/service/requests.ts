@@ -16,7 +16,8 @@ const defaultHeader = () => ({
 /** Headers of the requests that do not go as the usual form. */
 export const $classHeader = (kind = ''): Record<string, string> => {
   const appVersion = `ZIDOZ/WXA/${device.appVersion}/${device.os} ${device.osVersion}/${device.os.toLowerCase()}`
-  if (kind === 'ASK_PAYMENT_S') return { 'content-type': formType, 'App-Version': appVersion, 'user-token': token.get() }
+  if (kind === 'ASK_PAYMENT_S')
+    return { 'content-type': formType, 'App-Version': appVersion, 'user-token': token.get() }
   if (kind === 'ASK_PAYMENT_S_2') return { token: token.get(), 'content-type': formType, 'App-Version': appVersion }
   return { UserAgent: 'ZIDOZ/WxSmallApp', 'user-token': token.get() }
 }
@@ -29,13 +30,13 @@ export const $classHeader = (kind = ''): Record<string, string> => {
 export const $requests = async <T = unknown>(request: HttpRequest): Promise<HttpAnswer<T>> => {
   request.method ??= 'POST'
   request.header ??= defaultHeader()
-  const data = request.data ??= {}
+  const data = (request.data ??= {})
   data.token = token.get()
   const { language, currency } = systemInfo.get() || { language: '', currency: '' }
   if (data.language === undefined) data.language = language
   if (data.currency_type === undefined) data.currency_type = currency
   try {
-    return await send(request) as HttpAnswer<T>
+    return (await send(request)) as HttpAnswer<T>
   } catch (failure) {
     emit('vtloading', 'hide')
     hideLoading()
@@ -65,7 +66,8 @@ export interface Answer<T = unknown> {
  * have been done all the same.
  */
 export const ownAnswer = <Body>(body: Body) => {
-  if (typeof body !== 'object' || body === null || !('succeed' in body || 'code' in body)) throw new TypeError('This is no answer of the service')
+  if (typeof body !== 'object' || body === null || !('succeed' in body || 'code' in body))
+    throw new TypeError('This is no answer of the service')
   return body
 }
 
@@ -78,10 +80,12 @@ export type AnswerTo<C, Key extends keyof C> = C[Key] extends { answers: infer B
 const signedOut = 2001
 
 /** A domain's way to its commands: `const ask = asks<GolfCommands>()`, then `ask('COURSE_DETAIL', { … })` gives the answer's body. */
-export const asks = <C extends Commands>() =>
+export const asks =
+  <C extends Commands>() =>
   async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, { path = '', ...way }: Way = {}) => {
-    const request: HttpRequest = { url: $apiurl[key] + path, data: { ...fields as object }, ...way }
+    const request: HttpRequest = { url: $apiurl[key] + path, data: { ...(fields as object) }, ...way }
     const { data } = await $requests<AnswerTo<C, Key>>(request)
-    if (Number((data as Partial<Answer> | undefined)?.code) === signedOut) endedToken.value = request.data!.token as string
+    if (Number((data as Partial<Answer> | undefined)?.code) === signedOut)
+      endedToken.value = request.data!.token as string
     return data
   }

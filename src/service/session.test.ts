@@ -5,7 +5,8 @@ import { stored } from '@/phone/storage'
 import { completeSignIn, endSession, isSignedIn, loginStatus, refreshUserInfo, token, userInfo } from './session'
 
 vi.mock('@/phone/http', () => ({ send: vi.fn() }))
-const answers = (data: unknown) => vi.mocked(send).mockImplementationOnce(async () => ({ statusCode: 200, header: {}, data }))
+const answers = (data: unknown) =>
+  vi.mocked(send).mockImplementationOnce(async () => ({ statusCode: 200, header: {}, data }))
 
 const contacts = stored<string[]>('contacts', 'personal')
 const ann = { nick_name: 'Ann', mobile_phone: '1', email: '' }

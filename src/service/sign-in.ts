@@ -6,7 +6,9 @@ import { isSessionOver, isSignedIn } from './session'
 let openPage = () => {}
 
 /** The sign-in page belongs to a domain of its own: the app says at its start how to open it. */
-export const setUpSignIn = (open: () => void) => { openPage = open }
+export const setUpSignIn = (open: () => void) => {
+  openPage = open
+}
 export const openSignIn = () => openPage()
 
 const offerSignIn = async (label: string) => {
@@ -22,7 +24,12 @@ export const tellReason = async (reason?: string) => {
 /** For what only members can do. Guests are told why they should sign in; when they are back, they tap again. */
 export const forMember = async (reason: string, act: () => unknown) => {
   if (isSignedIn() && !isSessionOver()) return act()
-  const willing = await askModal({ title: $t('tips'), content: reason, cancelText: $t('cancel'), confirmText: $t('LoginImmediately') })
+  const willing = await askModal({
+    title: $t('tips'),
+    content: reason,
+    cancelText: $t('cancel'),
+    confirmText: $t('LoginImmediately'),
+  })
   if (willing) openSignIn()
 }
 

@@ -16,7 +16,8 @@ const parts: Record<string, (time: Date) => number> = {
 }
 
 /** Local time in the form that is asked for, such as "YYYY-MM-DD HH:mm". */
-export const timeText = (time: Date, form: string) => form.replace(/YYYY|MM|DD|HH|mm|ss/g, part => two(parts[part]!(time)))
+export const timeText = (time: Date, form: string) =>
+  form.replace(/YYYY|MM|DD|HH|mm|ss/g, part => two(parts[part]!(time)))
 
 /** For the sign-in proof, which the service works out in the same way. */
 export const formatTime = (time: Date) => timeText(time, settings.proofTime)

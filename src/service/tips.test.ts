@@ -19,7 +19,9 @@ beforeEach(async () => {
   vi.useFakeTimers()
   toast.value = undefined
 })
-afterEach(() => { vi.useRealTimers() })
+afterEach(() => {
+  vi.useRealTimers()
+})
 
 it.each<[unknown, string | undefined]>([
   [2000, 'system error'],
@@ -60,7 +62,10 @@ it('offers to sign in, but does not wait for the answer', async () => {
   setUpSignIn(opened)
   expect([$isLogin('', true), questions.value]).toEqual([false, []])
   expect($isLogin('Golf Service')).toBe(false)
-  expect(questions.value[0]).toMatchObject({ content: 'Golf Service ' + $t('needToLogTips'), confirmText: 'Log in Now' })
+  expect(questions.value[0]).toMatchObject({
+    content: 'Golf Service ' + $t('needToLogTips'),
+    confirmText: 'Log in Now',
+  })
   questions.value[0]!.answer(true)
   await standing()
   expect(opened).toHaveBeenCalled()
@@ -76,7 +81,10 @@ it('lets a session that has ended be renewed, wherever that stands in the way', 
   const book = vi.fn()
   void tellReason('It is over')
   void forMember('Members book', book)
-  expect(questions.value.slice(-2)).toMatchObject([{ content: 'It is over', confirmText: 'Log in Now' }, { content: 'Members book' }])
+  expect(questions.value.slice(-2)).toMatchObject([
+    { content: 'It is over', confirmText: 'Log in Now' },
+    { content: 'Members book' },
+  ])
 
   token.set('new')
   void tellReason('Sold out')

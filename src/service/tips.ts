@@ -43,13 +43,20 @@ export const $errorCodeTips = (code: unknown) => {
   showToast($t(meaning))
   if (!ends.has(code)) return
   const page = topPage.value
-  setTimeout(() => { if (topPage.value === page) goBack() }, timeToRead)
+  setTimeout(() => {
+    if (topPage.value === page) goBack()
+  }, timeToRead)
 }
 
 /** Explains how the "from" price of a package is reckoned. */
 export const $showTips = (kind: string) => {
   if (kind !== 'hotelproitem') return
-  void askModal({ title: $t('tips'), content: $t('hotelproitemTips'), confirmText: $t('know'), cancelText: $t('cancel') })
+  void askModal({
+    title: $t('tips'),
+    content: $t('hotelproitemTips'),
+    confirmText: $t('know'),
+    cancelText: $t('cancel'),
+  })
 }
 
 export const $callPhone = async (number: string) => {

@@ -20,7 +20,9 @@ const file = new File(['four holes'], 'course.jpg', { type: 'image/jpeg' })
 
 it('puts files into the store, each under a key of its own', async () => {
   vi.spyOn(Date, 'now').mockReturnValue(Date.now())
-  const sent = await Promise.all(Array.from({ length: 200 }, (_, position) => $uploadImage(file, policy, position ? 'image' : 'video')))
+  const sent = await Promise.all(
+    Array.from({ length: 200 }, (_, position) => $uploadImage(file, policy, position ? 'image' : 'video')),
+  )
   vi.restoreAllMocks()
   expect(new Set(sent.map(({ url }) => url)).size).toBe(200)
   expect(new Set(sent.map(({ data }) => data.ResourceId)).size).toBe(200)
@@ -35,6 +37,8 @@ it.each<[string, UploadPolicy | '', string]>([
   ['no policy yet', '', 'no upload policy'],
 ])('fails with %s, through the callback where there is one', async (_, wrong, reason) => {
   await expect($uploadImage(file, wrong)).rejects.toThrow(reason)
-  const told = await new Promise(resolve => { void $uploadImage(file, wrong, 'image', undefined, resolve) })
+  const told = await new Promise(resolve => {
+    void $uploadImage(file, wrong, 'image', undefined, resolve)
+  })
   expect(String(told)).toContain(reason)
 })

@@ -53,11 +53,19 @@ const send = async (file: File, policy: UploadPolicy | '', kind: string): Promis
     },
     file,
   })
-  if (answer.statusCode !== 200 || typeof answer.data !== 'object') throw new Error('上传错误:' + JSON.stringify(answer))
+  if (answer.statusCode !== 200 || typeof answer.data !== 'object')
+    throw new Error('上传错误:' + JSON.stringify(answer))
   return { url: `${policy.host}/${key}`, data: answer.data as Uploaded['data'] }
 }
 
 /** Puts a picture or a video into the object store. A callback that is given takes the outcome in place of the result. */
 export const $uploadImage = (
-  file: File, policy: UploadPolicy | '', kind = 'image', done?: (uploaded: Uploaded) => void, failed?: (reason: unknown) => void,
-) => new Promise<Uploaded>((resolve, reject) => { send(file, policy, kind).then(done ?? resolve, failed ?? reject) })
+  file: File,
+  policy: UploadPolicy | '',
+  kind = 'image',
+  done?: (uploaded: Uploaded) => void,
+  failed?: (reason: unknown) => void,
+) =>
+  new Promise<Uploaded>((resolve, reject) => {
+    send(file, policy, kind).then(done ?? resolve, failed ?? reject)
+  })

@@ -2,8 +2,12 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { regPhone } from './phone-rules'
 import { $ut, $utils } from './utils'
 
-beforeEach(() => { vi.useFakeTimers({ now: new Date(2024, 4, 1, 6, 5), toFake: ['Date'] }) })
-afterEach(() => { vi.useRealTimers() })
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2024, 4, 1, 6, 5), toFake: ['Date'] })
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
 
 describe('tee times', () => {
   it.each<[string, string, string | number, string[]]>([
@@ -28,7 +32,9 @@ it('finds the icons of services', () => {
 
 it('parts a telephone number from its dialling code, and hides its middle', () => {
   expect(['8613800138000', 85261234567, '886912345678'].map($ut.slicePhoneNumber)).toEqual([
-    { code: '86', phone: '13800138000' }, { code: '852', phone: '61234567' }, { code: '886', phone: '912345678' },
+    { code: '86', phone: '13800138000' },
+    { code: '852', phone: '61234567' },
+    { code: '886', phone: '912345678' },
   ])
   expect($utils.hideTelephone('13800138000')).toBe('138****8000')
 })
@@ -47,6 +53,9 @@ describe('telephone numbers', () => {
     ['++86', [], ['13800138000']],
     ['', [], ['13800138000']],
   ])('of %s', (code, good, bad) => {
-    expect([good, bad].map(numbers => numbers.map(number => regPhone(number, code)))).toEqual([good.map(() => true), bad.map(() => false)])
+    expect([good, bad].map(numbers => numbers.map(number => regPhone(number, code)))).toEqual([
+      good.map(() => true),
+      bad.map(() => false),
+    ])
   })
 })

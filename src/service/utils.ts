@@ -15,7 +15,8 @@ const removeArr = <T>(list: T[], value: T) => {
 export const $utils = {
   checkPhone: (value: unknown) => mainlandMobile.test(String(value)),
   hideTelephone: (number: string) => `${number.slice(0, 3)}****${number.slice(7)}`,
-  mergeObj: <Target extends object, Source extends object>(target: Target, source: Source) => Object.assign(target, source),
+  mergeObj: <Target extends object, Source extends object>(target: Target, source: Source) =>
+    Object.assign(target, source),
   removeArr,
   /** The service writes the same number now as a number, now as text. */
   inArray: (value: unknown, list: unknown[]) => list.some(element => element == value),
@@ -26,12 +27,15 @@ export const $utils = {
 /** Names and icons come as texts with "/" between them; a name without icons stands for itself. */
 const formateServiceIcon = (names = '', icons = ''): Record<string, string | undefined> => {
   const pictures = icons && icons.split('/')
-  return names ? Object.fromEntries(names.split('/').map((name, position) => [name, pictures ? pictures[position] : name])) : {}
+  return names
+    ? Object.fromEntries(names.split('/').map((name, position) => [name, pictures ? pictures[position] : name]))
+    : {}
 }
 
 /** Takes apart a number that begins with its dialling code. */
 const slicePhoneNumber = (number: number | string) => {
-  const [, code = '', phone = String(number)] = /^(86|852|60|62|63|65|66|81|82|84|853|886)(.*)$/.exec(String(number)) ?? []
+  const [, code = '', phone = String(number)] =
+    /^(86|852|60|62|63|65|66|81|82|84|853|886)(.*)$/.exec(String(number)) ?? []
   return { code, phone }
 }
 
@@ -41,7 +45,7 @@ export const $ut = {
   formatTime,
   formatNumber: two,
   setPageScrllTop: (top: number, duration = 0) => scrollPageTo(top, duration),
-  getPrevPage: () => stackDepth() > 1 ? alivePages.value.at(-2) : undefined,
+  getPrevPage: () => (stackDepth() > 1 ? alivePages.value.at(-2) : undefined),
   getNextDate: () => formatTime(new Date(Date.now() + oneDay)),
   renderTeeTime,
   formateServiceIcon,

@@ -2,7 +2,13 @@ import { page } from '@/phone/pages'
 
 /** Every shared widget on a page of its own, for looking at and for the widgets' stories. Not part of release builds. */
 export const showcasePages = {
-  frame: page<{ bar?: string; open?: string; skeleton?: string }>('showcase/frame', { view: () => import('./WidgetsFrame.vue') }),
-  widgets: page<{ rows?: string }>('showcase/widgets', { view: () => import('./Widgets.vue'), bar: 'standard', title: 'Widgets' }),
+  frame: page<{ bar?: string; open?: string; skeleton?: string }>('showcase/frame', {
+    view: () => import('./WidgetsFrame.vue'),
+  }),
+  widgets: page<{ rows?: string }>('showcase/widgets', {
+    view: () => import('./Widgets.vue'),
+    bar: 'standard',
+    title: 'Widgets',
+  }),
   phone: page('showcase/phone', { view: () => import('./Phone.vue'), bar: 'standard', title: 'Phone' }),
 }

@@ -2,7 +2,9 @@ import { page } from '@/phone/pages'
 
 export const signInPages = {
   /** `type` "register" comes from the registration, which has nothing more to offer to a member. */
-  phoneSignIn: page<{ type?: 'register' }>('pagesD/login/phonenumber-login/index', { view: () => import('./PhoneSignIn.vue') }),
+  phoneSignIn: page<{ type?: 'register' }>('pagesD/login/phonenumber-login/index', {
+    view: () => import('./PhoneSignIn.vue'),
+  }),
   codeSignIn: page('pagesD/login/sms-login/index'),
   changePassword: page('pagesD/login/modifyPassword/index'),
   emailSignIn: page('pagesD/login/email-login/index'),

@@ -1,7 +1,12 @@
 import { asks, type Answer } from '@/service/requests'
 
 /** The session token stands beside `succeed`, not in `data`. */
-export interface SignedIn { succeed: number; token?: string; reason?: string; msg?: string }
+export interface SignedIn {
+  succeed: number
+  token?: string
+  reason?: string
+  msg?: string
+}
 
 export interface SignInCommands {
   GET_SESSION_ID: { sends: { app_id: string; code: string }; answers: Answer<{ open_id: string }> }

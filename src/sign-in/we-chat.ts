@@ -14,7 +14,7 @@ const bindPhone = ({ openid, unionid, profile }: WeChatAccount, timeToRead: numb
   showToast($t('noobindPhoneTips'))
   setTimeout(() => {
     if (topPage.value !== page) return
-    openPage(signInPages.bindPhone, { unionid, openid, ...profile && { userInfo: JSON.stringify(profile) } })
+    openPage(signInPages.bindPhone, { unionid, openid, ...(profile && { userInfo: JSON.stringify(profile) }) })
   }, timeToRead)
 }
 
@@ -29,6 +29,6 @@ const signInAs = async (account: WeChatAccount, timeToRead: number) => {
 
 /** Resolves to whether a member is signed in now. Where the phone has no WeChat, or the person refuses, nothing happens. */
 export const signInThroughWeChat = async (timeToRead = 1500) => {
-  const account = await hasWeChat() && await signInWithWeChat()
+  const account = (await hasWeChat()) && (await signInWithWeChat())
   return account ? underLoading(signInAs(account, timeToRead)) : false
 }

@@ -4,8 +4,18 @@ export const travelPages = {
   travelHome: page('pagesB/travel/index-2/index'),
   search: page('pagesB/travel/search/index'),
   packageListOlder: page('pagesB/travel/search-result/index'),
-  packageList: page<{ keyword?: string; region_id?: string; region_type?: string; regionLevel?: string; trip_banner_id?: string; routeFrom?: string; trip_banner_title?: string }>('pagesB/travel/search-result/new'),
-  themeBanner: page<{ trip_banner_id: string; trip_banner_title?: string; keyword?: string; routeFrom?: string }>('pagesB/travel/search-result/new1'),
+  packageList: page<{
+    keyword?: string
+    region_id?: string
+    region_type?: string
+    regionLevel?: string
+    trip_banner_id?: string
+    routeFrom?: string
+    trip_banner_title?: string
+  }>('pagesB/travel/search-result/new'),
+  themeBanner: page<{ trip_banner_id: string; trip_banner_title?: string; keyword?: string; routeFrom?: string }>(
+    'pagesB/travel/search-result/new1',
+  ),
   packageFilter: page('pagesB/travel/search-result/filter'),
   themeOlder: page('pagesB/travel/foundTheTravel/index'),
   theme: page('pagesB/travel/foundTheTravel/new'),
@@ -18,8 +28,14 @@ export const travelPages = {
   combo: page<{ wxa_id?: string; combo_id?: string }>('pagesB/travel/proitem/index'),
   comboOrderForm: page('pagesB/golf/place-order-qlm/index', { bar: 'standard', title: '提交订单' }),
   comboOrdersSample: page('pagesB/travel/combo/index'),
-  packageOrder: page<{ order_id: string; travel_order_type?: string }>('pagesB/travel/orderitem/index', { bar: 'standard', title: '订单明细' }),
-  golfPackageOrder: page<{ order_id: string; travel_order_type?: string }>('pagesB/travel/orderitem-1/index', { bar: 'standard', title: '订单明细' }),
+  packageOrder: page<{ order_id: string; travel_order_type?: string }>('pagesB/travel/orderitem/index', {
+    bar: 'standard',
+    title: '订单明细',
+  }),
+  golfPackageOrder: page<{ order_id: string; travel_order_type?: string }>('pagesB/travel/orderitem-1/index', {
+    bar: 'standard',
+    title: '订单明细',
+  }),
   comboOrder: page<{ order_id: string; travel_order_type?: string }>('pagesD/order/orderitem/index'),
   scheduleSample: page('pagesB/travel/schedule/index'),
   cancelSample: page('pagesB/travel/cancel/index'),

@@ -6,7 +6,9 @@ const now = ref(Date.now())
 let watchers = 0
 let timer: ReturnType<typeof setInterval> | undefined
 
-const tick = () => { now.value = Date.now() }
+const tick = () => {
+  now.value = Date.now()
+}
 
 /** The present moment, second by second, for as long as the component lives. */
 export const useClock = () => {
@@ -14,13 +16,15 @@ export const useClock = () => {
     tick()
     timer = setInterval(tick, 1000)
   }
-  onBeforeUnmount(() => { if (!--watchers) clearInterval(timer) })
+  onBeforeUnmount(() => {
+    if (!--watchers) clearInterval(timer)
+  })
   return readonly(now)
 }
 
 /** Whole days and the clock's digits, such as 01 and 13:04:09; all zeros once nothing is left. */
 export const timeLeft = (milliseconds: number) => {
   const seconds = Math.max(0, Math.floor(milliseconds / 1000))
-  const clock = [seconds / 3600 % 24, seconds / 60 % 60, seconds % 60]
+  const clock = [(seconds / 3600) % 24, (seconds / 60) % 60, seconds % 60]
   return { days: two(Math.floor(seconds / 86_400)), clock: clock.map(part => two(Math.floor(part))).join(':') }
 }

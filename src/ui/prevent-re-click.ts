@@ -9,10 +9,16 @@ const usual = 2000
 export const preventReClick: ObjectDirective<HTMLElement, number | undefined> = {
   beforeMount: (element, { value }) => {
     let open = true
-    element.addEventListener('click', event => {
-      if (!open) return event.stopImmediatePropagation()
-      open = false
-      setTimeout(() => { open = true }, value || usual)
-    }, { capture: true })
+    element.addEventListener(
+      'click',
+      event => {
+        if (!open) return event.stopImmediatePropagation()
+        open = false
+        setTimeout(() => {
+          open = true
+        }, value || usual)
+      },
+      { capture: true },
+    )
   },
 }

@@ -10,10 +10,14 @@ export const underLoading = <T>(step: Promise<T>) => {
 /** For the one step forward of a page: while it runs, a second tap does nothing. */
 export const useSubmit = (step: () => Promise<unknown>) => {
   let busy = false
-  onBeforeUnmount(() => { if (busy) emit('vtloading', 'hide') })
+  onBeforeUnmount(() => {
+    if (busy) emit('vtloading', 'hide')
+  })
   return async () => {
     if (busy) return
     busy = true
-    await underLoading(step()).finally(() => { busy = false })
+    await underLoading(step()).finally(() => {
+      busy = false
+    })
   }
 }

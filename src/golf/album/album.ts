@@ -19,7 +19,13 @@ export const useAlbum = ({ id, course_index_id }: { id: string; course_index_id:
   })
 
   const holes = shallowRef<Hole[]>([])
-  const askHoles = () => askGolf('GETBALLPATHIMAGES', about, way).then(answer => { if (succeeded(answer)) holes.value = answer.data }, () => {})
+  const askHoles = () =>
+    askGolf('GETBALLPATHIMAGES', about, way).then(
+      answer => {
+        if (succeeded(answer)) holes.value = answer.data
+      },
+      () => {},
+    )
   void askHoles()
 
   const total = ref(0)

@@ -11,7 +11,10 @@ import { playDay } from '../play-date'
 import { askGolf, type Article } from '../service'
 import { noteSaleEnds } from '../travel-deals'
 
-interface CourseOfDay { course: CourseDetail; playDate: string }
+interface CourseOfDay {
+  course: CourseDetail
+  playDate: string
+}
 
 /** Fills a list that stands beside the course: a refusal empties it, silence leaves what is there. */
 export const fill = async <Row>(rows: ShallowRef<Row[]>, asking: Promise<Answer<Row[]>>) => {
@@ -25,7 +28,13 @@ const fetchReviews = async (course_id: number) => {
 }
 
 /** A course with its plans of one day, and what there is around it. */
-export const useCoursePage = ({ golf_course_id: id, playDate: wanted }: { golf_course_id: string; playDate?: string }) => {
+export const useCoursePage = ({
+  golf_course_id: id,
+  playDate: wanted,
+}: {
+  golf_course_id: string
+  playDate?: string
+}) => {
   const day = readDay(wanted)
   const playDate = ref(day ? dayText(day) : '')
   const hotels = shallowRef<NearbyHotel[]>([])

@@ -29,27 +29,31 @@ export const hotelOffer = (hotel: NearbyHotel, place: number): Offered => ({
   open: () => openPage(hotelsPages.hotelDetail, { hotel_id: hotel.hotel_id }),
 })
 
-const carOffer = (playDate: string) => (route: CourseDetail['car_list'][number]): Offered => ({
-  key: String(route.route_id),
-  picture: route.route_img,
-  title: route.route_name,
-  code: route.currency,
-  price: route.price,
-  open: () => {
-    chosenCarDay.set(playDate)
-    openPage(carServicePages.routeDetail, { id: route.route_id })
-  },
-})
+const carOffer =
+  (playDate: string) =>
+  (route: CourseDetail['car_list'][number]): Offered => ({
+    key: String(route.route_id),
+    picture: route.route_img,
+    title: route.route_name,
+    code: route.currency,
+    price: route.price,
+    open: () => {
+      chosenCarDay.set(playDate)
+      openPage(carServicePages.routeDetail, { id: route.route_id })
+    },
+  })
 
-const courseOffer = (playDate: string) => (course: CourseDetail['recommend_course_list'][number]): Offered => ({
-  key: String(course.id),
-  picture: course.image,
-  title: course.course_name,
-  code: course.currency_code,
-  price: course.low_price,
-  from: true,
-  open: () => openCourse(course.id, playDate),
-})
+const courseOffer =
+  (playDate: string) =>
+  (course: CourseDetail['recommend_course_list'][number]): Offered => ({
+    key: String(course.id),
+    picture: course.image,
+    title: course.course_name,
+    code: course.currency_code,
+    price: course.low_price,
+    from: true,
+    open: () => openCourse(course.id, playDate),
+  })
 
 export const courseStrips = (course: CourseDetail, hotels: NearbyHotel[], playDate: string) => {
   const strips: { title: TextKey; offers: Offered[] }[] = [

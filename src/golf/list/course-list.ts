@@ -14,7 +14,14 @@ import { playDay } from '../play-date'
 import { askGolf, type CourseList, type SortCode } from '../service'
 import { noteSaleEnds } from '../travel-deals'
 
-const formOf = ({ keyword = '', region = '', latitude = '', longitude = '', navtitle = '', ...query }: Partial<CourseSearchForm>): CourseSearchForm => {
+const formOf = ({
+  keyword = '',
+  region = '',
+  latitude = '',
+  longitude = '',
+  navtitle = '',
+  ...query
+}: Partial<CourseSearchForm>): CourseSearchForm => {
   const day = readDay(query.playDate) ?? playDay()
   return { keyword, region, latitude, longitude, navtitle, playDate: dayText(day), week: shortWeekday(day) }
 }

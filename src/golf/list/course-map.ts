@@ -13,5 +13,14 @@ export const openCourseMap = ({ search, list, page, total }: ReturnType<typeof u
   markList.set(list.rows)
   const { playDate, week, keyword, region, latitude, longitude } = search.value
   const here = keyword === $t('NearTheBall') ? { latitude, longitude } : {}
-  openPage(mapsPages.courseMap, { playDate, week, keyword, region, page: page.value, page_size: pageSize, total: total.value, ...here })
+  openPage(mapsPages.courseMap, {
+    playDate,
+    week,
+    keyword,
+    region,
+    page: page.value,
+    page_size: pageSize,
+    total: total.value,
+    ...here,
+  })
 }

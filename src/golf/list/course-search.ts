@@ -27,14 +27,19 @@ export const sortCodeOf = ({ sort_name, sort_order }: Pick<SortChoice, 'sort_nam
   sortOptions.find(option => option.sort_name === sort_name && option.sort_order === sort_order)?.code ?? 'DEFAULT'
 
 /** Where to look: around a point, which counts first, or by a name or an area. */
-const placeOf = ({ latitude, longitude, keyword, region }: CoursePlace) => latitude && longitude
-  ? { latitude, longitude, distance: Number(selectedDistance.get()) * 1000 || undefined }
-  : { keyword, region }
+const placeOf = ({ latitude, longitude, keyword, region }: CoursePlace) =>
+  latitude && longitude
+    ? { latitude, longitude, distance: Number(selectedDistance.get()) * 1000 || undefined }
+    : { keyword, region }
 
 type CoursePlace = Pick<CourseSearchForm, 'keyword' | 'region' | 'latitude' | 'longitude'>
 
 /** What the service is asked with, the stored filters included. */
-export const courseSearch = (search: CoursePlace & { playDate: string }, page: number, orderBy: SortCode): CourseSearch => ({
+export const courseSearch = (
+  search: CoursePlace & { playDate: string },
+  page: number,
+  orderBy: SortCode,
+): CourseSearch => ({
   ...placeOf(search),
   playDate: search.playDate,
   page,

@@ -1,5 +1,14 @@
 import { $t, type TextKey } from '@/locales'
-import { chooseSort, clearFilters, selectedDistance, selectedPay, selectedPrice, selectedSort, selectedTime, sortOptions } from './filter-keys'
+import {
+  chooseSort,
+  clearFilters,
+  selectedDistance,
+  selectedPay,
+  selectedPrice,
+  selectedSort,
+  selectedTime,
+  sortOptions,
+} from './filter-keys'
 import { distanceTitle, priceBands } from '../fixed-texts'
 
 /** One thing to choose in the filters. A choice is kept at once; searches read it when they ask next. */
@@ -33,7 +42,7 @@ export const filterRows = (withDistance: boolean): FilterRow[] => [
   },
   { title: $t('time'), options: words('allDayLong', 'morning', 'afternoon'), ...ofKey(selectedTime) },
   { title: $t('price'), options: [...words('unlimited'), ...priceBands], ...ofKey(selectedPrice) },
-  ...withDistance ? [distanceRow] : [],
+  ...(withDistance ? [distanceRow] : []),
   { title: $t('methodOfPay'), options: words('unlimited', 'prepaid', 'StadiumNowPay'), ...ofKey(selectedPay) },
 ]
 

@@ -26,15 +26,25 @@ interface Reports {
 type Refused = Extract<Booked, { refusal: unknown }>
 
 const openNext = ({ kind, id: order_id }: Extract<Booked, { id: string }>, { money, teeTimes }: NewOrder) => {
-  if (kind === 'due') return openPage(checkoutPages.golfPay, { order_id, playTeeTime: Array.isArray(teeTimes) || !teeTimes ? undefined : teeTimes.playTeeTime })
+  if (kind === 'due')
+    return openPage(checkoutPages.golfPay, {
+      order_id,
+      playTeeTime: Array.isArray(teeTimes) || !teeTimes ? undefined : teeTimes.playTeeTime,
+    })
   // Nothing was bought with money, and nothing taken off: then there is no amount to tell.
-  if (kind === 'free' && !money.less.coupon && !money.less.points) return redirectTo(checkoutPages.golfBooked, { order_id })
-  redirectTo(checkoutPages.golfPaid, { order_id, order_type: 'golf', total_amount: money.online, currency: money.onlineCode })
+  if (kind === 'free' && !money.less.coupon && !money.less.points)
+    return redirectTo(checkoutPages.golfBooked, { order_id })
+  redirectTo(checkoutPages.golfPaid, {
+    order_id,
+    order_type: 'golf',
+    total_amount: money.online,
+    currency: money.onlineCode,
+  })
 }
 
 /** Says why there is no order, or why it is not paid yet. A wrong password can be typed again. */
 const explain = async ({ kind, refusal }: Refused, askPassword: () => void) => {
-  if (refusal?.wrongPassword) return await triesAgain(refusal.reason) && askPassword()
+  if (refusal?.wrongPassword) return (await triesAgain(refusal.reason)) && askPassword()
   if (kind === 'unpaid' || isSessionOver()) return tellRefusal(refusal)
   return askModal({ title: $t('warnTips'), content: refusal?.reason || $t('systemError'), cancel: false })
 }
@@ -53,7 +63,9 @@ export const useBooking = (order: NewOrder, { fault, refused }: Reports) => {
     if ('id' in booked) return openNext(booked, order)
     if (booked.kind === 'reminded') check_type = ''
     if (booked.kind === 'refused') refused()
-    void explain(booked, () => { asking.value = 'password' })
+    void explain(booked, () => {
+      asking.value = 'password'
+    })
   }
   const submit = useSubmit(async () => {
     const entries = { ...entriesOf(order), check_type, cardPassword }

@@ -14,6 +14,13 @@ export interface Contact {
 const lastContact = stored<Contact>('_golf_input', 'personal')
 
 /** As it was typed for the order before. */
-export const recallContact = (): Contact =>
-  ({ linkMan: '', phoneCode: '86', contactTel: '', linkEmail: '', firstPinyin: '', lastPinyin: '', ...lastContact.get() || {} })
+export const recallContact = (): Contact => ({
+  linkMan: '',
+  phoneCode: '86',
+  contactTel: '',
+  linkEmail: '',
+  firstPinyin: '',
+  lastPinyin: '',
+  ...(lastContact.get() || {}),
+})
 export const rememberContact = lastContact.set

@@ -3,13 +3,14 @@ import type { Extra, OrderPlan } from './order-plan'
 
 const counts: Partial<Record<Extra['surcharge_type'], (players: number) => number>> = {
   1: players => players % 2,
-  2: players => 1 - players % 2,
+  2: players => 1 - (players % 2),
   3: players => players,
   4: () => 1,
 }
 
 /** How many times an extra is charged for a group. */
-export const timesCharged = ({ surcharge_type }: Extra, players: number) => players ? counts[surcharge_type]?.(players) ?? 0 : 0
+export const timesCharged = ({ surcharge_type }: Extra, players: number) =>
+  players ? (counts[surcharge_type]?.(players) ?? 0) : 0
 
 export const isFixed = ({ is_force }: Extra) => !is(is_force, 2)
 

@@ -35,10 +35,12 @@ const useTeeTimes = () => {
 /** The best way to order, until the member prefers another. */
 const useMethod = (offer: () => Offer) => {
   const preferred = ref<OrderMethod>()
-  const methods = computed<OrderMethod[]>(() => offer().finance ? orderMethods(offer().offered) : ['normal'])
+  const methods = computed<OrderMethod[]>(() => (offer().finance ? orderMethods(offer().offered) : ['normal']))
   const method = computed({
     get: () => methods.value.find(offered => offered === preferred.value) ?? methods.value[0]!,
-    set: chosen => { preferred.value = chosen },
+    set: chosen => {
+      preferred.value = chosen
+    },
   })
   return { methods, method }
 }
@@ -57,22 +59,33 @@ export const useNewOrder = (offer: () => Offer) => {
   }
   const { plan, finance, method, players, wantsPoints, ticked, coupon } = entered
   /** What the coupon takes off, by the way that the order is made now. */
-  const couponOff = computed(() => coupon.coupon ? couponWorth(coupon.coupon, couponBase(plan.value, method.value)) : 0)
-  const money = computed(() => orderMoney(plan.value, {
-    method: method.value,
-    players: players.value,
-    onCard: playersOnCard(method.value, finance.value),
-    coupon: couponOff.value,
-    usePoints: wantsPoints.value,
-    ticked: ticked.value,
-  }))
+  const couponOff = computed(() =>
+    coupon.coupon ? couponWorth(coupon.coupon, couponBase(plan.value, method.value)) : 0,
+  )
+  const money = computed(() =>
+    orderMoney(plan.value, {
+      method: method.value,
+      players: players.value,
+      onCard: playersOnCard(method.value, finance.value),
+      coupon: couponOff.value,
+      usePoints: wantsPoints.value,
+      ticked: ticked.value,
+    }),
+  )
   return reactive({ ...entered, couponOff, money })
 }
 
 export type NewOrder = ReturnType<typeof useNewOrder>
 
 /** What of it the service hears beside the price. */
-export const entriesOf = ({ contact, method, teeTimes, comments, wantsChat, coupon }: NewOrder): Omit<OrderEntries, 'check_type' | 'cardPassword'> => ({
+export const entriesOf = ({
+  contact,
+  method,
+  teeTimes,
+  comments,
+  wantsChat,
+  coupon,
+}: NewOrder): Omit<OrderEntries, 'check_type' | 'cardPassword'> => ({
   ...contact,
   method,
   playInfo: teeTimes || [],

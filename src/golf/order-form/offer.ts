@@ -8,7 +8,10 @@ import type { OfferedPlan } from './order-plan'
 import { askGolfOrder } from '../order-service'
 
 /** What can be ordered, and what the member holds. Guests hold nothing. */
-export interface Offer { offered: OfferedPlan; finance?: MemberFinance }
+export interface Offer {
+  offered: OfferedPlan
+  finance?: MemberFinance
+}
 
 const askFinance = async () => {
   const answer = await askMember('MEMBER_FINANCE_INFO', { type: '0' })
@@ -22,9 +25,11 @@ export const useOffer = (combo_id: string) => {
 
   /** What is there stays until something better comes. */
   const load = async () => {
-    const asking = asker = token.get()
+    const asking = (asker = token.get())
     fault.value = undefined
-    const answers = await Promise.all([askGolfOrder('COURSE_COMBO_DETAIL', { combo_id }), askFinance()]).catch(() => undefined)
+    const answers = await Promise.all([askGolfOrder('COURSE_COMBO_DETAIL', { combo_id }), askFinance()]).catch(
+      () => undefined,
+    )
     if (asking !== token.get()) return
     const [plan, finance] = answers ?? []
     if (plan?.data.data) offer.value = { offered: plan.data, finance }

@@ -7,7 +7,10 @@ import { playersIn, type PlayInfo } from '../tee-times/play-info'
 import { isPast } from '../tee-times/tee-time-slots'
 
 /** What keeps an order from being made, and the section of the form where it can be mended. */
-export interface OrderFault { text: TextKey; section: 'teeTimes' | 'contact' }
+export interface OrderFault {
+  text: TextKey
+  section: 'teeTimes' | 'contact'
+}
 
 const address = /^[\w.%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,}$/
 /** Its readers need not give an address. */

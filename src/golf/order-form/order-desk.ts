@@ -21,13 +21,14 @@ export type Booked =
   /** No answer came. */
   | { kind: 'unknown' }
 
-const payerOf = (order_id: string) => createPayer({
-  send: teeTimePay.send,
-  isPaid: async () => {
-    const order = await teeTimePay.load({ order_id })
-    return !!order && teeTimePay.isPaid(order)
-  },
-})
+const payerOf = (order_id: string) =>
+  createPayer({
+    send: teeTimePay.send,
+    isPaid: async () => {
+      const order = await teeTimePay.load({ order_id })
+      return !!order && teeTimePay.isPaid(order)
+    },
+  })
 
 const [byCard] = payMethods(9)
 
@@ -36,7 +37,13 @@ export const createDesk = () => {
   const place = createPlacing()
   const payers = new Map<string, ReturnType<typeof payerOf>>()
 
-  const pay = async (id: string, plan: OrderPlan, money: OrderMoney, password: string, balance: Amount): Promise<Booked> => {
+  const pay = async (
+    id: string,
+    plan: OrderPlan,
+    money: OrderMoney,
+    password: string,
+    balance: Amount,
+  ): Promise<Booked> => {
     if (!payers.has(id)) payers.set(id, payerOf(id))
     const bill = { orderId: id, itemId: plan.golf_course_id, due: money.price, currency: money.code }
     const outcome = await payers.get(id)!(bill, { method: byCard!, wallets: { QLM: balance }, password })
@@ -49,7 +56,11 @@ export const createDesk = () => {
     const taken = await place(plan, entries, money).catch(() => undefined)
     if (!taken) return { kind: 'unknown' }
     const { ordersId: id, status, reason } = taken
-    if (!id || !succeeded(taken)) return { kind: status === 'need_remind' ? 'reminded' : 'refused', refusal: { reason, wrongPassword: status === 'gift_card_pwd_error' } }
+    if (!id || !succeeded(taken))
+      return {
+        kind: status === 'need_remind' ? 'reminded' : 'refused',
+        refusal: { reason, wrongPassword: status === 'gift_card_pwd_error' },
+      }
     playInfo.remove()
     if (!money.online) return { kind: 'free', id }
     return entries.method === 'qlm' ? pay(id, plan, money, entries.cardPassword, balance) : { kind: 'due', id }

@@ -7,7 +7,11 @@ import type { OfferedPlan, OrderPlan } from './order-plan'
 export type OrderMethod = 'qlm' | 'qlmEntitle' | 'normal'
 
 /** How a plan can be ordered. The first choice comes first. */
-export const orderMethods = ({ data: plan, qlm_info: card, qlm_entitlement_card: entitlement }: OfferedPlan): OrderMethod[] => {
+export const orderMethods = ({
+  data: plan,
+  qlm_info: card,
+  qlm_entitlement_card: entitlement,
+}: OfferedPlan): OrderMethod[] => {
   const hasCardPrice = !is(plan.is_fee, 1) && is(card.is_qlm_discount, 1) && Number(card.qlm_discount_money) > 0
   const methods: OrderMethod[] = []
   if (hasCardPrice && is(entitlement.card_status, 1)) methods.push('qlmEntitle')

@@ -5,59 +5,195 @@ import { orderMoney, type Wish } from './order-money'
 import type { Extra, OfferedPlan, OrderPlan } from './order-plan'
 import { priceLines } from './price-lines'
 
-const extra = (name_id: number, surcharge_type: number, surcharge_price: number, is_force = 1): Extra =>
-  ({ name_id, name: `extra ${name_id}`, img_url: '', surcharge_type, surcharge_price, is_force })
+const extra = (name_id: number, surcharge_type: number, surcharge_price: number, is_force = 1): Extra => ({
+  name_id,
+  name: `extra ${name_id}`,
+  img_url: '',
+  surcharge_type,
+  surcharge_price,
+  is_force,
+})
 const odd = extra(1, 1, 40)
 const each = extra(2, 3, 10)
 const even = extra(3, 2, 60)
 const once = extra(4, 4, 25, 2)
 
 const full = {
-  is_prepay: '1', is_cash: '0', is_fee: 0, show_price: 500, prepay_price_advpay: 500, deposit: 0, fee_cash_adv: 0, fee_advpay: 0,
-  qlm_discount_money: 100, is_member_level_discount: 0, currency_code: 'CNY', local_currency: 'CNY',
-  point_amount: { use_points: 3000, point_money: 30 }, surcharge_info: [],
+  is_prepay: '1',
+  is_cash: '0',
+  is_fee: 0,
+  show_price: 500,
+  prepay_price_advpay: 500,
+  deposit: 0,
+  fee_cash_adv: 0,
+  fee_advpay: 0,
+  qlm_discount_money: 100,
+  is_member_level_discount: 0,
+  currency_code: 'CNY',
+  local_currency: 'CNY',
+  point_amount: { use_points: 3000, point_money: 30 },
+  surcharge_info: [],
 } as unknown as OrderPlan
 const local = (prices: object) => ({
   local_currency: 'JPY',
-  local_currency_price: { show_price: 10000, prepay_price_advpay: 10000, deposit: 0, fee_cash_adv: 0, qlm_discount_money: 1500, level_price: 9500, ...prices },
+  local_currency_price: {
+    show_price: 10000,
+    prepay_price_advpay: 10000,
+    deposit: 0,
+    fee_cash_adv: 0,
+    qlm_discount_money: 1500,
+    level_price: 9500,
+    ...prices,
+  },
 })
 const groups = { is_prepay: 0, is_fee: 1, fee_advpay: 50, show_price: 600, currency_code: 'JPY' }
-const withDeposit = { is_prepay: 0, is_cash: 1, deposit: 100, fee_cash_adv: 12.5, prepay_price_advpay: 0, show_price: 800 }
+const withDeposit = {
+  is_prepay: 0,
+  is_cash: 1,
+  deposit: 100,
+  fee_cash_adv: 12.5,
+  prepay_price_advpay: 0,
+  show_price: 800,
+}
 const partly = { prepay_price_advpay: 200, show_price: 800 }
 const atCourse = { is_prepay: 0, is_cash: 1, prepay_price_advpay: 0 }
 
-const wish = (changes: Partial<Wish>): Wish => ({ method: 'normal', players: 2, onCard: 0, usePoints: false, ticked: [], ...changes })
+const wish = (changes: Partial<Wish>): Wish => ({
+  method: 'normal',
+  players: 2,
+  onCard: 0,
+  usePoints: false,
+  ticked: [],
+  ...changes,
+})
 
-interface Example { plan?: object; wish?: Partial<Wish>; is: string; atCourse?: number; price?: number; total?: number; less?: object }
+interface Example {
+  plan?: object
+  wish?: Partial<Wish>
+  is: string
+  atCourse?: number
+  price?: number
+  total?: number
+  less?: object
+}
 
 it.each<[string, Example]>([
-  ['a card, a coupon, points and extras', {
-    plan: { surcharge_info: [odd, each, even, once] },
-    wish: { method: 'qlm', players: 3, onCard: 2, coupon: 50, usePoints: true, ticked: [4] },
-    is: 'CNY 1315', price: 1220, total: 1595, less: { coupon: 50, points: 30, card: 200, level: 0 },
-  }],
-  ['a card for fewer than all', { wish: { method: 'qlm', players: 4, onCard: 2 }, is: 'CNY 1800', less: { card: 200, coupon: 0, points: 0, level: 0 } }],
+  [
+    'a card, a coupon, points and extras',
+    {
+      plan: { surcharge_info: [odd, each, even, once] },
+      wish: { method: 'qlm', players: 3, onCard: 2, coupon: 50, usePoints: true, ticked: [4] },
+      is: 'CNY 1315',
+      price: 1220,
+      total: 1595,
+      less: { coupon: 50, points: 30, card: 200, level: 0 },
+    },
+  ],
+  [
+    'a card for fewer than all',
+    {
+      wish: { method: 'qlm', players: 4, onCard: 2 },
+      is: 'CNY 1800',
+      less: { card: 200, coupon: 0, points: 0, level: 0 },
+    },
+  ],
   ['a card for all', { wish: { method: 'qlmEntitle', players: 3, onCard: 5 }, is: 'CNY 1200' }],
   ['no card', { is: 'CNY 1000', total: 1000, atCourse: 0 }],
-  ['no players yet', { plan: { surcharge_info: [each, once] }, wish: { players: 0, coupon: 50, usePoints: true, ticked: [4] }, is: 'CNY 0', total: 0 }],
-  ['cents', { plan: { show_price: '599.90', prepay_price_advpay: 599.9 }, wish: { players: 3, coupon: '0.35' }, is: 'CNY 1799.35' }],
-  ['a coupon worth more than the order, beside an extra', { plan: { surcharge_info: [each] }, wish: { players: 1, coupon: 1000 }, is: 'CNY 10', price: 0 }],
-  ['extras for an even group, the chosen one left out', { plan: { surcharge_info: [odd, each, even, once] }, wish: { players: 4 }, is: 'CNY 2100', total: 2100 }],
+  [
+    'no players yet',
+    {
+      plan: { surcharge_info: [each, once] },
+      wish: { players: 0, coupon: 50, usePoints: true, ticked: [4] },
+      is: 'CNY 0',
+      total: 0,
+    },
+  ],
+  [
+    'cents',
+    {
+      plan: { show_price: '599.90', prepay_price_advpay: 599.9 },
+      wish: { players: 3, coupon: '0.35' },
+      is: 'CNY 1799.35',
+    },
+  ],
+  [
+    'a coupon worth more than the order, beside an extra',
+    { plan: { surcharge_info: [each] }, wish: { players: 1, coupon: 1000 }, is: 'CNY 10', price: 0 },
+  ],
+  [
+    'extras for an even group, the chosen one left out',
+    { plan: { surcharge_info: [odd, each, even, once] }, wish: { players: 4 }, is: 'CNY 2100', total: 2100 },
+  ],
   ['local prices', { plan: local({}), wish: { players: 3 }, is: 'JPY 30000' }],
-  ['a local price for the level', { plan: { ...local({}), is_member_level_discount: '1' }, wish: { players: 3 }, is: 'JPY 28500', total: 30000, less: { level: 1500, card: 0, coupon: 0, points: 0 } }],
-  ['a card in place of the level', { plan: { ...local({}), is_member_level_discount: 1 }, wish: { method: 'qlm', players: 3, onCard: 4 }, is: 'JPY 25500' }],
+  [
+    'a local price for the level',
+    {
+      plan: { ...local({}), is_member_level_discount: '1' },
+      wish: { players: 3 },
+      is: 'JPY 28500',
+      total: 30000,
+      less: { level: 1500, card: 0, coupon: 0, points: 0 },
+    },
+  ],
+  [
+    'a card in place of the level',
+    {
+      plan: { ...local({}), is_member_level_discount: 1 },
+      wish: { method: 'qlm', players: 3, onCard: 4 },
+      is: 'JPY 25500',
+    },
+  ],
   ['local prices of nothing', { plan: local({ show_price: 0 }), is: 'CNY 1000' }],
-  ['a part in advance, whatever the card', { plan: partly, wish: { method: 'qlm', onCard: 2 }, is: 'CNY 400', atCourse: 1200, total: 1600 }],
-  ['a local part in advance', { plan: { ...partly, ...local({ prepay_price_advpay: 2500 }) }, is: 'JPY 5000', atCourse: 15000 }],
-  ['a deposit and a fee in whole units, without coupon and points', {
-    plan: withDeposit, wish: { players: 3, coupon: 50, usePoints: true }, is: 'CNY 337', atCourse: 2400, less: { coupon: 0, points: 0, card: 0, level: 0 },
-  }],
-  ['a local deposit', { plan: { ...withDeposit, ...local({ prepay_price_advpay: 0, deposit: 2000, fee_cash_adv: 500 }) }, is: 'JPY 5000', atCourse: 20000 }],
-  ['all at the course, so that no points are spent', { plan: atCourse, wish: { usePoints: true }, is: 'CNY 0', atCourse: 1000, less: { coupon: 0, points: 0, card: 0, level: 0 } }],
-  ['all at the course but an extra', { plan: { ...atCourse, surcharge_info: [once] }, wish: { ticked: [4] }, is: 'CNY 25', price: 0, atCourse: 1000 }],
-  ['groups, with points for the whole order and no extras', {
-    plan: { ...groups, ...local({}), surcharge_info: [each] }, wish: { players: 5, usePoints: true }, is: 'CNY 220', atCourse: 3000, less: { points: 30, coupon: 0, card: 0, level: 0 },
-  }],
+  [
+    'a part in advance, whatever the card',
+    { plan: partly, wish: { method: 'qlm', onCard: 2 }, is: 'CNY 400', atCourse: 1200, total: 1600 },
+  ],
+  [
+    'a local part in advance',
+    { plan: { ...partly, ...local({ prepay_price_advpay: 2500 }) }, is: 'JPY 5000', atCourse: 15000 },
+  ],
+  [
+    'a deposit and a fee in whole units, without coupon and points',
+    {
+      plan: withDeposit,
+      wish: { players: 3, coupon: 50, usePoints: true },
+      is: 'CNY 337',
+      atCourse: 2400,
+      less: { coupon: 0, points: 0, card: 0, level: 0 },
+    },
+  ],
+  [
+    'a local deposit',
+    {
+      plan: { ...withDeposit, ...local({ prepay_price_advpay: 0, deposit: 2000, fee_cash_adv: 500 }) },
+      is: 'JPY 5000',
+      atCourse: 20000,
+    },
+  ],
+  [
+    'all at the course, so that no points are spent',
+    {
+      plan: atCourse,
+      wish: { usePoints: true },
+      is: 'CNY 0',
+      atCourse: 1000,
+      less: { coupon: 0, points: 0, card: 0, level: 0 },
+    },
+  ],
+  [
+    'all at the course but an extra',
+    { plan: { ...atCourse, surcharge_info: [once] }, wish: { ticked: [4] }, is: 'CNY 25', price: 0, atCourse: 1000 },
+  ],
+  [
+    'groups, with points for the whole order and no extras',
+    {
+      plan: { ...groups, ...local({}), surcharge_info: [each] },
+      wish: { players: 5, usePoints: true },
+      is: 'CNY 220',
+      atCourse: 3000,
+      less: { points: 30, coupon: 0, card: 0, level: 0 },
+    },
+  ],
 ])('charges %s', (_, { plan, wish: wished = {}, is: online, ...expected }) => {
   const money = orderMoney({ ...full, ...plan }, wish(wished))
   expect(`${money.onlineCode} ${money.online}`).toBe(online)
@@ -89,8 +225,15 @@ it.each<[string, object, object, string[]]>([
 })
 
 it('gives the card price to as many as the card allows, and to nobody before that is known', () => {
-  const finance = { qlm: { qlm_max_num: 4 }, qlm_entitlement_card: { max_player: 2 } } as Parameters<typeof playersOnCard>[1]
-  expect([playersOnCard('qlm', finance), playersOnCard('qlmEntitle', finance), playersOnCard('normal', finance), playersOnCard('qlm')]).toEqual([4, 2, 0, 0])
+  const finance = { qlm: { qlm_max_num: 4 }, qlm_entitlement_card: { max_player: 2 } } as Parameters<
+    typeof playersOnCard
+  >[1]
+  expect([
+    playersOnCard('qlm', finance),
+    playersOnCard('qlmEntitle', finance),
+    playersOnCard('normal', finance),
+    playersOnCard('qlm'),
+  ]).toEqual([4, 2, 0, 0])
 })
 
 it('lets a card pay in whole units only', () => {
@@ -103,14 +246,28 @@ it('explains an order in lines that add up', () => {
     const order = { ...plan, ...changes }
     const lines = priceLines(order, orderMoney(order, wish(wished)), wished.players ?? 2)
     return [...lines.worth, ...lines.payment].map(({ label, money, times, taken }) =>
-      [label, money && `${taken ? '-' : ''}${money.code} ${money.amount}`, times && `x${times}`].filter(Boolean).join(' '))
+      [label, money && `${taken ? '-' : ''}${money.code} ${money.amount}`, times && `x${times}`]
+        .filter(Boolean)
+        .join(' '),
+    )
   }
   expect(shown({}, { method: 'qlm', players: 3, onCard: 2, coupon: 50, usePoints: true, ticked: [4] })).toEqual([
-    'COURSE_SUBMIT_ORDER_TEXT18 CNY 500 x3', 'COURSE_SUBMIT_ORDER_TEXT4', 'extra 1 CNY 40 x1', 'extra 2 CNY 10 x3', 'extra 4 CNY 25 x1', 'totalOrder CNY 1595',
-    'coupons -CNY 50', 'integral -CNY 30', 'qlmPreferential -CNY 200', 'onlinePay CNY 1315',
+    'COURSE_SUBMIT_ORDER_TEXT18 CNY 500 x3',
+    'COURSE_SUBMIT_ORDER_TEXT4',
+    'extra 1 CNY 40 x1',
+    'extra 2 CNY 10 x3',
+    'extra 4 CNY 25 x1',
+    'totalOrder CNY 1595',
+    'coupons -CNY 50',
+    'integral -CNY 30',
+    'qlmPreferential -CNY 200',
+    'onlinePay CNY 1315',
   ])
   expect(shown({ ...withDeposit, surcharge_info: [] }, {})).toEqual([
-    'presentToPay CNY 1600', 'onlinePay CNY 225', 'CREATE_ORDER_TEXT1 CNY 200', 'COURSE_DETAIL_TEXT9 CNY 25',
+    'presentToPay CNY 1600',
+    'onlinePay CNY 225',
+    'CREATE_ORDER_TEXT1 CNY 200',
+    'COURSE_DETAIL_TEXT9 CNY 25',
   ])
   expect(shown(groups, {})).toEqual(['StadiumNowPay JPY 1200', 'COURSE_DETAIL_TEXT9 CNY 100', 'onlinePay CNY 100'])
 })

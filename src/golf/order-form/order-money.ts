@@ -32,7 +32,12 @@ const partsOf = ({ kind, price, inAdvance, deposit, fee }: OrderPrices, players:
 }
 
 /** Where nothing is taken off, no coupon and no points are spent. */
-const takenOff = (prices: OrderPrices, online: number, points: Amount, { method, players, onCard, coupon, usePoints }: Wish) => {
+const takenOff = (
+  prices: OrderPrices,
+  online: number,
+  points: Amount,
+  { method, players, onCard, coupon, usePoints }: Wish,
+) => {
   const counts = prices.kind !== 'deposit' && online > 0
   const full = prices.kind === 'full'
   return {

@@ -5,7 +5,14 @@ import type { OrderPlan } from './order-plan'
 /** How a plan is paid: at the course, for a fee online; there too, with a deposit online; a part online; or all of it. */
 type PayKind = 'fee' | 'deposit' | 'part' | 'full'
 
-export const payKind = ({ is_fee, is_cash, deposit, fee_cash_adv, prepay_price_advpay, show_price }: OrderPlan): PayKind => {
+export const payKind = ({
+  is_fee,
+  is_cash,
+  deposit,
+  fee_cash_adv,
+  prepay_price_advpay,
+  show_price,
+}: OrderPlan): PayKind => {
   if (is(is_fee, 1)) return 'fee'
   if (is(is_cash, 1) && (Number(deposit) > 0 || Number(fee_cash_adv) > 0)) return 'deposit'
   return Number(prepay_price_advpay) < Number(show_price) ? 'part' : 'full'

@@ -59,7 +59,13 @@ export interface OrderEntries extends Contact {
 }
 
 const payType = ({ is_prepay, is_cash, is_fee }: OrderPlan) =>
-  is(is_prepay, 1) ? 'PAY_TYPE_PREPAY' : is(is_cash, 1) ? 'PAY_TYPE_CASHPAY' : is(is_fee, 1) ? 'PAY_TYPE_PREPAY_FEE' : ''
+  is(is_prepay, 1)
+    ? 'PAY_TYPE_PREPAY'
+    : is(is_cash, 1)
+      ? 'PAY_TYPE_CASHPAY'
+      : is(is_fee, 1)
+        ? 'PAY_TYPE_PREPAY_FEE'
+        : ''
 
 const groupPlayers = ({ playTeeTime, playPeopleCount, pinyins, players }: TeeTimeGroup): PlayersAtTime => ({
   play_time: playTeeTime,
@@ -72,35 +78,67 @@ const groupPlayers = ({ playTeeTime, playPeopleCount, pinyins, players }: TeeTim
 const teeTimeFields = (plan: OrderPlan, info: PlayInfo) => {
   if (Array.isArray(info)) return { playPeopleCount: playersIn(info), player_list: info.map(groupPlayers) }
   const { players, playTeeTime, playPeopleCount, names } = info
-  const player_names = namesInLatin(plan) ? names.map(({ firstPinyin, lastPinyin }) => `${firstPinyin} ${lastPinyin}`) : names
-  return { players, playTeeTime, playPeopleCount, player_list: { play_time: playTeeTime, player_num: playPeopleCount, player_names } }
+  const player_names = namesInLatin(plan)
+    ? names.map(({ firstPinyin, lastPinyin }) => `${firstPinyin} ${lastPinyin}`)
+    : names
+  return {
+    players,
+    playTeeTime,
+    playPeopleCount,
+    player_list: { play_time: playTeeTime, player_num: playPeopleCount, player_names },
+  }
 }
 
-const methodFields = (plan: OrderPlan, { method, cardPassword, check_type }: OrderEntries, { price }: OrderMoney): Partial<OrderRequest> => {
-  if (method === 'qlm') return { qlm_category: 'QLM_GIFT_CARD', qlm_discount_money: price, gift_card_pwd: cardPassword, check_type }
+const methodFields = (
+  plan: OrderPlan,
+  { method, cardPassword, check_type }: OrderEntries,
+  { price }: OrderMoney,
+): Partial<OrderRequest> => {
+  if (method === 'qlm')
+    return { qlm_category: 'QLM_GIFT_CARD', qlm_discount_money: price, gift_card_pwd: cardPassword, check_type }
   if (method === 'qlmEntitle') return { qlm_category: 'QLM_ENTITLEMENT_CARD', qlm_discount_money: price, check_type }
-  return is(plan.is_fee, 1) ? {} : { member_level_price: is(plan.is_member_level_discount, 1) ? plan.member_level_price : {} }
+  return is(plan.is_fee, 1)
+    ? {}
+    : { member_level_price: is(plan.is_member_level_discount, 1) ? plan.member_level_price : {} }
 }
 
 /** An order for the service, and the way it goes there: as JSON where no card and no groups are involved, else as a form. */
-export const orderRequest = (plan: OrderPlan, entries: OrderEntries, money: OrderMoney): [OrderRequest, { header?: Record<string, string> }] => {
-  const { playInfo, linkMan, linkEmail, phoneCode, contactTel, comments, firstPinyin, lastPinyin, coupon_no, is_wechat_addable } = entries
-  const inGroups = is(plan.is_fee, 1)
-  return [{
-    payType: payType(plan),
-    golf_course_id: plan.golf_course_id,
-    combo_id: plan.id,
-    ...teeTimeFields(plan, playInfo),
+export const orderRequest = (
+  plan: OrderPlan,
+  entries: OrderEntries,
+  money: OrderMoney,
+): [OrderRequest, { header?: Record<string, string> }] => {
+  const {
+    playInfo,
     linkMan,
     linkEmail,
-    contactTel: phoneCode + contactTel,
+    phoneCode,
+    contactTel,
     comments,
-    points: money.less.points ? plan.point_amount.use_points : 0,
-    coupon_no: money.less.coupon ? coupon_no : '',
-    pinyin: [firstPinyin, lastPinyin],
-    ...!inGroups && { surcharge: money.extras.map(({ name_id }) => name_id) },
-    ...methodFields(plan, entries, money),
-    appVersion: device.appVersion,
+    firstPinyin,
+    lastPinyin,
+    coupon_no,
     is_wechat_addable,
-  }, entries.method === 'normal' && !inGroups ? { header: $classHeader() } : {}]
+  } = entries
+  const inGroups = is(plan.is_fee, 1)
+  return [
+    {
+      payType: payType(plan),
+      golf_course_id: plan.golf_course_id,
+      combo_id: plan.id,
+      ...teeTimeFields(plan, playInfo),
+      linkMan,
+      linkEmail,
+      contactTel: phoneCode + contactTel,
+      comments,
+      points: money.less.points ? plan.point_amount.use_points : 0,
+      coupon_no: money.less.coupon ? coupon_no : '',
+      pinyin: [firstPinyin, lastPinyin],
+      ...(!inGroups && { surcharge: money.extras.map(({ name_id }) => name_id) }),
+      ...methodFields(plan, entries, money),
+      appVersion: device.appVersion,
+      is_wechat_addable,
+    },
+    entries.method === 'normal' && !inGroups ? { header: $classHeader() } : {},
+  ]
 }

@@ -1,7 +1,11 @@
 import type { TextKey } from '@/locales'
 import type { OrderMethod } from './order-methods'
 
-export const methodNames: Record<OrderMethod, TextKey> = { qlm: 'qlmMemberOrder', qlmEntitle: 'qlmEntitlementCardOrder', normal: 'RegularOrder' }
+export const methodNames: Record<OrderMethod, TextKey> = {
+  qlm: 'qlmMemberOrder',
+  qlmEntitle: 'qlmEntitlementCardOrder',
+  normal: 'RegularOrder',
+}
 
 /** What the form explains in a sheet of its own. */
 export type OrderTopic = 'price' | 'method' | 'points' | 'pointsRule' | 'reward'

@@ -28,13 +28,18 @@ it('finds the order whose answer did not come, and takes no other one for it', a
     return (await createPlacing()(plan, entries, money))?.ordersId
   }
   const { ordersId } = await orderRound()
-  expect([await lose(), await lose(form, { answer: '<h1>Bad gateway</h1>', status: 502 })]).toEqual([ordersId, ordersId])
+  expect([await lose(), await lose(form, { answer: '<h1>Bad gateway</h1>', status: 502 })]).toEqual([
+    ordersId,
+    ordersId,
+  ])
   const free = await orderRound({ pay: 'atCourse' })
   expect([await lose(), await lose(await filledForm({ pay: 'atCourse' }))]).toEqual([undefined, free.ordersId])
 
   await orderRound({ names: ['Ann'] })
   expect(await lose()).toBeUndefined()
-  await orderRound({ entries: { playInfo: { ...form.entries.playInfo, playTeeTime: '08:00' } as typeof form.entries.playInfo } })
+  await orderRound({
+    entries: { playInfo: { ...form.entries.playInfo, playTeeTime: '08:00' } as typeof form.entries.playInfo },
+  })
   expect(await lose()).toBeUndefined()
   await cancelOrder('golf', (await orderRound()).ordersId!, 'Rain')
   expect(await lose()).toBeUndefined()

@@ -25,13 +25,22 @@ const isGone = async (order_id: string) => {
 
 /** Whether an order is what was wished for. One that is paid already was another one. */
 const isWished = (order: GolfOrder, plan: OrderPlan, { playInfo }: OrderEntries, { online }: OrderMoney) =>
-  order.reservation.id === plan.id && !isOff(order) && hundredths(dueOf(order)) === hundredths(online)
-  && teeTimesOf(order).map(({ time, count }) => `${time} ${count}`).join() === startsIn(playInfo)
+  order.reservation.id === plan.id &&
+  !isOff(order) &&
+  hundredths(dueOf(order)) === hundredths(online) &&
+  teeTimesOf(order)
+    .map(({ time, count }) => `${time} ${count}`)
+    .join() === startsIn(playInfo)
 
 /** An order that was made though no answer came can only be the latest one. */
-const findLost = async (plan: OrderPlan, entries: OrderEntries, money: OrderMoney, known: string): Promise<OrderTaken | undefined> => {
+const findLost = async (
+  plan: OrderPlan,
+  entries: OrderEntries,
+  money: OrderMoney,
+  known: string,
+): Promise<OrderTaken | undefined> => {
   const { data } = await askOrders('GET_ORDER_LISTS', { page: 1, rows: 20, order_types: 'BALL_ORDER' })
-  const order = data.list[0] && await teeTimePay.load(data.list[0])
+  const order = data.list[0] && (await teeTimePay.load(data.list[0]))
   if (!order || order.order_id === known || Date.now() / 1000 - order.order_time > justNow) return
   return isWished(order, plan, entries, money) ? { succeed: 1, ordersId: order.order_id } : undefined
 }
@@ -50,7 +59,7 @@ export const createPlacing = () => {
   return async (plan: OrderPlan, entries: OrderEntries, money: OrderMoney): Promise<OrderTaken | undefined> => {
     const [fields, way] = orderRequest(plan, entries, money)
     const wished = JSON.stringify({ ...fields, gift_card_pwd: '', check_type: '' })
-    if (wished === wish && !await isGone(placed)) return { succeed: 1, ordersId: placed }
+    if (wished === wish && !(await isGone(placed))) return { succeed: 1, ordersId: placed }
 
     const lookUp = () => findLost(plan, entries, money, placed)
     const send = async () => {
@@ -59,7 +68,7 @@ export const createPlacing = () => {
       unsure = ''
       return answer
     }
-    const taken = wished === unsure && await lookUp() || await send().catch(lookUp)
+    const taken = (wished === unsure && (await lookUp())) || (await send().catch(lookUp))
     if (taken?.ordersId && succeeded(taken)) [placed, wish, unsure] = [taken.ordersId, wished, '']
     return taken
   }

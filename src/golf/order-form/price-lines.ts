@@ -7,14 +7,18 @@ import type { OrderMoney } from './order-money'
 import type { OrderPlan } from './order-plan'
 import { pricesOf } from './order-prices'
 
-const many = (label: string, code: string, amount: Amount, times: number): PriceLine => ({ label, money: { code, amount }, times })
+const many = (label: string, code: string, amount: Amount, times: number): PriceLine => ({
+  label,
+  money: { code, amount },
+  times,
+})
 
 /** What the order is worth, for plans that are paid in advance. */
 const worth = (plan: OrderPlan, { code, extras, total }: OrderMoney, players: number): PriceLine[] => {
   if (!is(plan.is_prepay, 1)) return []
   return [
     many($t('COURSE_SUBMIT_ORDER_TEXT18'), code, pricesOf(plan).price / 100, players),
-    ...extras.length ? [{ label: $t('COURSE_SUBMIT_ORDER_TEXT4') }] : [],
+    ...(extras.length ? [{ label: $t('COURSE_SUBMIT_ORDER_TEXT4') }] : []),
     ...extras.map(extra => many(extra.name, code, extra.surcharge_price, timesCharged(extra, players))),
     { label: $t('totalOrder'), money: { code, amount: total } },
   ]
@@ -22,7 +26,8 @@ const worth = (plan: OrderPlan, { code, extras, total }: OrderMoney, players: nu
 
 /** How it is paid: what is taken off, and what is due where. */
 const payment = ({ kind, code, onlineCode, online, atCourse, deposit, fee, less }: OrderMoney): PriceLine[] => {
-  const line = (label: string, amount: number, more?: Partial<PriceLine>): PriceLine[] => amount > 0 ? [{ label, money: { code, amount }, ...more }] : []
+  const line = (label: string, amount: number, more?: Partial<PriceLine>): PriceLine[] =>
+    amount > 0 ? [{ label, money: { code, amount }, ...more }] : []
   const now = { label: $t('onlinePay'), money: { code: onlineCode, amount: online } }
   const handling = line($t('COURSE_DETAIL_TEXT9'), fee, { money: { code: onlineCode, amount: fee } })
   if (kind === 'fee') return [...line($t('StadiumNowPay'), atCourse), ...handling, now]
@@ -38,4 +43,7 @@ const payment = ({ kind, code, onlineCode, online, atCourse, deposit, fee, less 
   ]
 }
 
-export const priceLines = (plan: OrderPlan, money: OrderMoney, players: number) => ({ worth: worth(plan, money, players), payment: payment(money) })
+export const priceLines = (plan: OrderPlan, money: OrderMoney, players: number) => ({
+  worth: worth(plan, money, players),
+  payment: payment(money),
+})

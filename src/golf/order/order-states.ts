@@ -12,7 +12,13 @@ export const golfOrderStates: OrderStates<GolfOrderState> = {
   2: { name: 'orderIsAwaitingProcessing', tone: 'good', can: ['cancel'], waits: true, invoice: true },
   3: { name: 'ORDER_STATUS_FINISHED', tone: 'good', can: ['review', 'bookAgain'], invoice: true },
   /** Cancelled, but the money has not been asked back. */
-  4: { name: 'ORDER_STATUS_APPLY_CANCELLING', tone: 'alert', tab: 'cancelled', can: ['refund', 'bookAgain'], waits: true },
+  4: {
+    name: 'ORDER_STATUS_APPLY_CANCELLING',
+    tone: 'alert',
+    tab: 'cancelled',
+    can: ['refund', 'bookAgain'],
+    waits: true,
+  },
   5: { name: 'ORDER_STATUS_CANCELLED', tone: 'muted', tab: 'cancelled', can: ['review', 'bookAgain'] },
   6: { name: 'ORDER_STATUS_BALLGAME', tone: 'good', tab: 'ahead', can: ['cancel'], invoice: true },
   7: { name: 'ORDER_STATUS_TRAVEL', can: ['cancel'], invoice: true },

@@ -11,7 +11,8 @@ const courseCode = ({ payment_type, cash_currency_code, currency_code }: GolfOrd
   cash_currency_code || (is(payment_type, 3) ? 'JPY' : currency_code)
 
 /** What is still to be paid online. */
-export const dueOf = ({ due_amount, local_due_amount }: GolfOrder) => Number(due_amount) ? due_amount : local_due_amount
+export const dueOf = ({ due_amount, local_due_amount }: GolfOrder) =>
+  Number(due_amount) ? due_amount : local_due_amount
 
 const line = (label: string, code: string, amount: Amount, more?: Partial<PriceLine>): PriceLine[] =>
   Number(amount) > 0 ? [{ label, money: { code, amount }, ...more }] : []
@@ -32,17 +33,20 @@ const worth = (order: GolfOrder): PriceLine[] => {
   const code = courseCode(order)
   return [
     { label: $t('PlayFee'), money: { code, amount: current_unit_price }, times: number_of_players },
-    ...surcharge_info.length ? [{ label: $t('surcharge') }] : [],
+    ...(surcharge_info.length ? [{ label: $t('surcharge') }] : []),
     ...surcharge_info.map(({ name, price, times }) => ({ label: name, money: { code, amount: price }, times })),
     { label: $t('invoice.orderTotal'), money: { code, amount: order.total_amount } },
   ]
 }
 
 /** With a deposit, part of what is paid online comes back after the round. */
-const guarantee = ({ payment_type, currency_code: code, reservation }: GolfOrder) => is(payment_type, 2) ? [
-  ...line($t('CREATE_ORDER_TEXT1'), code, reservation.deposit, { note: $t('CREATE_ORDER_TEXT2') }),
-  ...line($t('commission'), code, reservation.price_adv, { note: $t('CREATE_ORDER_TEXT3') }),
-] : []
+const guarantee = ({ payment_type, currency_code: code, reservation }: GolfOrder) =>
+  is(payment_type, 2)
+    ? [
+        ...line($t('CREATE_ORDER_TEXT1'), code, reservation.deposit, { note: $t('CREATE_ORDER_TEXT2') }),
+        ...line($t('commission'), code, reservation.price_adv, { note: $t('CREATE_ORDER_TEXT3') }),
+      ]
+    : []
 
 const payment = (order: GolfOrder): PriceLine[] => {
   const { currency_code: code } = order

@@ -10,33 +10,90 @@ beforeAll(() => {
   return setUpTexts()
 })
 
-const reservation = { current_unit_price: 1500, number_of_players: 2, surcharge_info: [], deposit: 0, price_adv: 0, tee_time: '07:00/11:30/2027-1-17/07:20' }
-const order = (fields: object, more: object = {}) => ({
-  order_status: '1', payment_type: '1', currency_code: 'CNY', total_amount: 3000, due_amount: 0, local_due_amount: 0, online_paid_amount: 0, cash_amount: 0,
-  participator: 'Ann,Bo', player_list_addition: [], remark: [], share: {}, reservation: { ...reservation, ...more }, ...fields,
-}) as unknown as GolfOrder
+const reservation = {
+  current_unit_price: 1500,
+  number_of_players: 2,
+  surcharge_info: [],
+  deposit: 0,
+  price_adv: 0,
+  tee_time: '07:00/11:30/2027-1-17/07:20',
+}
+const order = (fields: object, more: object = {}) =>
+  ({
+    order_status: '1',
+    payment_type: '1',
+    currency_code: 'CNY',
+    total_amount: 3000,
+    due_amount: 0,
+    local_due_amount: 0,
+    online_paid_amount: 0,
+    cash_amount: 0,
+    participator: 'Ann,Bo',
+    player_list_addition: [],
+    remark: [],
+    share: {},
+    reservation: { ...reservation, ...more },
+    ...fields,
+  }) as unknown as GolfOrder
 
-const texts = (lines: ReturnType<typeof sumsOf>) => lines.filter(({ money }) => money).map(({ label, money, taken }) => `${label}: ${taken ? '-' : ''}${money!.code} ${money!.amount}`)
+const texts = (lines: ReturnType<typeof sumsOf>) =>
+  lines
+    .filter(({ money }) => money)
+    .map(({ label, money, taken }) => `${label}: ${taken ? '-' : ''}${money!.code} ${money!.amount}`)
 
 it.each<[string, GolfOrder, string[]]>([
-  ['what is due in the local currency where the other sum is missing', order({ local_due_amount: '85.5' }), ['Amount Pending: CNY 85.5']],
-  ['the whole price once it is paid', order({ order_status: 6, online_paid_amount: 3000 }), ['Total order amount: CNY 3000']],
-  ['what is due where', order({ payment_type: 2, due_amount: 500, cash_amount: 2500 }), ['Unpaid Online: CNY 500', 'Due at Course: CNY 2500']],
-  ['yen for groups', order({ payment_type: '3', order_status: '2', online_paid_amount: 48.6, cash_amount: 15000 }), ['Paid Online: CNY 48.6', 'Due at Course: JPY 15000']],
-])('tells first %s', (_, found, sums) => { expect(texts(sumsOf(found))).toEqual(sums) })
+  [
+    'what is due in the local currency where the other sum is missing',
+    order({ local_due_amount: '85.5' }),
+    ['Amount Pending: CNY 85.5'],
+  ],
+  [
+    'the whole price once it is paid',
+    order({ order_status: 6, online_paid_amount: 3000 }),
+    ['Total order amount: CNY 3000'],
+  ],
+  [
+    'what is due where',
+    order({ payment_type: 2, due_amount: 500, cash_amount: 2500 }),
+    ['Unpaid Online: CNY 500', 'Due at Course: CNY 2500'],
+  ],
+  [
+    'yen for groups',
+    order({ payment_type: '3', order_status: '2', online_paid_amount: 48.6, cash_amount: 15000 }),
+    ['Paid Online: CNY 48.6', 'Due at Course: JPY 15000'],
+  ],
+])('tells first %s', (_, found, sums) => {
+  expect(texts(sumsOf(found))).toEqual(sums)
+})
 
 it('tells how a price comes about, and only what counts', () => {
-  const { worth, payment } = priceLinesOf(order({ payment_type: 2, total_amount: 3500, online_paid_amount: 500, cash_amount: 3000, money_qlm: '20' }, { deposit: 400, price_adv: 100 }))
+  const { worth, payment } = priceLinesOf(
+    order(
+      { payment_type: 2, total_amount: 3500, online_paid_amount: 500, cash_amount: 3000, money_qlm: '20' },
+      { deposit: 400, price_adv: 100 },
+    ),
+  )
   expect(texts(worth)).toEqual(['Play Fee: CNY 1500', 'Total order amount: CNY 3500'])
-  expect(texts(payment)).toEqual(['Q.L.M Offers: -CNY 20', 'Paid: CNY 500', 'Security Deposit: CNY 400', 'Handling fee: CNY 100', 'Due at Course: CNY 3000'])
+  expect(texts(payment)).toEqual([
+    'Q.L.M Offers: -CNY 20',
+    'Paid: CNY 500',
+    'Security Deposit: CNY 400',
+    'Handling fee: CNY 100',
+    'Due at Course: CNY 3000',
+  ])
 })
 
 it('knows who starts when, until when to pay, and what was remarked', () => {
   const soon = Math.ceil(Date.now() / 1000) + 7300
   expect(teeTimesOf(order({}))).toEqual([{ time: '07:20', count: 2, players: ['Ann', 'Bo'] }])
   const group = { tee_time: 'West-07:00', count: 1, player_list: [{ name: ['Li', 'Wei'], name_c: '李伟' }] }
-  expect(teeTimesOf(order({ player_list_addition: [group] }))).toEqual([{ time: 'West-07:00', count: 1, players: ['李伟(Li Wei)'] }])
-  expect([soon, soon - 7400].map(pay_final_time => headOf(order({ pay_final_time })).payUntil)).toEqual([soon * 1000, undefined])
+  expect(teeTimesOf(order({ player_list_addition: [group] }))).toEqual([
+    { time: 'West-07:00', count: 1, players: ['李伟(Li Wei)'] },
+  ])
+  expect([soon, soon - 7400].map(pay_final_time => headOf(order({ pay_final_time })).payUntil)).toEqual([
+    soon * 1000,
+    undefined,
+  ])
   expect(headOf(order({ order_status: 2, pay_final_time: soon })).payUntil).toBeUndefined()
   expect(remarksOf(order({ remark: [{ remark_detail: '2 carts' }, { remark_detail: '' }] }))).toEqual(['2 carts'])
 })

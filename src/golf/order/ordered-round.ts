@@ -26,16 +26,23 @@ export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): Orde
   }
 }
 
-export const namesOf = ({ participator }: GolfOrder) => participator ? participator.split(',') : []
+export const namesOf = ({ participator }: GolfOrder) => (participator ? participator.split(',') : [])
 
-interface OrderedTime { time: string; count: number; players: string[] }
+interface OrderedTime {
+  time: string
+  count: number
+  players: string[]
+}
 
 /** Who starts when. Only orders in groups have several tee times; the others' stands last in four parts. */
 export const teeTimesOf = (order: GolfOrder): OrderedTime[] => {
   const { tee_time, number_of_players } = order.reservation
-  if (!order.player_list_addition.length) return [{ time: tee_time.split('/')[3] ?? tee_time, count: number_of_players, players: namesOf(order) }]
+  if (!order.player_list_addition.length)
+    return [{ time: tee_time.split('/')[3] ?? tee_time, count: number_of_players, players: namesOf(order) }]
   return order.player_list_addition.map(({ tee_time: time, count, player_list }) => ({
-    time, count, players: player_list.map(({ name, name_c }) => name_c ? phrase(name_c, `(${name.join(' ')})`) : name.join(' ')),
+    time,
+    count,
+    players: player_list.map(({ name, name_c }) => (name_c ? phrase(name_c, `(${name.join(' ')})`) : name.join(' '))),
   }))
 }
 

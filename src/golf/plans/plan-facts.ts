@@ -6,10 +6,12 @@ import type { CancelType, Plan } from '../course'
 
 /** What a plan's row says beside its prices. */
 
-export const planState = ({ course_status }: Plan) => is(course_status, 1) ? 'open' : is(course_status, 3) ? 'soldOut' : 'closed'
+export const planState = ({ course_status }: Plan) =>
+  is(course_status, 1) ? 'open' : is(course_status, 3) ? 'soldOut' : 'closed'
 
-export const timeWindow = ({ time_begin, time_to }: Plan) => time_begin === time_to ? time_begin : `${time_begin}~${time_to}`
-export const teeTime = (plan: Plan) => is(plan.time_long, 0) ? plan.time_begin : timeWindow(plan)
+export const timeWindow = ({ time_begin, time_to }: Plan) =>
+  time_begin === time_to ? time_begin : `${time_begin}~${time_to}`
+export const teeTime = (plan: Plan) => (is(plan.time_long, 0) ? plan.time_begin : timeWindow(plan))
 
 /** How a tee time gets confirmed. */
 export const platformTags = ({ is_fee, sync_platform_type: platform }: Plan) => {
@@ -36,13 +38,18 @@ export const cancelLabels: Record<CancelType, { text: TextKey; tone: string }> =
   REFUSE_CANCEL: { text: 'CannotBeCancelled', tone: 'bad' },
 }
 
-const pieces = (text: string) => text ? text.split('/') : []
+const pieces = (text: string) => (text ? text.split('/') : [])
 
 /** Icons and their titles come as two texts, joined by "/". */
-export const servicesOf = ({ service_content_img, service_content_title }: Pick<Plan, 'service_content_img' | 'service_content_title'>) => {
+export const servicesOf = ({
+  service_content_img,
+  service_content_title,
+}: Pick<Plan, 'service_content_img' | 'service_content_title'>) => {
   const titles = pieces(service_content_title)
-  return pieces(service_content_img).map((icon, position) =>
-    ({ icon: `${settings.pictureHost}images/ico/${icon}.png`, title: titles[position] ?? '' }))
+  return pieces(service_content_img).map((icon, position) => ({
+    icon: `${settings.pictureHost}images/ico/${icon}.png`,
+    title: titles[position] ?? '',
+  }))
 }
 
 /** Whether the last tee time of a plan has passed. One that cannot be read has not. */

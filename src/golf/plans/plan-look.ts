@@ -21,4 +21,9 @@ export const onPage: PlanLook = { dealAtPrice: true, rebate: true, couponCode: (
 export type PlanTopic = 'price' | 'services' | 'cancelRule' | 'coupon' | 'points'
 
 /** A plan whose sheet is open. */
-export interface ExplainedPlan { topic: PlanTopic; plan: Plan; localCode: string; look: PlanLook }
+export interface ExplainedPlan {
+  topic: PlanTopic
+  plan: Plan
+  localCode: string
+  look: PlanLook
+}

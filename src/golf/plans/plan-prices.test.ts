@@ -3,35 +3,95 @@ import type { Plan } from '../course'
 import { planPrices, priceDetails } from './plan-prices'
 
 const plain = {
-  currency_code: 'USD', show_price: 100, is_member_level_discount: 0, member_level_price: { level_price: 90, level_icon: 'gold.png', concessions: 10 },
-  special_original_price: 0, is_qlm_discount: 0, qlm_discount_money: 0, deposit: 0, fee_cash_adv: 0, prepay_price: 100, point_money: 0, give_coupon_info: [],
+  currency_code: 'USD',
+  show_price: 100,
+  is_member_level_discount: 0,
+  member_level_price: { level_price: 90, level_icon: 'gold.png', concessions: 10 },
+  special_original_price: 0,
+  is_qlm_discount: 0,
+  qlm_discount_money: 0,
+  deposit: 0,
+  fee_cash_adv: 0,
+  prepay_price: 100,
+  point_money: 0,
+  give_coupon_info: [],
 } as unknown as Plan
-const local_currency_price = { show_price: 15000, level_price: 13500, qlm_price: 12800, fee_cash_adv: 900, prepay_price: 15000 }
+const local_currency_price = {
+  show_price: 15000,
+  level_price: 13500,
+  qlm_price: 12800,
+  fee_cash_adv: 900,
+  prepay_price: 15000,
+}
 
-const shown = (changes: object) => Object.fromEntries(Object.entries(planPrices({ ...plain, ...changes }, 'JPY')).flatMap(([name, value]) =>
-  value === undefined ? [] : [[name, typeof value === 'string' ? value : `${value.code} ${value.amount}`]]))
+const shown = (changes: object) =>
+  Object.fromEntries(
+    Object.entries(planPrices({ ...plain, ...changes }, 'JPY')).flatMap(([name, value]) =>
+      value === undefined ? [] : [[name, typeof value === 'string' ? value : `${value.code} ${value.amount}`]],
+    ),
+  )
 
 it.each<[string, object, Record<string, string>]>([
   ['the ordinary price', {}, { main: 'USD 100' }],
   ['a member price, in its own currency', { is_member_level_discount: '1' }, { main: 'USD 90', levelIcon: 'gold.png' }],
-  ['no member price where there is none', { is_member_level_discount: 1, member_level_price: { level_price: 0 } }, { main: 'USD 100' }],
+  [
+    'no member price where there is none',
+    { is_member_level_discount: 1, member_level_price: { level_price: 0 } },
+    { main: 'USD 100' },
+  ],
   ['the local price, and about what it is', { local_currency_price }, { main: 'JPY 15000', about: 'USD 90' }],
-  ['the local member price', { local_currency_price, is_member_level_discount: 1 }, { main: 'JPY 13500', about: 'USD 90', levelIcon: 'gold.png' }],
-  ['the price before an offer, always in yuan', { special_original_price: 880.5 }, { main: 'USD 100', before: 'CNY 880.5' }],
+  [
+    'the local member price',
+    { local_currency_price, is_member_level_discount: 1 },
+    { main: 'JPY 13500', about: 'USD 90', levelIcon: 'gold.png' },
+  ],
+  [
+    'the price before an offer, always in yuan',
+    { special_original_price: 880.5 },
+    { main: 'USD 100', before: 'CNY 880.5' },
+  ],
   ['the card price', { is_qlm_discount: 1, qlm_discount_money: 15.3 }, { main: 'USD 100', card: 'USD 84.7' }],
-  ['the local card price', { is_qlm_discount: 1, local_currency_price }, { main: 'JPY 15000', about: 'USD 90', card: 'JPY 12800' }],
+  [
+    'the local card price',
+    { is_qlm_discount: 1, local_currency_price },
+    { main: 'JPY 15000', about: 'USD 90', card: 'JPY 12800' },
+  ],
   ['a fee', { fee_cash_adv: 6.5 }, { main: 'USD 100', fee: 'USD 6.5' }],
-  ['a local fee, which a deposit brings along', { deposit: 25, local_currency_price }, { main: 'JPY 15000', about: 'USD 90', fee: 'JPY 900' }],
+  [
+    'a local fee, which a deposit brings along',
+    { deposit: 25, local_currency_price },
+    { main: 'JPY 15000', about: 'USD 90', fee: 'JPY 900' },
+  ],
   ['no fee of less than one', { fee_cash_adv: 0.6 }, { main: 'USD 100' }],
-  ['a rebate', { show_price: 599.9, give_coupon_info: [{ type_id: '1', total_value: '50' }] }, { main: 'USD 599.9', rebate: 'USD 549.9' }],
-  ['no rebate for a coupon that takes off a share', { give_coupon_info: [{ type_id: 2, total_value: '9' }] }, { main: 'USD 100' }],
-])('shows %s', (_, changes, prices) => { expect(shown(changes)).toEqual(prices) })
+  [
+    'a rebate',
+    { show_price: 599.9, give_coupon_info: [{ type_id: '1', total_value: '50' }] },
+    { main: 'USD 599.9', rebate: 'USD 549.9' },
+  ],
+  [
+    'no rebate for a coupon that takes off a share',
+    { give_coupon_info: [{ type_id: 2, total_value: '9' }] },
+    { main: 'USD 100' },
+  ],
+])('shows %s', (_, changes, prices) => {
+  expect(shown(changes)).toEqual(prices)
+})
 
 it('explains a price', () => {
   const member = { ...plain, is_member_level_discount: 1, point_money: 3 }
   const usd = (amount: number) => ({ code: 'USD', amount })
   const jpy = (amount: number) => ({ code: 'JPY', amount })
   expect(priceDetails(plain, 'JPY')).toEqual({ playFee: usd(100), total: usd(90) })
-  expect(priceDetails(member, 'JPY')).toEqual({ playFee: usd(100), points: usd(3), levelDiscount: usd(10), total: usd(90) })
-  expect(priceDetails({ ...member, local_currency_price }, 'JPY')).toEqual({ playFee: jpy(15000), points: usd(3), levelDiscount: jpy(1500), total: jpy(13500) })
+  expect(priceDetails(member, 'JPY')).toEqual({
+    playFee: usd(100),
+    points: usd(3),
+    levelDiscount: usd(10),
+    total: usd(90),
+  })
+  expect(priceDetails({ ...member, local_currency_price }, 'JPY')).toEqual({
+    playFee: jpy(15000),
+    points: usd(3),
+    levelDiscount: jpy(1500),
+    total: jpy(13500),
+  })
 })

@@ -19,20 +19,35 @@ interface PlanPrices {
 
 const less = (amount: Amount, taken: Amount) => (hundredths(amount) - hundredths(taken)) / 100
 
-const priceOf = ({ local_currency_price: local, member_level_price: level, ...plan }: Plan, localCode: string): Pick<PlanPrices, 'main' | 'levelIcon' | 'about'> => {
+const priceOf = (
+  { local_currency_price: local, member_level_price: level, ...plan }: Plan,
+  localCode: string,
+): Pick<PlanPrices, 'main' | 'levelIcon' | 'about'> => {
   const code = plan.currency_code
   const forLevel = is(plan.is_member_level_discount, 1) && (!!local || level.level_price > 0)
   const levelIcon = forLevel ? level.level_icon : undefined
   if (!local) return { main: { code, amount: forLevel ? level.level_price : plan.show_price }, levelIcon }
-  return { main: { code: localCode, amount: forLevel ? local.level_price : local.show_price }, levelIcon, about: { code, amount: level.level_price } }
+  return {
+    main: { code: localCode, amount: forLevel ? local.level_price : local.show_price },
+    levelIcon,
+    about: { code, amount: level.level_price },
+  }
 }
 
-const cardPrice = ({ is_qlm_discount, local_currency_price: local, currency_code: code, show_price, qlm_discount_money }: Plan, localCode: string) => {
+const cardPrice = (
+  { is_qlm_discount, local_currency_price: local, currency_code: code, show_price, qlm_discount_money }: Plan,
+  localCode: string,
+) => {
   if (!Number(is_qlm_discount)) return
-  return local?.qlm_price ? { code: localCode, amount: local.qlm_price } : { code, amount: less(show_price, qlm_discount_money) }
+  return local?.qlm_price
+    ? { code: localCode, amount: local.qlm_price }
+    : { code, amount: less(show_price, qlm_discount_money) }
 }
 
-const feeOf = ({ deposit, fee_cash_adv, local_currency_price: local, currency_code: code }: Plan, localCode: string) => {
+const feeOf = (
+  { deposit, fee_cash_adv, local_currency_price: local, currency_code: code }: Plan,
+  localCode: string,
+) => {
   if (!(deposit > 0 || fee_cash_adv > 0)) return
   const fee = local ? { code: localCode, amount: local.fee_cash_adv ?? 0 } : { code, amount: fee_cash_adv }
   return Math.trunc(Number(fee.amount)) ? fee : undefined

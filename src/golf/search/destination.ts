@@ -32,6 +32,11 @@ export const openCourses = (destination: GolfDestination, day: Date) =>
 /** Fills the search panel of the course list. A point leaves the region there, since it counts before it. */
 export const fillSearch = (list: Partial<CourseListFields> | undefined, destination: GolfDestination) => {
   if (!list?.newData) return
-  Object.assign(list.newData, { latitude: '', longitude: '' }, searchFor(destination), isPoint(destination) && { keyword: '' })
+  Object.assign(
+    list.newData,
+    { latitude: '', longitude: '' },
+    searchFor(destination),
+    isPoint(destination) && { keyword: '' },
+  )
   list.showTitle = destination.name
 }

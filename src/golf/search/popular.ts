@@ -14,7 +14,10 @@ export const loadFlashSales = async (): Promise<ListPage<FlashSale>> => {
   const answer = await askTravel('GET_ACTIVITY_LIST_V3', { plan_type: 'COURSE' })
   if (!succeeded(answer)) return { refused: answer.reason ?? '' }
   const now = Date.now()
-  return { rows: answer.data.limit_discount.map(combo => ({ ...combo, until: now + combo.surplus_time * 1000 })), more: false }
+  return {
+    rows: answer.data.limit_discount.map(combo => ({ ...combo, until: now + combo.surplus_time * 1000 })),
+    more: false,
+  }
 }
 
 export const loadDestinations = async (): Promise<ListPage<PopularDestinations>> => {

@@ -11,7 +11,8 @@ export interface Party {
 const nobody = (): Player => ({ name: '', firstPinyin: '', lastPinyin: '' })
 
 /** The first ones stay. */
-export const resized = (players: Player[], count: number) => Array.from({ length: count }, (_, place) => players[place] ?? nobody())
+export const resized = (players: Player[], count: number) =>
+  Array.from({ length: count }, (_, place) => players[place] ?? nobody())
 
 const partyOf = ({ current: slot, names, pinyins }: TeeTimeGroup): Party => ({
   slot,
@@ -21,11 +22,16 @@ const partyOf = ({ current: slot, names, pinyins }: TeeTimeGroup): Party => ({
   }),
 })
 
-export const partiesIn = (info: PlayInfo): Party[] => Array.isArray(info) ? info.map(partyOf) : [{ slot: info.current, players: info.names }]
+export const partiesIn = (info: PlayInfo): Party[] =>
+  Array.isArray(info) ? info.map(partyOf) : [{ slot: info.current, players: info.names }]
 
 const inLatin = ({ firstPinyin, lastPinyin }: Player) => firstPinyin + nameSeparator + lastPinyin
 
-const timeOf = ({ slot, players }: Party, times: string[]) => ({ playTeeTime: times[slot!]!, current: slot!, playPeopleCount: players.length })
+const timeOf = ({ slot, players }: Party, times: string[]) => ({
+  playTeeTime: times[slot!]!,
+  current: slot!,
+  playPeopleCount: players.length,
+})
 
 export const singleTeeTime = (party: Party, times: string[]): SingleTeeTime => ({
   ...timeOf(party, times),

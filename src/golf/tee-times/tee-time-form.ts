@@ -9,7 +9,9 @@ export const useTeeTimeForm = (query: TeeTimeQuery) => {
   const inGroups = Number(query.is_fee) === 1
   const wantsLatin = inGroups || query.sync_platform_code === 'DEEMPLES'
   const starts: [course: string, time: string][] = inGroups ? JSON.parse(query.time_list_arr || '[]') : []
-  const times = inGroups ? starts.map(start => start.join('-')) : slotsIn(query.time_begin, query.time_to, Number(query.time_long))
+  const times = inGroups
+    ? starts.map(start => start.join('-'))
+    : slotsIn(query.time_begin, query.time_to, Number(query.time_long))
   const [fewest, most] = [Number(query.min_number_of_player), Number(query.max_number_of_player)]
 
   const stored = playInfo.get()
@@ -20,12 +22,19 @@ export const useTeeTimeForm = (query: TeeTimeQuery) => {
   const taken = computed(() => parties.value.map(({ slot }) => slot))
 
   return {
-    inGroups, wantsLatin, starts, times, parties,
+    inGroups,
+    wantsLatin,
+    starts,
+    times,
+    parties,
     counts: Array.from({ length: Math.max(0, most - fewest + 1) }, (_, more) => fewest + more),
     /** Nobody else has it, and it is still ahead. */
     isFree: (slot: number) => !isPast(times[slot]!, query.bdate) && !(inGroups && taken.value.includes(slot)),
     add: () => parties.value[parties.value.push(newParty()) - 1]!,
     missing: () => missingIn(parties.value, times, wantsLatin),
-    save: () => playInfo.set(inGroups ? parties.value.map(party => teeTimeGroup(party, times)) : singleTeeTime(parties.value[0]!, times)),
+    save: () =>
+      playInfo.set(
+        inGroups ? parties.value.map(party => teeTimeGroup(party, times)) : singleTeeTime(parties.value[0]!, times),
+      ),
   }
 }

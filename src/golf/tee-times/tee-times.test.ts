@@ -21,30 +21,64 @@ it.each([
 })
 
 it('lets nobody start in the past; a bare time is for the course to judge', () => {
-  expect(['00:00-00:00', 'West-00:00', '00:00', '23:00-23:59'].map(time => isPast(time, day))).toEqual([true, true, false, false])
+  expect(['00:00-00:00', 'West-00:00', '00:00', '23:00-23:59'].map(time => isPast(time, day))).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ])
 })
 
 it('hands players over and finds them again, in either form', () => {
   const alone = { slot: 1, players: [player(''), player('Tom')] }
   const single = singleTeeTime(alone, ['07:00-07:30', '07:30-08:00'])
-  expect(single).toMatchObject({ playTeeTime: '07:30-08:00', playPeopleCount: 2, players: ',Tom', player_pinyins: ['~#~', '~#~'] })
+  expect(single).toMatchObject({
+    playTeeTime: '07:30-08:00',
+    playPeopleCount: 2,
+    players: ',Tom',
+    player_pinyins: ['~#~', '~#~'],
+  })
   const group = teeTimeGroup({ slot: 0, players: [player('', 'Li', 'Si'), player('', 'Wu', 'Mei')] }, ['West-16:00'])
-  expect(group).toMatchObject({ playTeeTime: 'West-16:00', players: '(Li,Si),(Wu,Mei)', names: ['', ''], pinyins: ['Li~#~Si', 'Wu~#~Mei'] })
+  expect(group).toMatchObject({
+    playTeeTime: 'West-16:00',
+    players: '(Li,Si),(Wu,Mei)',
+    names: ['', ''],
+    pinyins: ['Li~#~Si', 'Wu~#~Mei'],
+  })
   expect([partiesIn(single), partiesIn([group])[0]!.players[1]]).toEqual([[alone], player('', 'Wu', 'Mei')])
   expect([namesIn(single), namesIn(group)]).toEqual([['Tom'], ['Li Si', 'Wu Mei']])
   expect(resized(resized(alone.players, 1), 2)).toEqual([player(''), player('')])
 })
 
 it('asks for one name, or for both names of everybody', () => {
-  const missing = (wantsLatin: boolean, slot: number | undefined, ...players: ReturnType<typeof player>[]) => missingIn([{ slot, players }], ['07:00'], wantsLatin)
+  const missing = (wantsLatin: boolean, slot: number | undefined, ...players: ReturnType<typeof player>[]) =>
+    missingIn([{ slot, players }], ['07:00'], wantsLatin)
   expect([
-    missing(false, undefined, player('Tom')), missing(false, 1, player('Tom')), missing(false, 0, player(' ')), missing(false, 0, player(''), player('Tom')),
-    missing(true, 0, player('', 'Li', 'Si'), player('', 'Wu')), missing(true, 0, player('', '', 'Si')),
-  ]).toEqual(['pleaseSelectPlayTime', 'pleaseSelectPlayTime', 'fillInAtLeastOnePlayer', undefined, 'PleaseFillInTheNamePinyin', 'PleaseFillInTheSurnamePinyin'])
+    missing(false, undefined, player('Tom')),
+    missing(false, 1, player('Tom')),
+    missing(false, 0, player(' ')),
+    missing(false, 0, player(''), player('Tom')),
+    missing(true, 0, player('', 'Li', 'Si'), player('', 'Wu')),
+    missing(true, 0, player('', '', 'Si')),
+  ]).toEqual([
+    'pleaseSelectPlayTime',
+    'pleaseSelectPlayTime',
+    'fillInAtLeastOnePlayer',
+    undefined,
+    'PleaseFillInTheNamePinyin',
+    'PleaseFillInTheSurnamePinyin',
+  ])
 })
 
 const plan = { bdate: today().getTime() / 1000, is_fee: 0, sync_platform_code: '' } as OrderPlan
-const contact: Contact = { linkMan: 'Ann', phoneCode: '86', contactTel: '1', linkEmail: 'ann@example.com', firstPinyin: '', lastPinyin: '' }
+const contact: Contact = {
+  linkMan: 'Ann',
+  phoneCode: '86',
+  contactTel: '1',
+  linkEmail: 'ann@example.com',
+  firstPinyin: '',
+  lastPinyin: '',
+}
 
 it.each<[string, Partial<OrderPlan>, Partial<Contact>, string?]>([
   ['23:00-23:59', {}, {}],

@@ -5,7 +5,10 @@ import { succeeded } from '@/service/requests'
 import { tellReason } from '@/service/sign-in'
 import { underLoading } from '../submit'
 
-interface Reply { succeed: number | string; reason?: string }
+interface Reply {
+  succeed: number | string
+  reason?: string
+}
 
 /** An order brings the commands by which it is cancelled, so that none is left over from another order. */
 export interface CancelledOrder {
@@ -27,7 +30,9 @@ interface Asked {
 /** Leads from the reason to the refund. The page hears of every attempt, since the order may have changed even where no answer came. */
 export const useCancelling = (changed: () => unknown) => {
   const asked = shallowRef<Asked>()
-  const close = () => { asked.value = undefined }
+  const close = () => {
+    asked.value = undefined
+  }
 
   const open = (step: Asked['step']) => async (order: CancelledOrder) => {
     const owed = await underLoading(order.owed()).catch(() => null)
@@ -56,7 +61,7 @@ export const useCancelling = (changed: () => unknown) => {
   }
 
   const askForRefund = async (mine: Asked) => {
-    if (!await send(mine, mine.order.askForRefund, 'submitApplyFailed')) return
+    if (!(await send(mine, mine.order.askForRefund, 'submitApplyFailed'))) return
     showToast($t('submitApplySucced'), 'success')
     if (asked.value === mine) close()
   }
@@ -68,7 +73,7 @@ export const useCancelling = (changed: () => unknown) => {
     start: open('reason'),
     /** For an order that was cancelled before. */
     refund: open('refund'),
-    submit: (mine: Asked) => mine.step === 'reason' ? cancel(mine) : askForRefund(mine),
+    submit: (mine: Asked) => (mine.step === 'reason' ? cancel(mine) : askForRefund(mine)),
   }
 }
 

@@ -13,6 +13,13 @@ export interface OrderHead {
 }
 
 /** One step on an order's way, reached or not. */
-export interface OrderStep { text: string; reached: boolean }
+export interface OrderStep {
+  text: string
+  reached: boolean
+}
 
-export interface OrderButton { text: string; look?: 'plain' | 'quiet'; act: () => unknown }
+export interface OrderButton {
+  text: string
+  look?: 'plain' | 'quiet'
+  act: () => unknown
+}

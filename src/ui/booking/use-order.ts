@@ -14,5 +14,9 @@ export const useOrder = <Order>(ask: () => Promise<{ order: Order } | { refused:
   })
   const load = () => renew(list)
   usePage().onShow(load)
-  return { order: computed(() => list.rows[0]), fault: computed(() => list.face === 'failed' ? list.fault : undefined), load }
+  return {
+    order: computed(() => list.rows[0]),
+    fault: computed(() => (list.face === 'failed' ? list.fault : undefined)),
+    load,
+  }
 }

@@ -2,8 +2,12 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { unpaddedDay } from '@/service/days'
 import { endOfNextYear, monthsUntil } from './month-grid'
 
-beforeEach(() => { vi.useFakeTimers({ toFake: ['Date'] }) })
-afterEach(() => { vi.useRealTimers() })
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
 
 it.each([
   ['December', new Date(2026, 11, 31, 23, 59), 13, '2026/12', '2027/12'],
@@ -31,5 +35,9 @@ it.each([
 it('ends with the last day, and may leave out weeks that have none', () => {
   vi.setSystemTime(new Date(2026, 1, 20))
   const [february, march] = monthsUntil(new Date(2026, 2, 3), 0)
-  expect([february!.rows, march!.rows, march!.days.map(unpaddedDay)]).toEqual([4, 1, ['2026-3-1', '2026-3-2', '2026-3-3']])
+  expect([february!.rows, march!.rows, march!.days.map(unpaddedDay)]).toEqual([
+    4,
+    1,
+    ['2026-3-1', '2026-3-2', '2026-3-3'],
+  ])
 })

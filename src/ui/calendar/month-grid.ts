@@ -28,7 +28,9 @@ const monthOf = (first: Date, last: Date, leastRows: number): Month => {
 export const monthsUntil = (last: Date, leastRows = usualRows): Month[] => {
   const now = today()
   const count = (last.getFullYear() - now.getFullYear()) * 12 + last.getMonth() - now.getMonth() + 1
-  return Array.from({ length: count }, (_, position) => monthOf(new Date(now.getFullYear(), now.getMonth() + position, 1), last, leastRows))
+  return Array.from({ length: count }, (_, position) =>
+    monthOf(new Date(now.getFullYear(), now.getMonth() + position, 1), last, leastRows),
+  )
 }
 
 /** As far as most calendars go. */

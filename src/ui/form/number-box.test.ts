@@ -19,6 +19,14 @@ describe('a step', () => {
   })
 })
 
-it.each([['0', 1], ['250', 100], ['7', 7], ['2.5', 2.5], ['', undefined], [' ', undefined], ['two', undefined]])('typed "%s" gives %s', (text, result) => {
+it.each([
+  ['0', 1],
+  ['250', 100],
+  ['7', 7],
+  ['2.5', 2.5],
+  ['', undefined],
+  [' ', undefined],
+  ['two', undefined],
+])('typed "%s" gives %s', (text, result) => {
   expect(typed(text, usual)).toBe(result)
 })

@@ -1,5 +1,9 @@
 /** The rules of a count that is taken in steps between two bounds, or typed. */
-export interface Bounds { min: number; max: number; step: number }
+export interface Bounds {
+  min: number
+  max: number
+  step: number
+}
 export type Direction = 'plus' | 'minus'
 
 /** Sums of decimals as people write them: 0.1 and 0.2 are 0.3. */

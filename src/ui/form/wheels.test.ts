@@ -5,10 +5,22 @@ const choose = (columns: WheelColumn[], ...wanted: WheelValue[]) => chosenIn(set
 
 const days = dayColumns(new Date(2024, 2, 14), new Date(2026, 1, 10))
 it.each([
-  [[2024, 1, 1], [2024, 3, 14]],
-  [[2024, 4, 1], [2024, 4, 1]],
-  [[2025, 2, 31], [2025, 2, 28]],
-  [[2030, 12, 31], [2026, 2, 10]],
+  [
+    [2024, 1, 1],
+    [2024, 3, 14],
+  ],
+  [
+    [2024, 4, 1],
+    [2024, 4, 1],
+  ],
+  [
+    [2025, 2, 31],
+    [2025, 2, 28],
+  ],
+  [
+    [2030, 12, 31],
+    [2026, 2, 10],
+  ],
   [[], [2024, 3, 14]],
 ])('a date wheel turned to %j stands at %j', (wanted, day) => {
   expect(choose(days, ...wanted)).toEqual(day)
@@ -16,9 +28,18 @@ it.each([
 
 const times = timeColumns('08:45', '20:05', 10)
 it.each([
-  [[8, 0], [8, 50]],
-  [[9, 44], [9, 40]],
-  [[20, 50], [20, 0]],
+  [
+    [8, 0],
+    [8, 50],
+  ],
+  [
+    [9, 44],
+    [9, 40],
+  ],
+  [
+    [20, 50],
+    [20, 0],
+  ],
 ])('a time wheel turned to %j stands at %j', (wanted, time) => {
   expect(choose(times, ...wanted)).toEqual(time)
 })

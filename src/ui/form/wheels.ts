@@ -2,13 +2,19 @@ import { two } from '@/service/time-text'
 
 /** Columns to choose from, left to right: what one offers may depend on what is chosen before it. */
 export type WheelValue = string | number
-export interface WheelOption { value: WheelValue; text: string }
+export interface WheelOption {
+  value: WheelValue
+  text: string
+}
 export interface WheelColumn {
   /** For screen readers. */
   label?: string
   options: (before: WheelValue[]) => WheelOption[]
 }
-export interface SettledColumn extends WheelColumn { offered: WheelOption[]; position: number }
+export interface SettledColumn extends WheelColumn {
+  offered: WheelOption[]
+  position: number
+}
 
 /** The wanted value, or the nearest number to it, or the first. */
 const closest = (options: WheelOption[], wanted: WheelValue | undefined) => {
@@ -18,7 +24,8 @@ const closest = (options: WheelOption[], wanted: WheelValue | undefined) => {
   return Math.max(0, away.indexOf(Math.min(...away)))
 }
 
-export const chosenIn = (columns: SettledColumn[]) => columns.map(({ offered, position }) => offered[position]?.value ?? '')
+export const chosenIn = (columns: SettledColumn[]) =>
+  columns.map(({ offered, position }) => offered[position]?.value ?? '')
 
 /** Every column with what it offers and the position that comes closest to the wish. */
 export const settle = (columns: WheelColumn[], wanted: (WheelValue | undefined)[]) =>
@@ -28,8 +35,9 @@ export const settle = (columns: WheelColumn[], wanted: (WheelValue | undefined)[
   }, [])
 
 export const numbers = (from: number, to: number, step = 1, write: (value: number) => string = two): WheelOption[] =>
-  Array.from({ length: Math.max(0, Math.floor((to - from) / step) + 1) }, (_, place) => from + place * step)
-    .map(value => ({ value, text: write(value) }))
+  Array.from({ length: Math.max(0, Math.floor((to - from) / step) + 1) }, (_, place) => from + place * step).map(
+    value => ({ value, text: write(value) }),
+  )
 
 const partsOf = (day: Date) => [day.getFullYear(), day.getMonth() + 1, day.getDate()] as const
 
@@ -39,12 +47,16 @@ export const dayColumns = (first: Date, last: Date, writeMonth?: (month: number)
   const [lastYear, lastMonth, lastDay] = partsOf(last)
   return [
     { options: () => numbers(firstYear, lastYear) },
-    { options: ([year]) => numbers(year === firstYear ? firstMonth : 1, year === lastYear ? lastMonth : 12, 1, writeMonth) },
     {
-      options: ([year, month]) => numbers(
-        year === firstYear && month === firstMonth ? firstDay : 1,
-        year === lastYear && month === lastMonth ? lastDay : new Date(Number(year), Number(month), 0).getDate(),
-      ),
+      options: ([year]) =>
+        numbers(year === firstYear ? firstMonth : 1, year === lastYear ? lastMonth : 12, 1, writeMonth),
+    },
+    {
+      options: ([year, month]) =>
+        numbers(
+          year === firstYear && month === firstMonth ? firstDay : 1,
+          year === lastYear && month === lastMonth ? lastDay : new Date(Number(year), Number(month), 0).getDate(),
+        ),
     },
   ]
 }
@@ -57,7 +69,9 @@ export const minutesOf = (time: string) => {
 
 /** Hour and minute of the times that lie whole steps after midnight, within the bounds. */
 export const timeColumns = (first: string, last: string, step: number): WheelColumn[] => {
-  const times = numbers(Math.ceil(minutesOf(first) / step) * step, minutesOf(last), step).map(({ value }) => Number(value))
+  const times = numbers(Math.ceil(minutesOf(first) / step) * step, minutesOf(last), step).map(({ value }) =>
+    Number(value),
+  )
   const hours = [...new Set(times.map(time => Math.floor(time / 60)))]
   const write = (value: number): WheelOption => ({ value, text: two(value) })
   return [

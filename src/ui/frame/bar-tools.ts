@@ -49,7 +49,13 @@ interface Tool {
 
 const useCollectMark = (props: BarToolProps, emit: Emit) => {
   const collected = ref(false)
-  watch(() => props.iscollection, mark => { collected.value = mark === 1 }, { immediate: true })
+  watch(
+    () => props.iscollection,
+    mark => {
+      collected.value = mark === 1
+    },
+    { immediate: true },
+  )
   return computed((): Tool => ({
     shown: props.iscollect || props.iscollectGray,
     icon: collected.value ? 'heart-fill' : 'heart',
@@ -72,7 +78,12 @@ export const useBarTools = (props: BarToolProps, emit: Emit) => {
       { shown: props.isexchange, text: $t('redeemCard') },
       { shown: props.isShowMallOrder, icon: 'receipt' },
       { shown: props.isShowShopScreen, icon: 'filter', name: $t('screening'), tap: () => emit('toPage') },
-      { shown: props.isShowLanguageBtn, icon: 'filter', text: $t('LanguageSelection'), tap: () => emit('showSelectLanguage') },
+      {
+        shown: props.isShowLanguageBtn,
+        icon: 'filter',
+        text: $t('LanguageSelection'),
+        tap: () => emit('showSelectLanguage'),
+      },
       { shown: props.isSave, text: $t('save'), tap: () => emit('save') },
       { shown: props.isCancel, text: $t('cancel'), tap: () => goBack() },
       { shown: props.isAdd, text: $t('add'), tap: () => emit('add') },
@@ -84,9 +95,18 @@ export const useBarTools = (props: BarToolProps, emit: Emit) => {
 
 /** The order menu stays open when it leads to a page: it is still there on the way back. */
 const orderEntries = () => {
-  const entries = [{ text: $t('memberOrder'), choose: () => { openAddress('pagesD/mall/lists/index') } }]
+  const entries = [
+    {
+      text: $t('memberOrder'),
+      choose: () => {
+        openAddress('pagesD/mall/lists/index')
+      },
+    },
+  ]
   const { partnerName, partnerSite } = settings
-  return partnerName ? [...entries, { text: phrase(partnerName, $t('order')), choose: () => openBrowser(partnerSite) }] : entries
+  return partnerName
+    ? [...entries, { text: phrase(partnerName, $t('order')), choose: () => openBrowser(partnerSite) }]
+    : entries
 }
 
 export const useBarMenus = (props: BarToolProps, emit: Emit) => {
@@ -95,10 +115,21 @@ export const useBarMenus = (props: BarToolProps, emit: Emit) => {
     open.value = false
     emit('getType', card)
   }
-  const cardEntries = () => [{ text: $t('pet_card'), choose: choose('qlm') }, { text: $t('EquityCard'), choose: choose('entitlement') }]
-  const menus = computed(() => [
-    { shown: props.isShowQlmOrderBtn, icon: 'receipt', name: $t('order'), text: $t('order'), entries: orderEntries() },
-    { shown: props.isShowQlmBtn, icon: 'more', name: $t('TRAVEL_MORE'), text: '', entries: cardEntries() },
-  ].filter(({ shown }) => shown))
+  const cardEntries = () => [
+    { text: $t('pet_card'), choose: choose('qlm') },
+    { text: $t('EquityCard'), choose: choose('entitlement') },
+  ]
+  const menus = computed(() =>
+    [
+      {
+        shown: props.isShowQlmOrderBtn,
+        icon: 'receipt',
+        name: $t('order'),
+        text: $t('order'),
+        entries: orderEntries(),
+      },
+      { shown: props.isShowQlmBtn, icon: 'more', name: $t('TRAVEL_MORE'), text: '', entries: cardEntries() },
+    ].filter(({ shown }) => shown),
+  )
   return { open, menus }
 }

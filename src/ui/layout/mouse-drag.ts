@@ -11,7 +11,7 @@ const swallowClick = () => {
 export const dragWithMouse = (event: PointerEvent, along: 'x' | 'y', released: () => void) => {
   if (event.pointerType !== 'mouse' || event.button) return
   const element = event.currentTarget as HTMLElement
-  const [offset, place] = along === 'x' ? ['scrollLeft', 'clientX'] as const : ['scrollTop', 'clientY'] as const
+  const [offset, place] = along === 'x' ? (['scrollLeft', 'clientX'] as const) : (['scrollTop', 'clientY'] as const)
   const from = event[place]
   const start = element[offset]
   let moved = false
@@ -26,7 +26,9 @@ export const dragWithMouse = (event: PointerEvent, along: 'x' | 'y', released: (
     if (!moved) return
     swallowClick()
     released()
-    setTimeout(() => { element.style.scrollSnapType = '' }, restTime)
+    setTimeout(() => {
+      element.style.scrollSnapType = ''
+    }, restTime)
   }
   addEventListener('pointermove', move)
   addEventListener('pointerup', stop, { once: true })

@@ -25,7 +25,7 @@ export const useSections = (bar: Readonly<Ref<HTMLElement | null>>, names: () =>
   usePage().onScroll(top => {
     if (top === ledTo || ledTo === Infinity) return
     ledTo = undefined
-    current.value = atEnd() ? names().at(-1) : names().findLast(name => distance(name) < 2) ?? names()[0]
+    current.value = atEnd() ? names().at(-1) : (names().findLast(name => distance(name) < 2) ?? names()[0])
   })
 
   const lead = async (name: string) => {

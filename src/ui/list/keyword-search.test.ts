@@ -2,16 +2,23 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { useKeywordSearch } from './keyword-search'
 import type { ListPage } from './paged-list'
 
-beforeEach(() => { vi.useFakeTimers() })
-afterEach(() => { vi.useRealTimers() })
+beforeEach(() => {
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
 
 const begin = () => {
   const asked: string[] = []
   const answers: ((page: ListPage<string>) => void)[] = []
-  const search = useKeywordSearch((text: string) => new Promise<ListPage<string>>(resolve => {
-    asked.push(text)
-    answers.push(resolve)
-  }))
+  const search = useKeywordSearch(
+    (text: string) =>
+      new Promise<ListPage<string>>(resolve => {
+        asked.push(text)
+        answers.push(resolve)
+      }),
+  )
   const type = async (text: string, wait: number) => {
     search.text = text
     await vi.advanceTimersByTimeAsync(wait)

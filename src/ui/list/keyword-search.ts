@@ -15,7 +15,11 @@ export const useKeywordSearch = <Row>(find: (text: string) => Promise<ListPage<R
   const list = usePagedList<Row>({
     load: async () => {
       const asked = searched.value
-      try { return await find(asked) } finally { if (text.value !== asked) await never }
+      try {
+        return await find(asked)
+      } finally {
+        if (text.value !== asked) await never
+      }
     },
     waits: true,
   })

@@ -3,15 +3,21 @@ import { usePagedList, type ListPage } from './paged-list'
 
 /** A service that answers when it is told to. */
 let asked: { page: number; answer: (page: ListPage<string>) => Promise<void>; silence: () => Promise<void> }[]
-const load = (page: number) => new Promise<ListPage<string>>((resolve, reject) => {
-  const settled = () => new Promise<void>(done => { setTimeout(done) })
-  asked.push({
-    page,
-    answer: answer => (resolve(answer), settled()),
-    silence: () => (reject(new TypeError('no answer')), settled()),
+const load = (page: number) =>
+  new Promise<ListPage<string>>((resolve, reject) => {
+    const settled = () =>
+      new Promise<void>(done => {
+        setTimeout(done)
+      })
+    asked.push({
+      page,
+      answer: answer => (resolve(answer), settled()),
+      silence: () => (reject(new TypeError('no answer')), settled()),
+    })
   })
+beforeEach(() => {
+  asked = []
 })
-beforeEach(() => { asked = [] })
 
 it('goes from page to page, one at a time, to the end', async () => {
   const list = usePagedList({ load, first: 0 })

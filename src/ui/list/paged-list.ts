@@ -52,7 +52,7 @@ export const usePagedList = <Row>({ load, first = 1, waits = false }: Options<Ro
     if (more.value && !asking.value) await ask('next', arrived.value)
   }
   /** The same list anew; what is there stays until the answer comes. Resolves to the reason when none does. */
-  const refresh = () => rows.value.length ? ask('again') : reload()
+  const refresh = () => (rows.value.length ? ask('again') : reload())
 
   const face = computed(() => {
     if (rows.value.length) return 'full'

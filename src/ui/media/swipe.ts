@@ -13,7 +13,9 @@ export const useSwipe = (element: Ref<HTMLElement | null>, turn: (by: number) =>
   const moved = ref<number>()
   let from: PointerEvent | undefined
 
-  const grab = (event: PointerEvent) => { if (event.isPrimary && !event.button) from = event }
+  const grab = (event: PointerEvent) => {
+    if (event.isPrimary && !event.button) from = event
+  }
   const move = (event: PointerEvent) => {
     if (!from) return
     const way = event.clientX - from.clientX
@@ -26,7 +28,8 @@ export const useSwipe = (element: Ref<HTMLElement | null>, turn: (by: number) =>
   }
   const end = (event: PointerEvent) => {
     const way = event.type === 'pointerup' && from ? moved.value : 0
-    if (moved.value !== undefined) turn(turnOf(way ?? 0, element.value!.clientWidth, event.timeStamp - (from?.timeStamp ?? 0)))
+    if (moved.value !== undefined)
+      turn(turnOf(way ?? 0, element.value!.clientWidth, event.timeStamp - (from?.timeStamp ?? 0)))
     from = undefined
     moved.value = undefined
   }

@@ -4,11 +4,23 @@ import { cardOf, messageOf } from './share-texts'
 const long = { shareTitle: '月'.repeat(30), shareContent: 'a'.repeat(61), shareUrl: 'https://vantoro.example/7' }
 
 it('cuts what goes on a card, and only the summary of a text message', () => {
-  expect(cardOf(long)).toEqual({ title: '月'.repeat(28), summary: 'a'.repeat(60), image: '', link: 'https://vantoro.example/7' })
+  expect(cardOf(long)).toEqual({
+    title: '月'.repeat(28),
+    summary: 'a'.repeat(60),
+    image: '',
+    link: 'https://vantoro.example/7',
+  })
   expect(messageOf(long, '岚途')).toBe(`【岚途】https://vantoro.example/7 ${'月'.repeat(30)}${'a'.repeat(60)}...`)
 })
 
 it('takes short and missing texts as they are', () => {
-  expect(cardOf({ shareTitle: 'Moon Bay', shareContent: null })).toEqual({ title: 'Moon Bay', summary: '', image: '', link: '' })
-  expect(messageOf({ shareTitle: 'Moon Bay', shareContent: 'By the sea' }, 'Vantoro')).toBe('【Vantoro】 Moon BayBy the sea...')
+  expect(cardOf({ shareTitle: 'Moon Bay', shareContent: null })).toEqual({
+    title: 'Moon Bay',
+    summary: '',
+    image: '',
+    link: '',
+  })
+  expect(messageOf({ shareTitle: 'Moon Bay', shareContent: 'By the sea' }, 'Vantoro')).toBe(
+    '【Vantoro】 Moon BayBy the sea...',
+  )
 })
