@@ -36,6 +36,14 @@ it('removes the files that no list shows any more', async () => {
   expect(vi.mocked(removeFile).mock.calls).toEqual([['file of a']])
 })
 
+it('leaves each of two lists the file that it has of the same picture', async () => {
+  vi.mocked(removeFile).mockClear()
+  vi.mocked(saveFile).mockResolvedValueOnce('of the guide').mockResolvedValueOnce('of the course')
+  const viewed = { type: 'COURSE', id: 1, name: 'Moon Bay', img: 'a', image: 'a' }
+  await Promise.all([keep('a'), keepWithPictures('historyList', [viewed])])
+  expect(removeFile).not.toHaveBeenCalled()
+})
+
 it('tries a picture again that could not be saved', async () => {
   vi.mocked(saveFile).mockRejectedValueOnce(new Error('no room'))
   await keep('a')

@@ -4,15 +4,16 @@ import { homeCache, keepAtHome, type HomeCache, type Pictured } from './home-cac
 /** The lists that the phone keeps with their pictures. */
 export type KeptList = 'historyList' | 'MapGuideList' | 'imgList'
 
+/** Each picture with its file. Two lists may have saved the same picture, each for itself. */
 const savedFiles = () => {
   const { advData, historyList, MapGuideList, imgList } = homeCache()
   const all: Pictured[] = [...(advData.value ?? []), ...historyList, ...MapGuideList, ...imgList]
-  return new Map(all.flatMap(({ image, imageFile }) => (imageFile ? [[image, imageFile]] : [])))
+  return all.flatMap(({ image, imageFile }) => (imageFile ? [[image, imageFile] as const] : []))
 }
 
 /** Gives records the files that were saved for the same addresses before. */
 export const withSavedFiles = <T extends Pictured>(records: T[]): T[] => {
-  const files = savedFiles()
+  const files = new Map(savedFiles())
   return records.map(record => ({ ...record, imageFile: files.get(record.image) }))
 }
 
@@ -31,7 +32,7 @@ export const savePicture = async ({ image, imageFile }: Pictured) => {
 
 /** Keeps a list for the next start, at once, and its pictures as they arrive. Those that no list shows any more go. */
 export const keepWithPictures = async <List extends KeptList>(list: List, records: HomeCache[List]) => {
-  const before = [...savedFiles().values()]
+  const before = savedFiles().map(([, file]) => file)
   keepAtHome({ [list]: records })
   const saved = await Promise.all(records.map(async record => [record.image, await savePicture(record)] as const))
   const files = new Map(saved)
@@ -39,6 +40,6 @@ export const keepWithPictures = async <List extends KeptList>(list: List, record
   keepAtHome({
     [list]: homeCache()[list].map(record => ({ ...record, imageFile: files.get(record.image) ?? record.imageFile })),
   })
-  const needed = new Set(savedFiles().values())
+  const needed = new Set(savedFiles().map(([, file]) => file))
   for (const file of [...before, ...files.values()]) if (file && !needed.has(file)) removeFile(file).catch(() => {})
 }

@@ -1,4 +1,4 @@
-import { computed, inject, onBeforeUnmount, proxyRefs, shallowRef, type InjectionKey } from 'vue'
+import { computed, inject, onBeforeUnmount, proxyRefs, shallowRef, triggerRef, type InjectionKey } from 'vue'
 import { queryOf, readAddress, writeAddress } from './address'
 import { closeLaunchScreen } from './launch-screen'
 import { PageStack, type LivePage, type PageHooks, type PageRow } from './page-stack'
@@ -41,9 +41,11 @@ export const stackDepth = () => stack.pages.length
 
 /** The standard bar's title can change while the page shows. */
 export const titleOf = (live: LivePage) => (void changes.value, live.title)
+/** Reads nothing that it writes: an effect may call it. */
 export const setTitle = (title: string, live = stack.top) => {
-  if (live) live.title = title
-  changes.value++
+  if (!live || live.title === title) return
+  live.title = title
+  triggerRef(changes)
 }
 
 type Handed<Q> = { [Name in keyof Q]: Q[Name] | number }
