@@ -22,6 +22,11 @@ export default ts.config(
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
       // Pages are named for what they show; one word is often enough.
       'vue/multi-word-component-names': 'off',
+      // Without a ";" between them, which the formatter takes away, Vue cannot read two statements.
+      'vue/no-restricted-syntax': [
+        'error',
+        { selector: 'VOnExpression[body.length>1]', message: 'Write several steps as a function.' },
+      ],
     },
   },
   {
