@@ -3,10 +3,10 @@ import { playersOnCard, type OrderMethod } from '@/golf/order-form/order-methods
 import { orderMoney, type Wish } from '@/golf/order-form/order-money'
 import type { OfferedPlan } from '@/golf/order-form/order-plan'
 import { orderRequest, type OrderEntries, type OrderRequest } from '@/golf/order-form/order-request'
-import { askGolfOrder } from '@/golf/order-service'
+import { askGolfOrder } from '@/golf/order/service'
 import type { SingleTeeTime } from '@/golf/tee-times/play-info'
 import { systemInfo } from '@/locales/interface-settings'
-import { askMember } from '@/member/service'
+import { askMemberFinance } from '@/service/finance'
 import { addDays, today } from '@/service/days'
 import { token } from '@/service/session-record'
 import { courseOf } from './golf/courses'
@@ -71,7 +71,7 @@ export const filledForm = async ({
   const { data: offered } = (await askGolfOrder('COURSE_COMBO_DETAIL', { combo_id: String(found.id) })) as {
     data: OfferedPlan
   }
-  const { data: finance } = await askMember('MEMBER_FINANCE_INFO', { type: '0' })
+  const { data: finance } = await askMemberFinance('0')
   const plan = offered.data
   const money = orderMoney(plan, {
     method,

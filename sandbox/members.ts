@@ -1,5 +1,5 @@
 import { createHmac } from 'node:crypto'
-import type { MemberFinance } from '@/member/finance'
+import type { MemberFinance } from '@/service/finance'
 import type { UserInfo } from '@/service/session'
 import type { Caller } from './commands'
 import { samples } from './member/samples'

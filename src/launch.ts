@@ -1,3 +1,5 @@
+import { setUpBooking } from './booking/places'
+import { cardPages } from './card/pages'
 import { communityPages } from './community/pages'
 import { forgetViewed } from './home/home-cache'
 import { loadExecution } from './home/launch-flag'
@@ -69,6 +71,14 @@ const openFromBar = () => {
 
 export const launch = () => {
   setUpPages(allPages, { back, leaveApp })
+  setUpBooking({
+    home: homePages.home,
+    myOrders: ordersPages.myOrders,
+    bookingTerms: homePages.policy,
+    payPassword: cardPages.payPassword,
+    bindCoupon: memberPages.bindCoupon,
+    topUp: memberPages.topUp,
+  })
   setUpSignIn(() => openPage(signInPages.phoneSignIn))
   tabBar.tabs = [
     { row: homePages.home, icon: 'home', text: () => $t('Home') },

@@ -1,15 +1,15 @@
 import { dirname, relative, resolve } from 'node:path'
 
 /**
- * What may use what: phone ← locales ← service ← ui ← the domains. A domain may use another domain's types, tables and
+ * What may use what: phone ← locales ← service ← ui ← booking ← the domains. A domain may use another domain's types, tables and
  * service calls, never its views. Only the app itself (the files directly in src) sees everything.
  */
-const order = ['phone', 'locales', 'service', 'ui']
+const order = ['phone', 'locales', 'service', 'ui', 'booking']
 const source = resolve(import.meta.dirname, '../src')
 
 const placeOf = file => {
   const [folder, ...rest] = relative(source, file).split('/')
-  if (folder === '..' || (!rest.length && !order.includes(folder))) return
+  if (/\.test\.ts$/.test(file) || folder === '..' || (!rest.length && !order.includes(folder))) return
   return { folder, layer: order.includes(folder) ? order.indexOf(folder) : order.length }
 }
 

@@ -1,16 +1,16 @@
 import type { PayableCommands, PayableOrder } from '@/checkout/payable-orders'
-import type { RentalPayCommands } from '@/checkout/rental-pay'
+import type { RentalPayCommands } from '@/car-rental/order/pay'
 import type { ClubRow, CarRow, OrderRow, SkiRow, TravelRow } from '@/orders/rows'
 import { forMembers, refuse, type Answers } from '../commands'
-import { dueOnline, paidOnline } from '../orders/golf-record'
-import { orderOf } from '../orders/life'
+import { dueOnline, paidOnline } from '../golf/order/record'
+import { orderOf } from '../booking/life'
 import { isRental } from '../orders/lists'
-import type { Order, Vertical } from '../orders/order'
+import type { Order, Vertical } from '../booking/order'
 import { rentalRow, type OtherOrder, type RentalOrder } from '../orders/other-rows'
-import { codeOf } from '../orders/stages'
-import { reasons } from '../orders/words'
+import { codeOf } from '../booking/stages'
+import { reasons } from '../booking/words'
 import { sayIn, type Say } from '../words'
-import { surcharges } from './charge'
+import { surcharges } from '../booking/charge'
 
 /** Orders of the other verticals, as their pay pages ask for them. */
 

@@ -1,6 +1,6 @@
 import type { MemberCommands } from '@/member/service'
 import { forMembers, refuse, type Answers } from '../commands'
-import { ordersOf } from '../orders/life'
+import { ordersOf } from '../booking/life'
 import { sayIn } from '../words'
 import { changeCurrency, currenciesIn } from './currencies'
 import { financeIn } from './finance-texts'

@@ -1,4 +1,4 @@
-import type { MemberFinance } from '@/member/finance'
+import type { MemberFinance } from '@/service/finance'
 import type { Say, Words } from '../words'
 
 /** What a member reads of their money, as the samples write it, and in other languages. */

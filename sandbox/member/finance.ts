@@ -1,4 +1,4 @@
-import type { Coupon, MemberFinance } from '@/member/finance'
+import type { Coupon, MemberFinance } from '@/service/finance'
 
 const coupon = (
   fields: Pick<Coupon, 'serial_num' | 'type' | 'amount_show' | 'title_str' | 'date_str'> & Partial<Coupon>,

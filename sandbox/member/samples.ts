@@ -1,4 +1,4 @@
-import type { MemberFinance } from '@/member/finance'
+import type { MemberFinance } from '@/service/finance'
 import type { UserInfo } from '@/service/session'
 import type { Account } from '../members'
 import { finance } from './finance'

@@ -3,14 +3,14 @@ import { forMembers, refuse, refuseGuest, type Answers, type Caller } from '../c
 import { memberOf, restoreMembers } from '../members'
 import { pageOf } from '../paging'
 import { sayIn } from '../words'
-import { cancelFor, refundable, refundFor } from './cancelling'
-import { makeGolfSamples } from './golf-samples'
-import { ordersBehind } from './guests'
-import { orderOf, ordersOf } from './life'
+import { cancelFor, refundable, refundFor } from '../booking/cancelling'
+import { makeGolfSamples } from '../golf/order/samples'
+import { ordersBehind } from '../booking/guests'
+import { orderOf, ordersOf } from '../booking/life'
 import { rentalRows, rowsFor, tripsIn } from './lists'
-import { forgetOrders } from './order'
+import { forgetOrders } from '../booking/order'
 import { makeOtherSamples } from './other-samples'
-import { reasons } from './words'
+import { reasons } from '../booking/words'
 
 /** Members hold again what they held at the start, and have the orders of then. */
 export const startAnew = () => {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { askGolfOrder } from '@/golf/order-service'
+import { askGolfOrder } from '@/golf/order/service'
 import type { OrderRow } from '@/orders/rows'
 import { askOrders } from '@/orders/service'
 import { reachSandbox } from '../for-tests'

@@ -1,9 +1,9 @@
 import type { OrderRow, RentalRow, TripRow } from '@/orders/rows'
 import { dayText } from '@/service/days'
 import type { Say } from '../words'
-import { isGolf } from './golf-booking'
-import { golfRow } from './golf-record'
-import type { Order } from './order'
+import { isGolf } from '../golf/order/booking'
+import { golfRow } from '../golf/order/record'
+import type { Order } from '../booking/order'
 import { rentalRow, type OtherOrder, type RentalOrder } from './other-rows'
 
 /** The lists that members find their orders in. */

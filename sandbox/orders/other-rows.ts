@@ -3,9 +3,9 @@ import { dayText } from '@/service/days'
 import { timeText } from '@/service/time-text'
 import { pictureAddress, type PictureName } from '../pictures/address'
 import type { Say, Words } from '../words'
-import { canCancel } from './life'
-import type { Order } from './order'
-import { codeOf, wordOf } from './stages'
+import { canCancel } from '../booking/life'
+import type { Order } from '../booking/order'
+import { codeOf, wordOf } from '../booking/stages'
 
 /** How the order list tells of what is not golf. Each gives the fields of its vertical. */
 

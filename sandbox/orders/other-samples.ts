@@ -3,7 +3,7 @@ import { addDays, today } from '@/service/days'
 import { members } from '../members'
 import { flashSales, golfAndHotel, plainTrips, type TravelOffer } from '../travel/offers'
 import type { Words } from '../words'
-import { keepOrder, type Order, type Stage, type Vertical } from './order'
+import { keepOrder, type Order, type Stage, type Vertical } from '../booking/order'
 import { carRow, clubRow, hotelRow, skiRow, travelRow, type OtherOrder, type RentalOrder } from './other-rows'
 
 const [lin, chen] = members as [(typeof members)[0], (typeof members)[0]]

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest'
 import { reachSandbox } from '../../sandbox/for-tests'
 import { members } from '../../sandbox/members'
-import { allOrders, type Vertical } from '../../sandbox/orders/order'
+import { allOrders, type Vertical } from '../../sandbox/booking/order'
 import { checkoutPages } from './pages'
 import { payPages } from './pay-pages'
-import type { Choice } from './pay-page'
+import type { Choice } from '@/booking/pay/pay-page'
 
 /** Each pays from the wallets that it has, or, without one, on the page that a cashier shows. */
 it.each<[keyof typeof checkoutPages, Vertical]>([

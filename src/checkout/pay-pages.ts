@@ -1,12 +1,12 @@
-import { carPay } from './car-pay'
-import { clubPay } from './club-pay'
-import { hotelPay } from './hotel-pay'
+import { carPay } from '@/car-service/order/pay'
+import { clubPay } from '@/club-market/order/pay'
+import { hotelPay } from '@/hotels/order/pay'
 import { checkoutPages } from './pages'
-import type { PayPage } from './pay-page'
-import { rentalPay, rentalPayChina } from './rental-pay'
-import { skiPay } from './ski-pay'
-import { teeTimePay } from './tee-time-pay'
-import { comboPay, packagePay, tripPay } from './travel-pay'
+import type { PayPage } from '@/booking/pay/pay-page'
+import { rentalPay, rentalPayChina } from '@/car-rental/order/pay'
+import { skiPay } from '@/ski/order/pay'
+import { teeTimePay } from '@/golf/order/pay'
+import { comboPay, packagePay, tripPay } from '@/travel/order/pay'
 
 /** By address: one view, and what is paid there. */
 export const payPages: Record<string, PayPage<object, unknown>> = {

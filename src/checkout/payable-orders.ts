@@ -1,9 +1,9 @@
-import type { OrderStates } from '@/orders/order-state'
+import type { OrderStates } from '@/booking/order/order-state'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { asks, succeeded, type Answer } from '@/service/requests'
-import { payMethods } from './pay-methods'
-import type { Bill, PayPage } from './pay-page'
+import { payMethods } from '@/booking/pay/pay-methods'
+import type { Bill, PayPage } from '@/booking/pay/pay-page'
 
 /** Orders of the other verticals, as far as pay pages read them. */
 

@@ -1,11 +1,10 @@
 import { ref, shallowRef } from 'vue'
-import type { MemberFinance } from '@/member/finance'
-import { askMember } from '@/member/service'
+import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { ordersPages } from '@/orders/pages'
 import { goBack, switchTab, usePage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
 import { $errorCodeTips } from '@/service/tips'
-import type { Bill, PayPage } from './pay-page'
+import type { Bill, PayPage } from '@/booking/pay/pay-page'
 import { payPages } from './pay-pages'
 
 type AnyPage = PayPage<object, unknown>
@@ -17,7 +16,7 @@ const useRecords = (page: AnyPage, query: object) => {
   const refusal = ref<string>()
 
   const askFinance = async () => {
-    const answer = await askMember('MEMBER_FINANCE_INFO', { type: '1' })
+    const answer = await askMemberFinance('1')
     refusal.value = answer.reason
     return succeeded(answer) ? answer.data : undefined
   }

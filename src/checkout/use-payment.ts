@@ -1,15 +1,15 @@
 import { computed } from 'vue'
 import { $t } from '@/locales'
-import { tellLate } from '@/orders/late-news'
+import { tellLate } from '@/booking/order/late-news'
 import { hideLoading, showLoading, showToast } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
 import { checkoutPages } from './pages'
-import { useChoice } from './pay-choice'
-import type { Bill, Choice, Refusal, Reply } from './pay-page'
-import { createPayer, type Outcome } from './payer'
-import { tellRefusal, triesAgain } from './refusal'
+import { useChoice } from '@/booking/pay/pay-choice'
+import type { Bill, Choice, Refusal, Reply } from '@/booking/pay/pay-page'
+import { createPayer, type Outcome } from '@/booking/pay/payer'
+import { tellRefusal, triesAgain } from '@/booking/pay/refusal'
 import { usePayable } from './use-payable'
-import { walletsFor } from './wallets'
+import { walletsFor } from '@/booking/pay/wallets'
 
 const underProcessing = <T>(step: Promise<T>) => {
   showLoading($t('Processing'), true)

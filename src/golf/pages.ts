@@ -1,3 +1,4 @@
+import type { CouponQuery } from '@/booking/form/chosen-coupon'
 import { page } from '@/phone/pages'
 
 /** The plan's window of tee times, and who may play in it. */
@@ -14,16 +15,6 @@ export interface TeeTimeQuery {
   is_fee?: string
   time_list_arr?: string
   sync_platform_code?: string
-}
-
-/** For any form that has a `coupon` to be filled in. */
-interface CouponQuery {
-  /** A coupon for a share is reckoned from it. */
-  reference_price: string
-  /** The position of the one that is held; empty where none is. */
-  couponIndex?: string
-  /** Where it is given, coupons in other currencies cannot be chosen. */
-  currency?: string
 }
 
 const keywordSearch = { view: () => import('./search/KeywordSearch.vue') }
@@ -69,7 +60,7 @@ export const golfPages = {
     keyboard: 'resize',
     view: () => import('./tee-times/TeeTimes.vue'),
   }),
-  coupons: page<CouponQuery>('pagesB/golf/quan/index', { view: () => import('./order-form/Coupons.vue') }),
+  coupons: page<CouponQuery>('pagesB/golf/quan/index', { view: () => import('@/booking/form/Coupons.vue') }),
   remark: page<{ remarkText?: string }>('pagesB/golf/remaker/index', {
     bar: 'standard',
     title: '添加备注',
@@ -78,7 +69,7 @@ export const golfPages = {
   agreement: page<{ code: string }>('pagesB/golf/agreement/index', {
     bar: 'standard',
     title: '协议',
-    view: () => import('./order-form/Agreement.vue'),
+    view: () => import('@/booking/form/Agreement.vue'),
   }),
   orderDetail: page<{ order_id: string }>('pagesB/golf/orderitem/index', {
     keyboard: 'resize',

@@ -1,6 +1,6 @@
 import { openCard as openHeldCard, type HeldCards } from '@/member/open-card'
-import { askMember } from '@/member/service'
 import { listen } from '@/phone/events'
+import { askMemberFinance } from '@/service/finance'
 import { succeeded } from '@/service/requests'
 import { loginStatus, token } from '@/service/session'
 
@@ -13,7 +13,7 @@ listen('sessionEnded', () => {
 export const refreshCards = async () => {
   const asker = token.get()
   if (Number(loginStatus.get()) !== 1) return
-  const answer = await askMember('MEMBER_FINANCE_INFO', { type: '0' }).catch(() => undefined)
+  const answer = await askMemberFinance('0').catch(() => undefined)
   if (answer && succeeded(answer) && token.get() === asker) cards = answer.data
 }
 

@@ -1,13 +1,13 @@
 import { asks, type Answer } from '@/service/requests'
 import type { SessionCommands } from '@/service/session'
-import type { MemberFinance } from './finance'
+import type { FinanceCommands } from '@/service/finance'
 
 export interface Currency {
   name: string
   symbol: string
 }
 
-export interface MemberCommands extends SessionCommands {
+export interface MemberCommands extends SessionCommands, FinanceCommands {
   /** Says on which phone the member is to be reached with messages. */
   BINDCID: { sends: { cid: string }; answers: Answer }
   /** Makes something a favourite (1) or no longer (0); the type says what: COURSE, HOTEL, SKIING and so on. */
@@ -15,8 +15,6 @@ export interface MemberCommands extends SessionCommands {
     sends: { is_collection: 0 | 1; collection_id: string | number; collection_type: string }
     answers: Answer
   }
-  /** `type` says what asks: 1 pay pages, 2 booking forms, 4 the ski coupons, 0 all others. */
-  MEMBER_FINANCE_INFO: { sends: { type: '0' | '1' | '2' | '4' }; answers: Answer<MemberFinance> }
   /** Here 0 is success. */
   GET_SYSTEM_CURRENCY: { sends: { data_type: 2 }; answers: { succeed: number; data: Currency[] } }
   /** Asks for the currency in `currency_type`; the answer tells the one that the account has now. */

@@ -2,8 +2,7 @@ import { proxyRefs, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
 import { succeeded } from '@/service/requests'
 import { loginStatus, refreshUserInfo, token, userInfo, type UserInfo } from '@/service/session'
-import type { MemberFinance } from './finance'
-import { askMember } from './service'
+import { askMemberFinance, type MemberFinance } from '@/service/finance'
 
 /** What the phone remembers of the member shows at once; what the service says of them follows. */
 export const useMember = () => {
@@ -21,7 +20,7 @@ export const useMember = () => {
 
   const askFinance = async () => {
     const asker = token.get()
-    const answer = await askMember('MEMBER_FINANCE_INFO', { type: '0' }).catch(() => undefined)
+    const answer = await askMemberFinance('0').catch(() => undefined)
     if (token.get() !== asker) return
     const known = answer && succeeded(answer)
     if (known) finance.value = answer.data

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest'
 import { orderRound, reachSandbox } from '../../sandbox/for-tests'
 import { members } from '../../sandbox/members'
-import { payMethods } from '@/checkout/pay-methods'
-import { teeTimePay } from '@/checkout/tee-time-pay'
-import { golfOrderStates } from '@/golf/order/order-states'
+import { payMethods } from '@/booking/pay/pay-methods'
+import { teeTimePay } from '@/golf/order/pay'
+import { golfOrderStates } from '@/golf/order/states'
 import { askForRefund, cancelOrder, refundOf } from './cancel'
 import { askOrders } from './service'
 

@@ -1,6 +1,6 @@
-import { askGolfOrder } from '@/golf/order-service'
+import { askGolfOrder } from '@/golf/order/service'
 import { hundredths } from '@/service/money'
-import type { CancelledOrder } from '@/ui/booking/cancelling'
+import type { CancelledOrder } from '@/booking/order/cancelling'
 import type { ListedOrder } from './rows'
 import { askOrders } from './service'
 

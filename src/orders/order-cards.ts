@@ -1,13 +1,13 @@
 import { $t } from '@/locales'
 import { is } from '@/service/flags'
-import type { OrderCard } from './order-card'
+import type { OrderCard } from '@/booking/order/order-card'
 import car from './pictures/car.webp'
 import club from './pictures/club.webp'
 import golf from './pictures/golf.webp'
 import hotel from './pictures/hotel.webp'
 import ski from './pictures/ski.webp'
 import travel from './pictures/travel.webp'
-import { rentalCard } from './rental-card'
+import { rentalCard } from '@/car-rental/order/card'
 import type { ListedOrder, RowOf } from './rows'
 
 /** The second day goes without its year where that is the same. */

@@ -1,7 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { usePagedList, type ListPage } from '@/ui/list/paged-list'
 import { fetchOrders, hasOrders, pageSizeOf } from './fetch-orders'
-import type { StateTab } from './order-state'
+import type { StateTab } from '@/booking/order/order-state'
 import { orderTypes, type OrderType } from './order-types'
 import { usePartOf } from './part-of-list'
 import type { ListedOrder } from './rows'

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 import { changeSystemInfo } from '@/locales/interface-settings'
 import { page, startAt, topPage } from '@/phone/pages'
-import type { Cancelling } from '@/ui/booking/cancelling'
+import type { Cancelling } from '@/booking/order/cancelling'
 import { actOn, openOrder } from './order-ways'
 import type { ListedOrder } from './rows'
 

@@ -9,9 +9,9 @@ import { languageCode } from '@/locales/languages'
 import { openPage } from '@/phone/pages'
 import { skiPages } from '@/ski/pages'
 import { travelPages } from '@/travel/pages'
-import type { Cancelling } from '@/ui/booking/cancelling'
+import type { Cancelling } from '@/booking/order/cancelling'
 import { cancellationOf } from './cancel'
-import type { OrderAction } from './order-state'
+import type { OrderAction } from '@/booking/order/order-state'
 import type { ListedOrder, RowOf } from './rows'
 
 /** Where an order leads. */

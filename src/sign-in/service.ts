@@ -1,4 +1,5 @@
-import { asks, type Answer } from '@/service/requests'
+import type { OpenIdCommands } from '@/service/open-id'
+import { asks } from '@/service/requests'
 
 /** The session token stands beside `succeed`, not in `data`. */
 export interface SignedIn {
@@ -8,8 +9,7 @@ export interface SignedIn {
   msg?: string
 }
 
-export interface SignInCommands {
-  GET_SESSION_ID: { sends: { app_id: string; code: string }; answers: Answer<{ open_id: string }> }
+export interface SignInCommands extends OpenIdCommands {
   /** `account` is the dialling code and the number in one, or the address. */
   LOGIN: { sends: { authCode: ''; uuid: ''; account: string; password: string }; answers: SignedIn }
   WEIXIN_USERINFO: { sends: { openid: string; unionid: string }; answers: SignedIn }

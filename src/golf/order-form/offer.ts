@@ -1,11 +1,10 @@
 import { proxyRefs, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
-import type { MemberFinance } from '@/member/finance'
-import { askMember } from '@/member/service'
+import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { succeeded } from '@/service/requests'
 import { token } from '@/service/session'
 import type { OfferedPlan } from './order-plan'
-import { askGolfOrder } from '../order-service'
+import { askGolfOrder } from '../order/service'
 
 /** What can be ordered, and what the member holds. Guests hold nothing. */
 export interface Offer {
@@ -14,7 +13,7 @@ export interface Offer {
 }
 
 const askFinance = async () => {
-  const answer = await askMember('MEMBER_FINANCE_INFO', { type: '0' })
+  const answer = await askMemberFinance('0')
   return succeeded(answer) ? answer.data : undefined
 }
 

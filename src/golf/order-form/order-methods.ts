@@ -1,4 +1,4 @@
-import type { MemberFinance } from '@/member/finance'
+import type { MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import { hundredths, wholeUnits, type Amount } from '@/service/money'
 import type { OfferedPlan, OrderPlan } from './order-plan'

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { couponWorth } from './coupon-worth'
+import { couponWorth } from '@/booking/form/coupon-worth'
 import { cardCovers, orderMethods, playersOnCard } from './order-methods'
 import { orderMoney, type Wish } from './order-money'
 import type { Extra, OfferedPlan, OrderPlan } from './order-plan'

@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { is } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import type { PriceLine } from '@/ui/booking/price-line'
+import type { PriceLine } from '@/booking/form/price-line'
 import { timesCharged } from './extras'
 import type { OrderMoney } from './order-money'
 import type { OrderPlan } from './order-plan'

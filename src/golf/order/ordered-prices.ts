@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { is } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import type { PriceLine } from '@/ui/booking/price-line'
+import type { PriceLine } from '@/booking/form/price-line'
 import type { GolfOrder } from './golf-order'
 
 /** What a golf order costs, as its page tells it. */

@@ -1,9 +1,9 @@
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { is } from '@/service/flags'
-import type { OrderHead } from '@/ui/booking/order-frame'
+import type { OrderHead } from '@/booking/order/order-frame'
 import type { GolfOrder } from './golf-order'
-import { golfOrderStates } from './order-states'
+import { golfOrderStates } from './states'
 
 /** What the pages of a golf order read out of its record. */
 

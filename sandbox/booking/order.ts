@@ -1,0 +1,74 @@
+import type { CancelType } from '@/golf/course'
+import type { Coupon } from '@/service/finance'
+import type { Member } from '../members'
+
+/** What an order goes through, whatever was ordered. Verticals have numbers of their own for it. */
+export type Stage = 'unpaid' | 'received' | 'ready' | 'travelling' | 'done' | 'refundable' | 'cancelled'
+
+export type Vertical = 'golf' | 'hotel' | 'car' | 'trip' | 'golfAndHotel' | 'combo' | 'ski' | 'club' | 'rental'
+
+/** A part of the price, in hundredths of CNY, and where it came from. */
+export interface Paid {
+  from: 'balance' | 'card' | 'outside'
+  yuan: number
+}
+
+export interface Order {
+  id: string
+  sn: string
+  member: Member
+  vertical: Vertical
+  stage: Stage
+  /** Moments, in milliseconds. */
+  made: number
+  payUntil: number
+  /** When it is confirmed; set once it is paid, or when there is nothing to pay online. */
+  confirmed?: number
+  begins: number
+  ends: number
+  currency: string
+  total: number
+  /** What is to be paid online. */
+  price: number
+  paid: Paid[]
+  /** What a cancelled order gives back once it is asked for. */
+  owed?: Paid[]
+  cancelTerms: CancelType
+  /** Given back when the order is cancelled. */
+  spent: { coupon?: Coupon; points: number }
+  /** Points for those who have played. */
+  earns: number
+  /** It includes the way there. */
+  withTravel?: boolean
+}
+
+const orders: Order[] = []
+
+/** The first number, written in letters and digits, is "abc": orders are also found by that. */
+const firstId = parseInt('abc', 36)
+
+type Made = 'id' | 'sn' | 'stage' | 'paid'
+
+export const keepOrder = <Kept extends Order>(order: Omit<Kept, Made> & Partial<Pick<Kept, 'stage' | 'paid'>>) => {
+  const id = firstId + orders.length
+  const kept = {
+    stage: 'unpaid',
+    paid: [],
+    ...order,
+    id: String(id),
+    sn: `V${new Date(order.made).getFullYear()}${String(id).padStart(8, '0')}`,
+  } as unknown as Kept
+  orders.push(kept)
+  return kept
+}
+
+export const forgetOrders = () => {
+  orders.length = 0
+}
+
+/** Some verticals call their orders by the longer number. */
+export const findOrder = (name: string) => orders.find(({ id, sn }) => name === id || name === sn)
+
+/** The latest first. */
+export const allOrders = () =>
+  [...orders].sort((one, other) => other.made - one.made || Number(other.id) - Number(one.id))

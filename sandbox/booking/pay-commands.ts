@@ -1,0 +1,42 @@
+import type { HotelPayCommands } from '@/hotels/order/payment'
+import type { PayableCommands } from '@/checkout/payable-orders'
+import type { RentalPayCommands } from '@/car-rental/order/pay'
+import type { FormCommands } from '@/booking/form/service'
+import type { CheckoutCommands } from '@/booking/pay/service'
+import { forMembers, refuse, type Answers } from '../commands'
+import { orderOf } from './life'
+import { reasons } from './words'
+import { sayIn } from '../words'
+import { agreementText } from './agreements'
+import { takeAskedPayment } from './ask-payment'
+import { surcharges } from './charge'
+import { hotelPayments } from '../hotels/order/payment'
+import { payableOrders } from '../checkout/payable-orders'
+import { takePayment } from './payment'
+import { issueKey } from './trade-keys'
+
+const unknown = (language: string) => refuse(sayIn(language)(reasons.noOrder))
+
+export const checkout: Answers<
+  CheckoutCommands & FormCommands & PayableCommands & RentalPayCommands & HotelPayCommands
+> = {
+  ...payableOrders,
+  ...hotelPayments,
+  ASK_PAYMENT_S: forMembers((asked, member, { language }) => {
+    const order = orderOf(member, asked.order_id)
+    return order ? takeAskedPayment(asked, order, sayIn(language)) : unknown(language)
+  }),
+  PAYMENT: forMembers((asked, member, { language }) => {
+    const order = orderOf(member, asked.order_id)
+    return order ? takePayment(asked, order, sayIn(language)) : unknown(language)
+  }),
+  SECRET_TRADE_KEY: forMembers(({ order_id }, member, { language }) => {
+    const order = orderOf(member, order_id)
+    return order ? { succeed: 1, data: issueKey(order.id) } : unknown(language)
+  }),
+  GET_USER_AGREEMENT: ({ code }, caller) => {
+    const text = agreementText(code, sayIn(caller.language))
+    return text ? { succeed: 1, data: text } : refuse('')
+  },
+  GET_FOREIGN_CARD_CHARGE: () => ({ succeed: 1, data: surcharges }),
+}

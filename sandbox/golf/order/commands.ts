@@ -1,0 +1,79 @@
+import type { GolfOrderCommands } from '@/golf/order/service'
+import { forMembers, refuse, type Answers, type Caller } from '../../commands'
+import { customerOf } from '../../customer'
+import { planOf } from '../plans'
+import { members, type Member } from '../../members'
+import { sayIn } from '../../words'
+import { cancelFor, refundable } from '../../booking/cancelling'
+import { isGolf, type GolfBooking } from './booking'
+import { takeGolfOrder } from './taking'
+import { offeredPlan } from './offered-plan'
+import { golfRecord } from './record'
+import { orderNamed, orderOf } from '../../booking/life'
+import { reasons } from '../../booking/words'
+
+const refuseFor = (reason: keyof typeof reasons, { language }: Caller) => refuse(sayIn(language)(reasons[reason]))
+
+const golfOrderOf = (member: Member, id: string): GolfBooking | undefined => {
+  const order = orderOf(member, id)
+  return isGolf(order) ? order : undefined
+}
+
+/** Names as they were typed; there are as many as before. */
+const rename = (order: GolfBooking, names: string[]) => {
+  if (names.length !== order.groups.flatMap(group => group.names).filter(Boolean).length || !names.every(Boolean))
+    return false
+  const left = [...names]
+  order.groups.forEach(group => {
+    group.names = group.names.filter(Boolean).map(() => left.shift()!)
+  })
+  return true
+}
+
+export const golfOrders: Answers<GolfOrderCommands> = {
+  COURSE_COMBO_DETAIL: ({ combo_id }, caller) => {
+    const plan = planOf(combo_id)
+    return plan ? { succeed: 1, data: offeredPlan(plan, customerOf(caller)) } : refuseFor('noPlan', caller)
+  },
+  GET_FRIEND_LIST: forMembers((_, member) => ({
+    succeed: 1,
+    data: members
+      .filter(other => other !== member)
+      .map(({ user }) => ({ friend_name: user.real_name || user.nick_name })),
+  })),
+  GOLF_BEFORE_ORDER: forMembers((request, _, caller) => takeGolfOrder(request, customerOf(caller))),
+  COURSE_ORDER_DETAIL: forMembers(({ order_id }, member, caller) => {
+    const order = golfOrderOf(member, order_id)
+    return order ? { succeed: 1, orderInfo: golfRecord(order, sayIn(caller.language)) } : refuseFor('noOrder', caller)
+  }),
+  /** Whoever has the code may see the order. */
+  VANTOROORDERSHORT: ({ short_code }, { language }) => {
+    const order = orderNamed(String(parseInt(short_code, 36)))
+    return { succeed: 1, data: isGolf(order) ? golfRecord(order, sayIn(language)) : [] }
+  },
+  ADD_ORDER_REMARK: forMembers(({ order_id, remark_detail }, member, caller) => {
+    const order = golfOrderOf(member, order_id)
+    if (!order || !remark_detail.trim()) return refuseFor('noOrder', caller)
+    order.remarks.push(remark_detail)
+    return { succeed: 1, data: [] }
+  }),
+  EDIT_PARTICIPATOR: forMembers(({ order_id, player_name: [names] }, member, { language }) => {
+    const order = golfOrderOf(member, order_id)
+    return order && rename(order, names.split(','))
+      ? { status: 1 }
+      : { status: 0, msg: sayIn(language)(reasons.players) }
+  }),
+  REFUND_INFO_GOLF: forMembers(({ order_id }, member, caller) => {
+    const order = golfOrderOf(member, order_id)
+    if (!order) return refuseFor('noOrder', caller)
+    return {
+      succeed: 1,
+      data: {
+        qlm: { money_paid: refundable(order, 'card') },
+        balance: { money_paid: refundable(order, 'balance') },
+        third_party: { money_paid: refundable(order, 'outside') },
+      },
+    }
+  }),
+  CANCEL_ORDERS: forMembers(cancelFor),
+}

@@ -1,0 +1,174 @@
+import type { GolfOrder } from '@/golf/order/golf-order'
+import type { GolfRow } from '@/orders/rows'
+import { dayText, secondsOf } from '@/service/days'
+import { timeText } from '@/service/time-text'
+import { cancelRules } from '../cancel-rules'
+import { addressOf } from '../course-record'
+import { policy } from '../introduction'
+import { coverOf } from '../pictures'
+import { services } from '../services'
+import { serviceIcon } from '../../marks'
+import { convert } from '../../money'
+import type { Say, Words } from '../../words'
+import { freeUntil } from '../../booking/cancel-terms'
+import { countPlayers, type GolfBooking } from './booking'
+import type { Order } from '../../booking/order'
+import { codeOf, wordOf } from '../../booking/stages'
+
+const payTypes = { ahead: '1', partly: '1', atCourse: '2', deposit: '2', fee: '3' }
+const payWords: Record<string, Words> = {
+  1: ['Paid online', '在线支付', 'Online bezahlt', 'オンライン決済', '온라인 결제'],
+  2: ['At the course', '球场现付', 'Am Platz', '現地払い', '현장 결제'],
+  3: [
+    'Booking fee online, the rest at the course',
+    '线上支付手续费，其余到场支付',
+    'Buchungsgebühr online, Rest am Platz',
+    '手数料はオンライン、残額は現地払い',
+    '예약 수수료는 온라인, 나머지는 현장 결제',
+  ],
+}
+const untilThen: Words = ['Free of charge until ~', '~ 前可免费取消', 'Kostenlos bis ~', '~まで無料', '~까지 무료']
+const supplement: Words = [
+  '<p>Each tee time is confirmed on its own.</p>',
+  '<p>各开球时间分别确认。</p>',
+  '<p>Jede Startzeit wird einzeln bestätigt.</p>',
+  '<p>スタート時刻ごとに確定します。</p>',
+  '<p>티타임마다 따로 확정됩니다.</p>',
+]
+
+export const paidOnline = ({ price, confirmed }: Order) => (confirmed ? price : 0)
+export const dueOnline = ({ price, stage }: Order) => (stage === 'unpaid' ? price : 0)
+
+const deadline = (order: GolfBooking, say: Say) => {
+  const until = freeUntil(order)
+  return until
+    ? `<p>${say(untilThen).replace('~', timeText(new Date(until), 'YYYY-MM-DD HH:mm'))}</p>`
+    : say(cancelRules.REFUSE_CANCEL)
+}
+
+/** The four parts of the reserved time: the plan's window, its length, the date and the tee time. */
+const reservedTime = ({ plan: { offer, day }, groups }: GolfBooking) =>
+  [offer.from, offer.to ?? offer.from, dayText(day), groups[0]!.time].join('/')
+
+const reservation = (order: GolfBooking, say: Say): GolfOrder['reservation'] => {
+  const {
+    plan: { id, course, offer, day },
+    quote: { terms, extras },
+    groups,
+    earns,
+  } = order
+  const rule = say(cancelRules[offer.cancel])
+  const players = countPlayers(groups)
+  return {
+    id,
+    golf_course_id: course.id,
+    golf_course_name: say(course.name),
+    golf_course_name_en: course.name[0],
+    address: addressOf(course, say),
+    bdate: secondsOf(day),
+    bdate_time: dayText(day),
+    tee_time: reservedTime(order),
+    number_of_players: players,
+    current_unit_price: terms.price,
+    deposit: Math.trunc(terms.deposit * players),
+    price_adv: Math.trunc(terms.fee * players),
+    surcharge_info: extras.map(({ name, icon, price, times }) => ({
+      name: say(name),
+      image: serviceIcon(icon),
+      price,
+      times,
+    })),
+    service_content_img: offer.services.join('/'),
+    service_content_title: offer.services.map(service => say(services[service])).join('/'),
+    points_reward: earns,
+    item_rule: say(policy),
+    course_policy: say(policy),
+    course_cancel_rule: rule,
+    supplement_policy: offer.pay === 'fee' ? say(supplement) : '',
+  }
+}
+
+export const golfRecord = (order: GolfBooking, say: Say): GolfOrder => {
+  const {
+    quote: { off, courseCurrency, atCourse },
+    plan: { course, offer },
+    groups,
+    currency,
+  } = order
+  const type = payTypes[offer.pay]
+  return {
+    order_id: order.id,
+    order_sn: order.sn,
+    order_status: codeOf(order),
+    order_status_s: wordOf(order, say),
+    payment_type: type,
+    payment_type_s: say(payWords[type]!),
+    pay_final_time: Math.floor(order.payUntil / 1000),
+    order_time: Math.floor(order.made / 1000),
+    currency_code: currency,
+    cash_currency_code: courseCurrency,
+    total_amount: order.total,
+    due_amount: dueOnline(order),
+    local_due_amount: dueOnline(order),
+    online_paid_amount: paidOnline(order),
+    cash_amount: atCourse / 100,
+    money_point: off.points / 100,
+    member_level_discount_offer: off.level / 100,
+    money_preferential: off.coupon / 100,
+    money_qlm: off.card / 100,
+    rmb_pay_money: convert(dueOnline(order), currency, 'CNY'),
+    participator: groups
+      .flatMap(({ names }) => names)
+      .filter(Boolean)
+      .join(','),
+    player_list_addition:
+      offer.pay === 'fee'
+        ? groups.map(({ time, players, names }) => ({
+            tee_time: time,
+            count: players,
+            player_list: names.map(name => ({ name: name.split(' '), name_c: '' })),
+          }))
+        : [],
+    player_name: order.contact.name,
+    player_phone: order.contact.phone,
+    remark: order.remarks.map(remark_detail => ({ remark_detail })),
+    last_cancel_time: deadline(order, say),
+    course_name: say(course.name),
+    share: { url: `/vantoro_wap/course/${course.id}`, content: say(offer.name), img_thumb: coverOf(course) },
+    reservation: reservation(order, say),
+  }
+}
+
+const flag = (set: boolean) => (set ? '1' : '0')
+
+export const golfRow = (order: GolfBooking, say: Say): GolfRow => {
+  const {
+    order_status,
+    order_status_s,
+    payment_type,
+    reservation: { golf_course_id, golf_course_name, golf_course_name_en, bdate_time },
+  } = golfRecord(order, say)
+  return {
+    order_types: 'BALL_ORDER',
+    order_id: order.id,
+    order_sn: order.sn,
+    create_at: timeText(new Date(order.made), 'YYYY-MM-DD HH:mm'),
+    currency_code: order.quote.courseCurrency,
+    total_amount: order.total,
+    order_status,
+    order_status_s,
+    golf_course_id,
+    golf_course_name,
+    golf_course_name_en,
+    date_play_day: bdate_time,
+    date_tee_time: order.groups.map(({ time }) => time).join(', '),
+    start_day: bdate_time,
+    end_day: bdate_time,
+    number_of_players: countPlayers(order.groups),
+    payment_type,
+    due_payment: { currency_code: order.currency, amount: dueOnline(order) },
+    payment: flag(order.stage === 'unpaid'),
+    cancel: flag(['unpaid', 'received', 'ready', 'travelling'].includes(order.stage)),
+    customer_id: order.member.id,
+  }
+}

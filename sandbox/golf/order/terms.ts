@@ -1,0 +1,37 @@
+import type { Customer } from '../../customer'
+import { figuresOf } from '../figures'
+import { localCurrency } from '../plan-record'
+import type { DayPlan } from '../plans'
+import { convert, shareOf } from '../../money'
+import { extrasOf } from './extras'
+
+/** What a plan costs one player, in one currency, and what may be taken off. */
+export const termsIn = (currency: string, plan: DayPlan, customer: Customer) => {
+  const { pay } = plan.offer
+  const { price, deposit, fee, cardDiscount, concession } = figuresOf(plan, customer, currency)
+  return {
+    currency,
+    price,
+    inAdvance: pay === 'ahead' ? price : pay === 'partly' ? shareOf(price, 0.3, currency) : 0,
+    deposit,
+    fee,
+    cardDiscount,
+    levelPrice: pay === 'ahead' ? shareOf(price - concession, 1, currency) : price,
+    extras: extrasOf(plan.course, plan.offer).map(extra => ({
+      ...extra,
+      price: convert(extra.price, 'CNY', currency),
+    })),
+  }
+}
+
+/** Orders count in the course's currency where the customer is told its prices, and groups always pay there in it. */
+export const orderCurrency = ({ course, offer }: DayPlan, customer: Customer) =>
+  offer.pay === 'fee' ? course.country.currency : localCurrency(course, customer)
+
+/** The points that a member may spend on a round; 100 are worth one CNY. */
+export const pointsFor = (plan: DayPlan, customer: Customer) => {
+  const worth = figuresOf(plan, customer, 'CNY').points
+  return { points: worth * 100, worth: convert(worth, 'CNY', orderCurrency(plan, customer)) }
+}
+
+export const mostPlayers = 4

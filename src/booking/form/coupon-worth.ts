@@ -1,0 +1,22 @@
+import type { Coupon } from '@/service/finance'
+import { is } from '@/service/flags'
+import { hundredths, wholeUnits, type Amount } from '@/service/money'
+
+/** What a coupon takes off a price: its amount, or the share that it leaves unpaid, in whole units and up to its limit. */
+export const couponWorth = (
+  {
+    type,
+    amount_show,
+    precent_amount,
+    max_deduction_amount,
+  }: Pick<Coupon, 'type' | 'amount_show' | 'precent_amount' | 'max_deduction_amount'>,
+  price: Amount,
+) => {
+  if (is(type, 1)) return Number(amount_show)
+  const base = hundredths(precent_amount)
+  const worth = wholeUnits((hundredths(price) * (base - hundredths(amount_show))) / base)
+  return Math.min(worth, hundredths(max_deduction_amount) || Infinity) / 100
+}
+
+/** A coupon is money of its own currency, and takes nothing off a price in another. */
+export const couponFits = ({ currency_code }: Pick<Coupon, 'currency_code'>, code: string) => currency_code === code

@@ -1,0 +1,80 @@
+import { reactive, shallowRef } from 'vue'
+import { $t, type TextKey } from '@/locales'
+import { showToast } from '@/phone/notices'
+import { succeeded } from '@/service/requests'
+import { tellReason } from '@/service/sign-in'
+import { underLoading } from '@/ui/submit'
+
+interface Reply {
+  succeed: number | string
+  reason?: string
+}
+
+/** An order brings the commands by which it is cancelled, so that none is left over from another order. */
+export interface CancelledOrder {
+  /** What comes back, in CNY; nothing where the service does not tell. */
+  owed: () => Promise<number | undefined>
+  cancel: (reason: string) => Promise<Reply>
+  askForRefund: () => Promise<Reply>
+}
+
+/** What the sheets of one order know. They open anew for the next one. */
+interface Asked {
+  order: CancelledOrder
+  step: 'reason' | 'refund'
+  owed: number
+  reason: string
+  busy: boolean
+}
+
+/** Leads from the reason to the refund. The page hears of every attempt, since the order may have changed even where no answer came. */
+export const useCancelling = (changed: () => unknown) => {
+  const asked = shallowRef<Asked>()
+  const close = () => {
+    asked.value = undefined
+  }
+
+  const open = (step: Asked['step']) => async (order: CancelledOrder) => {
+    const owed = await underLoading(order.owed()).catch(() => null)
+    if (typeof owed !== 'number') return showToast($t(owed === null ? 'noNetwork' : 'orderIsWrong'))
+    asked.value = reactive({ order, step, owed, reason: '', busy: false })
+  }
+
+  /** Gives the answer only where it is a yes; otherwise the sheet stays, and says why. */
+  const send = async (mine: Asked, request: () => Promise<Reply>, refused: TextKey) => {
+    if (mine.busy) return
+    mine.busy = true
+    const answer = await request().catch(() => undefined)
+    mine.busy = false
+    void changed()
+    if (answer && succeeded(answer)) return answer
+    void tellReason(answer && (answer.reason || $t(refused)))
+  }
+
+  const cancel = async (mine: Asked) => {
+    if (!mine.reason.trim()) return showToast($t('pleaseEnterCancelReasons'))
+    const answer = await send(mine, () => mine.order.cancel(mine.reason), 'orderCancelFailure')
+    if (!answer) return
+    showToast(answer.reason || $t('cancelOrderSucceed'))
+    if (mine.owed) mine.step = 'refund'
+    else if (asked.value === mine) close()
+  }
+
+  const askForRefund = async (mine: Asked) => {
+    if (!(await send(mine, mine.order.askForRefund, 'submitApplyFailed'))) return
+    showToast($t('submitApplySucced'), 'success')
+    if (asked.value === mine) close()
+  }
+
+  return {
+    asked,
+    close,
+    /** Asks for the reason first. */
+    start: open('reason'),
+    /** For an order that was cancelled before. */
+    refund: open('refund'),
+    submit: (mine: Asked) => (mine.step === 'reason' ? cancel(mine) : askForRefund(mine)),
+  }
+}
+
+export type Cancelling = ReturnType<typeof useCancelling>

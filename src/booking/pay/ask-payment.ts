@@ -1,0 +1,62 @@
+import { $mode } from '@/service/policies'
+import { $md5 } from '@/service/identifiers'
+import { $classHeader, ownAnswer, succeeded } from '@/service/requests'
+import { settings } from '@/service/settings'
+import { openId, renewOpenId } from '@/service/open-id'
+import type { Bill, Choice, Reply } from './pay-page'
+import { askCheckout, type AskPaymentData, type Consume, type PaymentAnswer } from './service'
+import { sealed } from './trade-key'
+
+/** The request that golf orders are paid by, and packages of golf and hotel: 1 and 2. */
+
+/** Shows that the app means the same order and the same amount. */
+const proofOf = ({ orderId, itemId, due }: Bill) => $md5(`${orderId}${itemId}${due}${settings.tradeDigits}`)
+
+const isFilled = (consume: Consume | [] | null | undefined): consume is Consume =>
+  !!consume && Object.keys(consume).length > 0
+
+/** Wallets pay in whole units, and the prepaid card pays instead of the balance. */
+const walletFields = (bill: Bill, { wallets, password = '' }: Choice) => ({
+  balance: 'QLM' in wallets ? 0 : Math.trunc(Number(wallets.BALANCE ?? 0)),
+  gift_card: Math.trunc(Number(wallets.QLM ?? 0)),
+  ...(Object.keys(wallets).length && { key: proofOf(bill), pay_pwd: password }),
+})
+
+const replyOf = ({ succeed, data, pay_pwd_err, code = pay_pwd_err, reason }: PaymentAnswer<AskPaymentData>): Reply => {
+  if (data?.pay_url && ['P000', '0000'].includes(data.resultCode ?? '')) return { bankPage: data.pay_url }
+  if (succeeded({ succeed })) {
+    const consume = [data?.wechat_pay, data?.ali, data?.lakala].find(isFilled)
+    return consume ? { consume } : { paid: true }
+  }
+  const fault = isFilled(data?.wechat_pay) ? data.wechat_pay.error : undefined
+  if (fault?.err_code === 'PARAM_ERROR') void renewOpenId()
+  return { refused: { wrongPassword: Number(pay_pwd_err) === 1, reason: reason || fault?.err_code_des, code } }
+}
+
+export const askPayment =
+  (type: 1 | 2) =>
+  async (bill: Bill, choice: Choice): Promise<Reply> => {
+    const { method, wallets, card } = choice
+    const made =
+      method.string === 'ALLINPAY' && card && !('QLM' in wallets)
+        ? await sealed(card, bill.orderId, type)
+        : { secret: undefined }
+    if ('refused' in made) return made
+    return replyOf(
+      ownAnswer(
+        await askCheckout(
+          'ASK_PAYMENT_S',
+          {
+            type,
+            order_id: bill.orderId,
+            ...walletFields(bill, choice),
+            payment: method.code,
+            ext_params: { app_id: settings.wechatAppId, mode: $mode, open_id: openId.get() },
+            is_uniapp: 1,
+            secret: made.secret,
+          },
+          { header: $classHeader('ASK_PAYMENT_S') },
+        ),
+      ),
+    )
+  }

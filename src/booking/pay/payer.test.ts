@@ -1,0 +1,167 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { orderRound, reachSandbox } from '../../../sandbox/for-tests'
+import { members } from '../../../sandbox/members'
+import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
+import { standIn, type StandIn } from '@/phone/stand-in'
+import type { MethodName } from './pay-methods'
+import type { Bill, Choice } from './pay-page'
+import { createPayer } from './payer'
+import { teeTimePay as page } from '@/golf/order/pay'
+
+const { finance } = members[0]!
+const held = () => [finance.user_money, finance.qlm.qmx_balance]
+
+beforeEach(() => {
+  reachSandbox()
+  clearSwitches()
+  standIn.value = undefined
+  finance.user_money = 20_000.5
+  finance.qlm.qmx_balance = 20_000
+})
+
+const card = { number: '4111111111111111', holder: 'Ann', expiry: '12/49', code: '737' }
+const by = (name: MethodName, more: Partial<Choice> = {}): Choice => ({
+  method: page.methods.find(({ string }) => string === name)!,
+  wallets: {},
+  ...more,
+})
+
+/** An order that waits for its payment, with all that a pay page has for it. */
+const unpaid = async (send = page.send) => {
+  const order_id = (await orderRound()).ordersId!
+  const load = async () => (await page.load({ order_id }))!
+  const bill = page.bill(await load(), page.methods[0]!)
+  const pay = createPayer({ send, isPaid: async () => page.isPaid(await load()) })
+  return { bill, pay, isPaid: async () => page.isPaid(await load()) }
+}
+const asked = () => requests.filter(({ key }) => key === 'ASK_PAYMENT_S').length
+
+/** The payment app answers as soon as it is there. */
+const answerInApp = (answer?: 'pay' | 'fail') =>
+  vi.waitFor(() => {
+    const app = standIn.value as Extract<StandIn, { app: 'pay' }> | undefined
+    if (!app) throw new Error('No payment app yet')
+    app.answer(answer)
+  })
+
+it('pays from the balance, or from the card with its password', async () => {
+  const first = await unpaid()
+  const due = Number(first.bill.due)
+  expect(await first.pay(first.bill, by('ALIPAY-17', { wallets: { BALANCE: finance.user_money } }))).toEqual({
+    kind: 'paid',
+  })
+  expect(held()).toEqual([20_000.5 - due, 20_000])
+
+  const second = await unpaid()
+  const wallets = { BALANCE: finance.user_money, QLM: finance.qlm.qmx_balance }
+  expect(await second.pay(second.bill, by('WECHAT', { wallets, password: '000000' }))).toMatchObject({
+    kind: 'failed',
+    refusal: { wrongPassword: true },
+  })
+  expect(await second.pay(second.bill, by('WECHAT', { wallets, password: '202700' }))).toEqual({ kind: 'paid' })
+  expect(held()).toEqual([20_000.5 - due, 20_000 - due])
+  expect([await first.isPaid(), await second.isPaid()]).toEqual([true, true])
+})
+
+it('pays an order of the card at once, by what the order form knows of it', async () => {
+  const { ordersId, money, plan } = await orderRound({
+    method: 'qlm',
+    wish: { ticked: [14] },
+    entries: { cardPassword: '202700' },
+  })
+  const bill: Bill = { orderId: ordersId!, itemId: plan.golf_course_id, due: money.price, currency: money.code }
+  expect(await page.send(bill, by('WECHAT', { wallets: { QLM: 20_000 }, password: '202700' }))).toEqual({ paid: true })
+  expect(finance.qlm.qmx_balance).toBe(20_000 - money.online)
+})
+
+it.each(['WECHAT', 'ALIPAY'] as const)('ends as the payment app does: %s', async method => {
+  const { bill, pay, isPaid } = await unpaid()
+  const tryOnce = async (answer?: 'pay' | 'fail') => {
+    const [outcome] = await Promise.all([pay(bill, by(method)), answerInApp(answer)])
+    return [outcome?.kind, await isPaid()]
+  }
+  expect([await tryOnce(), await tryOnce('fail'), await tryOnce('pay')]).toEqual([
+    ['cancelled', false],
+    ['failed', false],
+    ['paid', true],
+  ])
+})
+
+it('takes the rest from outside where the balance does not reach', async () => {
+  finance.user_money = 100.9
+  const { bill, pay } = await unpaid()
+  await Promise.all([pay(bill, by('WECHAT', { wallets: { BALANCE: finance.user_money } })), answerInApp('pay')])
+  expect(finance.user_money).toBeCloseTo(0.9, 5)
+})
+
+it.each<[MethodName, 'bank' | 'cashier']>([
+  ['ALLINPAY', 'bank'],
+  ['LAKALA', 'cashier'],
+  ['ALIPAY-17', 'cashier'],
+])('leads to a page where the rest is done: %s', async (method, kind) => {
+  const { bill, pay } = await unpaid()
+  const outcome = await pay(bill, by(method, { card }))
+  if (outcome?.kind !== 'web') throw new Error(`No page: ${JSON.stringify(outcome)}`)
+  expect(outcome.page).toBe(kind)
+  expect((await fetch(outcome.address, { method: 'POST' })).status).toBe(200)
+  expect([await pay(bill, by('WECHAT')), asked()]).toEqual([{ kind: 'paid' }, 1])
+})
+
+it('sends nothing without a key for the bank card, and says why', async () => {
+  const { bill, pay } = await unpaid()
+  setSwitch('SECRET_TRADE_KEY', { refuse: 'Closed for tonight' })
+  expect(await pay(bill, by('ALLINPAY', { card }))).toMatchObject({
+    kind: 'failed',
+    refusal: { reason: 'Closed for tonight' },
+  })
+  setSwitch('SECRET_TRADE_KEY', {})
+  expect(asked()).toBe(0)
+  expect(await pay(bill, by('ALLINPAY', { card: { ...card, expiry: '13/49' } }))).toMatchObject({
+    kind: 'failed',
+    refusal: { reason: 'Code:2003' },
+  })
+})
+
+it('pays once, however often it is asked to', async () => {
+  const { bill, pay } = await unpaid()
+  const wallets = { BALANCE: finance.user_money }
+  expect(await Promise.all([pay(bill, by('WECHAT', { wallets })), pay(bill, by('WECHAT', { wallets }))])).toEqual([
+    { kind: 'paid' },
+    undefined,
+  ])
+  const left = finance.user_money
+  expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'paid' })
+  expect([asked(), finance.user_money]).toEqual([1, left])
+
+  const otherPhone = createPayer({ send: page.send, isPaid: async () => true })
+  expect(await otherPhone(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'paid' })
+  expect([asked(), finance.user_money]).toEqual([2, left])
+})
+
+it('looks the order up where no answer comes, and before it tries again', async () => {
+  const wallets = { BALANCE: finance.user_money }
+  const lost = await unpaid(async (bill: Bill, choice: Choice) => {
+    await page.send(bill, choice)
+    throw new TypeError('The answer got lost')
+  })
+  expect(await lost.pay(lost.bill, by('WECHAT', { wallets }))).toEqual({ kind: 'paid' })
+
+  const { bill, pay } = await unpaid()
+  for (const silence of [{ drop: true }, { answer: '<h1>Bad gateway</h1>', status: 502 }]) {
+    setSwitch('ASK_PAYMENT_S', silence)
+    expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'failed', refusal: { reason: 'noNetwork' } })
+  }
+  setSwitch('COURSE_ORDER_DETAIL', { drop: true })
+  expect([await pay(bill, by('WECHAT', { wallets })), asked()]).toEqual([{ kind: 'unknown' }, 3])
+  clearSwitches()
+  expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'paid' })
+})
+
+it('does not take a payment for less than is due', async () => {
+  const { bill, pay } = await unpaid()
+  expect(await pay({ ...bill, due: 1 }, by('WECHAT', { wallets: { BALANCE: 1 } }))).toMatchObject({
+    kind: 'failed',
+    refusal: { reason: expect.stringContaining('price has changed') },
+  })
+  expect(finance.user_money).toBe(20_000.5)
+})

@@ -1,0 +1,54 @@
+import { expect, it } from 'vitest'
+import { issueKey, openSecret } from '../../../sandbox/booking/trade-keys'
+import { cardNumberText, expiryText, missingOf } from './foreign-card'
+import { cardSecret, passwordSecret } from './payment-secret'
+
+const card = { number: '4111111111111111', holder: 'Ann Weaver', expiry: '12/29', code: '737' }
+
+it('says to the service what it has to know, and only once', () => {
+  const secret = passwordSecret('012345', issueKey('7'))!
+  expect(openSecret(secret, '7')).toEqual(['012345'])
+  expect(openSecret(secret, '7')).toBeUndefined()
+  for (const holder of ['Ann Weaver', 'Zoë Müller-Østergård', '欧阳晓明']) {
+    expect(openSecret(cardSecret({ ...card, holder }, issueKey('7'))!, '7')).toEqual([
+      holder,
+      card.number,
+      '12',
+      '29',
+      '737',
+    ])
+  }
+})
+
+it('is worth nothing for another order, or once it was changed', () => {
+  expect(openSecret(passwordSecret('012345', issueKey('7'))!, '8')).toBeUndefined()
+  const [one, other] = [passwordSecret('012345', issueKey('7'))!, passwordSecret('543210', issueKey('7'))!]
+  expect(openSecret({ ...one, password_enc: other.password_enc }, '7')).toBeUndefined()
+})
+
+it('is not made where the key is none, or the text does not fit or would come out garbled', () => {
+  expect(passwordSecret('012345', { ...issueKey('7'), public_key: 'none' })).toBeUndefined()
+  for (const holder of ['晓'.repeat(80), 'Ann 🏌️'])
+    expect(cardSecret({ ...card, holder }, issueKey('7'))).toBeUndefined()
+})
+
+it('writes a card as it is typed', () => {
+  expect(['4111-1111 1111x11112222', '41111', '4111'].map(cardNumberText)).toEqual([
+    '4111 1111 1111 1111',
+    '4111 1',
+    '4111',
+  ])
+  expect(['1', '12', '122', '12/25', '12/', '12/256'].map(expiryText)).toEqual([
+    '1',
+    '12',
+    '12/2',
+    '12/25',
+    '12',
+    '12/25',
+  ])
+  expect([missingOf(card), missingOf({ ...card, code: '' }), missingOf({ ...card, holder: '', code: '' })]).toEqual([
+    undefined,
+    'pleaseEnterSafeCode',
+    'pleaseEnterCardholder',
+  ])
+})

@@ -1,0 +1,27 @@
+import { $t } from '@/locales'
+import { askModal, showToast } from '@/phone/notices'
+import { openPage } from '@/phone/pages'
+import { tellReason } from '@/service/sign-in'
+import { $errorCodeTips, isKnownCode } from '@/service/tips'
+import { places } from '../places'
+import type { Refusal } from './pay-page'
+
+/** Says why a payment was refused. There is always something to say. */
+export const tellRefusal = ({ reason, code }: Refusal = {}) => {
+  if (reason && !reason.includes('Code')) return void tellReason(reason)
+  const known = [reason, code].find(isKnownCode)
+  if (known === undefined) showToast($t('payFailedPleaseAgain'))
+  else $errorCodeTips(known)
+}
+
+/** After a wrong password of the prepaid card: whether it is to be typed again. Otherwise a new one can be set. */
+export const triesAgain = async (reason?: string) => {
+  const again = await askModal({
+    title: $t('tips'),
+    content: reason || $t('WrongPaymentPassword'),
+    confirmText: $t('retry'),
+    cancelText: $t('ResetPaymentPassword'),
+  })
+  if (!again) openPage(places.payPassword)
+  return again
+}

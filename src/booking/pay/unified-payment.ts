@@ -1,0 +1,75 @@
+import { hundredths } from '@/service/money'
+import { $getSystemInfo } from '@/service/order-origin'
+import { $mode } from '@/service/policies'
+import { ownAnswer, succeeded } from '@/service/requests'
+import { settings } from '@/service/settings'
+import { openId } from '@/service/open-id'
+import type { Bill, Choice, Reply } from './pay-page'
+import { askCheckout, type Payment, type PaymentAnswer, type PaymentData, type WalletName } from './service'
+import { sealed } from './trade-key'
+
+/** The request that most orders are paid by. */
+
+const header = { 'content-type': 'application/json' }
+
+/** Each wallet offers what it has for the whole amount; the second only where the first does not cover it. */
+const walletEntries = ({ due }: Bill, { wallets }: Choice): Payment['payment']['wallet'] => {
+  const entries: { pay_type: WalletName; pay_amount: number }[] = []
+  let open = true
+  for (const pay_type of ['BALANCE', 'QLM'] as const) {
+    const held = wallets[pay_type]
+    if (held === undefined || !open) continue
+    entries.push({ pay_type, pay_amount: Number(due) < Math.trunc(Number(held)) ? Number(due) : Number(held) })
+    open = hundredths(held) < hundredths(due)
+  }
+  return entries.length ? entries : undefined
+}
+
+const replyOf = ({ succeed, code, reason, data }: PaymentAnswer<PaymentData>): Reply => {
+  if (data?.pay_url && ['P000', '0000'].includes(data.resultCode ?? '')) return { bankPage: data.pay_url }
+  if (!succeeded({ succeed })) return { refused: { wrongPassword: Number(code) === 3010, reason, code } }
+  const consume = data?.third_party?.consume
+  return consume ? { consume } : { paid: true }
+}
+
+/** Each page has numbers of its own for its secrets. */
+export const unifiedPayment =
+  (secretTypes: { password?: number; card?: number } = {}) =>
+  async (bill: Bill, choice: Choice): Promise<Reply> => {
+    const { method, wallets, password, card } = choice
+    const onCard = 'QLM' in wallets
+    const toSeal = onCard ? password : method.string === 'ALLINPAY' ? card : undefined
+    const made = toSeal
+      ? await sealed(toSeal, bill.orderId, bill.secretType ?? secretTypes[onCard ? 'password' : 'card'] ?? 1)
+      : { secret: undefined }
+    if ('refused' in made) return made
+    const byCashier = method.string === 'ALIPAY-17'
+    return replyOf(
+      ownAnswer(
+        await askCheckout(
+          'PAYMENT',
+          {
+            order_id: bill.orderId,
+            due_amount: bill.due,
+            payment: {
+              wallet: walletEntries(bill, choice),
+              third_party: {
+                method: byCashier ? 'CHINAPAY' : method.string,
+                mode: $mode,
+                ext_params: {
+                  openid: openId.get(),
+                  app_id: settings.wechatAppId,
+                  secret: onCard ? undefined : made.secret,
+                },
+                pay_channel: byCashier ? 16 : '',
+              },
+            },
+            terminal: $getSystemInfo(),
+            is_uniapp: 1,
+            secret: onCard ? made.secret : undefined,
+          },
+          { header },
+        ),
+      ),
+    )
+  }

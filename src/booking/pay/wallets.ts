@@ -1,0 +1,50 @@
+import { $t } from '@/locales'
+import type { MemberFinance } from '@/service/finance'
+import { hundredths, type Amount } from '@/service/money'
+import type { Bill, PayPage } from './pay-page'
+import type { WalletName } from './service'
+
+/** A wallet as a pay page offers it. */
+export interface Wallet {
+  name: WalletName
+  icon: string
+  label: string
+  /** The kind of card. */
+  kind?: string
+  held: Amount
+  /** It can be ticked. */
+  usable: boolean
+}
+
+const noCard = 'Unknown'
+
+type Rules = Pick<PayPage<object, unknown>, 'wallets' | 'emptyWallets'>
+
+/** Wallets hold CNY, and pay for nothing else. */
+export const walletsFor = (
+  { wallets, emptyWallets }: Rules,
+  { user_money, qlm }: MemberFinance,
+  { currency }: Bill,
+): Wallet[] => {
+  const inYuan = currency === 'CNY'
+  const hasCard = qlm.qlm_card_type_name !== noCard
+  const balance: Wallet = {
+    name: 'BALANCE',
+    icon: 'wallet',
+    label: $t('AccountBalance'),
+    held: user_money,
+    usable: inYuan && (emptyWallets || Number(user_money) > 0),
+  }
+  const card: Wallet = {
+    name: 'QLM',
+    icon: 'crown',
+    label: 'Vantoro Club',
+    kind: hasCard ? qlm.qlm_card_type_name : undefined,
+    held: qlm.qmx_balance,
+    usable: inYuan && Number(qlm.qmx_balance) > 0,
+  }
+  return [balance, card].filter(({ name }) => wallets.includes(name) && (name === 'BALANCE' || hasCard || emptyWallets))
+}
+
+/** What would be left in a wallet that paid all of it. */
+export const leftAfter = ({ held }: Wallet, { due }: Bill) => Math.max(0, hundredths(held) - hundredths(due)) / 100

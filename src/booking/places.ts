@@ -1,0 +1,14 @@
+import type { PageRow } from '@/phone/pages'
+
+/** Pages of the domains to which booking leads. The domains stand on this floor, so the app names them at its start. */
+interface Places {
+  home: PageRow
+  myOrders: PageRow
+  bookingTerms: PageRow<{ type?: string }>
+  payPassword: PageRow
+  bindCoupon: PageRow
+  topUp: PageRow
+}
+
+export const places = {} as Places
+export const setUpBooking = (pages: Places) => Object.assign(places, pages)

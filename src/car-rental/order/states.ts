@@ -1,0 +1,10 @@
+import type { OrderStates } from '@/booking/order/order-state'
+
+/** Their list is asked for tab by tab. */
+export const rentalOrderStates: OrderStates = {
+  0: { name: 'obligation', tone: 'alert', tab: 'unpaid', can: ['pay'] },
+  1: { name: 'toTravel', tone: 'good', tab: 'ahead', can: ['cancel'] },
+  2: { name: 'canceled', tone: 'muted', tab: 'cancelled', can: [] },
+  /** The renter has not confirmed it yet. */
+  3: { tone: 'good', can: [] },
+}

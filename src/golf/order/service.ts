@@ -1,0 +1,45 @@
+import type { Amount } from '@/service/money'
+import { asks, type Answer } from '@/service/requests'
+import type { GolfOrder } from './golf-order'
+import type { OfferedPlan } from '../order-form/order-plan'
+import type { OrderRequest } from '../order-form/order-request'
+
+export interface OrderTaken {
+  /** 0 refused, 1 ordered. */
+  succeed: number
+  /** Of a refusal: a wrong card password, or something that the member has to read before the order is taken. */
+  status?: 'gift_card_pwd_error' | 'need_remind' | ''
+  reason?: string
+  ordersId?: string
+}
+
+export interface GolfOrderCommands {
+  COURSE_COMBO_DETAIL: { sends: { combo_id: string }; answers: Answer<OfferedPlan> }
+  GET_FRIEND_LIST: { sends: object; answers: Answer<{ friend_name: string }[]> }
+  GOLF_BEFORE_ORDER: { sends: OrderRequest; answers: OrderTaken }
+  COURSE_ORDER_DETAIL: {
+    sends: { order_id: string }
+    answers: { succeed: number; reason?: string; orderInfo?: GolfOrder }
+  }
+  /** An unknown code is answered with an empty list. */
+  VANTOROORDERSHORT: { sends: { short_code: string }; answers: Answer<GolfOrder | []> }
+  ADD_ORDER_REMARK: { sends: { order_id: string; remark_detail: string }; answers: Answer }
+  /** All names in one text, joined by ",". */
+  EDIT_PARTICIPATOR: {
+    sends: { order_id: string; player_name: [names: string] }
+    answers: { status?: boolean | number; msg?: string; reason?: string }
+  }
+  /** What comes back after a cancellation: to the prepaid card, to the balance, and the way that it was paid outside. */
+  REFUND_INFO_GOLF: {
+    sends: { order_id: string }
+    answers: {
+      succeed: number
+      reason?: string
+      data: Record<'qlm' | 'balance', { money_paid: Amount }> & { third_party?: { money_paid: Amount } }
+    }
+  }
+  /** `type` 2 is for packages of golf and hotel. */
+  CANCEL_ORDERS: { sends: { order_id: string; cancel_remark: string; type?: 2 }; answers: Answer }
+}
+
+export const askGolfOrder = asks<GolfOrderCommands>()

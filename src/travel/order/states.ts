@@ -1,0 +1,31 @@
+import type { TravelRow } from '@/orders/rows'
+import type { OrderStates } from '@/booking/order/order-state'
+
+/** Each kind of package counts in its own way. */
+export const travelOrderStates: Record<TravelRow['travel_order_type'], OrderStates> = {
+  TRIP: {
+    /** A deposit is due first, and the rest later. */
+    1: { tone: 'alert', tab: 'unpaid' },
+    2: { tone: 'good' },
+    3: { tone: 'alert', tab: 'unpaid' },
+    4: { tone: 'good' },
+    5: { tone: 'good', tab: 'ahead' },
+    6: { tone: 'good' },
+    7: { tone: 'muted' },
+    8: { tone: 'muted', tab: 'cancelled' },
+  },
+  BALL_AND_HOTEL: {
+    1: { tone: 'alert', tab: 'unpaid' },
+    2: { tone: 'good' },
+    4: { tone: 'muted', tab: 'cancelled', can: ['refund'] },
+    5: { tone: 'muted', tab: 'cancelled' },
+    7: { tone: 'good', tab: 'ahead' },
+  },
+  LIMIT_COMBO: {
+    1: { tone: 'alert', tab: 'unpaid' },
+    2: { tone: 'good' },
+    3: { tone: 'good' },
+    4: { tone: 'muted', tab: 'cancelled' },
+    5: { tone: 'muted', tab: 'cancelled' },
+  },
+}
