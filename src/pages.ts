@@ -16,10 +16,10 @@ import { reviewsPages } from './reviews/pages'
 import { signInPages } from './sign-in/pages'
 import { skiPages } from './ski/pages'
 import { travelPages } from './travel/pages'
-import type { PageRow } from './phone/pages'
+import type { AnyPage } from './phone/pages'
 
 /** Every page of the app, gathered from the domains. */
-export const allPages: PageRow[] = [
+export const allPages: AnyPage[] = [
   homePages,
   signInPages,
   pickersPages,
@@ -38,4 +38,4 @@ export const allPages: PageRow[] = [
   communityPages,
   clubMarketPages,
   mallPages,
-].flatMap(pages => Object.values<PageRow>(pages))
+].flatMap(pages => Object.values<AnyPage>(pages))

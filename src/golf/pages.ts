@@ -1,4 +1,4 @@
-import type { CouponQuery } from '@/booking/form/chosen-coupon'
+import type { ChosenCoupon, CouponQuery } from '@/booking/form/chosen-coupon'
 import { page } from '@/phone/pages'
 
 /** The plan's window of tee times, and who may play in it. */
@@ -60,8 +60,10 @@ export const golfPages = {
     keyboard: 'resize',
     view: () => import('./tee-times/TeeTimes.vue'),
   }),
-  coupons: page<CouponQuery>('pagesB/golf/quan/index', { view: () => import('@/booking/form/Coupons.vue') }),
-  remark: page<{ remarkText?: string }>('pagesB/golf/remaker/index', {
+  coupons: page<CouponQuery, ChosenCoupon>('pagesB/golf/quan/index', {
+    view: () => import('@/booking/form/Coupons.vue'),
+  }),
+  remark: page<{ remarkText?: string }, string>('pagesB/golf/remaker/index', {
     bar: 'standard',
     title: '添加备注',
     view: () => import('./order-form/Remark.vue'),

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from 'vitest'
-import { PageStack, type LivePage, type PageRow } from './page-stack'
+import { PageStack, type LivePage, type AnyPage } from './page-stack'
 
-const home: PageRow = { address: 'home', tab: true }
-const orders: PageRow = { address: 'orders', tab: true }
-const [list, detail, picker] = ['list', 'detail', 'picker'].map(address => ({ address })) as [PageRow, PageRow, PageRow]
+const home: AnyPage = { address: 'home', tab: true }
+const orders: AnyPage = { address: 'orders', tab: true }
+const [list, detail, picker] = ['list', 'detail', 'picker'].map(address => ({ address })) as [AnyPage, AnyPage, AnyPage]
 
 let stack: PageStack
 let log: string[]
@@ -90,13 +90,38 @@ describe('the page stack', () => {
     expect(log.filter(line => line === 'orders load')).toHaveLength(1)
   })
 
-  it('lets a picker hand back to a page that then opens another', async () => {
+  it('gives a choice to the opener, then stores it, then closes the picker', async () => {
+    const heard: unknown[] = []
+    const hear = (who: string) => (chosen: string) => heard.push([who, chosen, standing().at(-1)])
     await done(stack.open(list))
-    top().exposed.choose = () => stack.open(detail)
-    await done(stack.open(picker))
-    await done((stack.pages.at(-2)!.exposed.choose as () => void)(), stack.back())
+    await done(stack.open({ ...picker, stores: { set: hear('stored') } }, {}, hear('opener')))
+    const closing = top()
+    await done(stack.handBack(closing, 'Tuesday' as never))
+    stack.handBack(closing, 'Wednesday' as never)
+    expect(heard).toEqual([
+      ['opener', 'Tuesday', 'picker'],
+      ['stored', 'Tuesday', 'picker'],
+    ])
+    expect(standing()).toEqual(['home', 'list'])
+  })
+
+  it('lets whoever takes a choice open another page', async () => {
+    await done(stack.open(list))
+    await done(stack.open(picker, {}, () => stack.open(detail)))
+    await done(stack.handBack(top(), undefined as never))
     expect(standing()).toEqual(['home', 'list', 'detail'])
     expect(log.slice(-4)).toEqual(['picker hide', 'picker unload', 'detail load', 'detail show'])
+  })
+
+  it('closes a picker together with the one that it opened for help', async () => {
+    const heard: string[] = []
+    await done(stack.open(list, {}, (chosen: string) => heard.push(chosen)))
+    const search = top()
+    await done(stack.open(picker, {}, (area: string) => stack.handBack(search, `near ${area}` as never)))
+    log = []
+    await done(stack.handBack(top(), 'Sanya' as never))
+    expect(heard).toEqual(['near Sanya'])
+    expect(log).toEqual(['picker hide', 'list unload', 'picker unload', 'home show'])
   })
 
   it('lets what lies on top take back before the page, and the page before the app', async () => {

@@ -2,8 +2,8 @@
 
 export type Query = Record<string, string>
 
-/** One row of the page table. The query's type travels with the row, so that opening a page checks what is handed over. */
-export interface PageRow<Q extends object = object> {
+/** One row of the page table. */
+export interface AnyPage {
   /** The page's name in links, push messages and the booking service. */
   address: string
   /** The page's code, loaded when it is first opened; a row without one shows a placeholder. */
@@ -19,8 +19,8 @@ export interface PageRow<Q extends object = object> {
   keyboard?: 'resize'
   /** How near to the bottom, in pixels, the page counts as scrolled through. */
   bottomReach?: number
-  /** Only for the compiler: what the page reads from its query. */
-  readonly reads?: Q
+  /** Where a picker's choice is stored, for pages that read it when they show. */
+  stores?: { set: (chosen: never) => void }
 }
 
 export interface PageHooks {
@@ -46,8 +46,10 @@ export class LivePage {
 
   constructor(
     readonly id: number,
-    readonly row: PageRow,
+    readonly row: AnyPage,
     readonly query: Query,
+    /** Takes what a picker gives back. */
+    readonly receive?: (chosen: never) => void,
   ) {
     this.title = row.title ?? ''
   }
@@ -86,17 +88,17 @@ export class PageStack {
   }
 
   /** The entry page, unless a page was asked for before it: an outside link wins. */
-  start(entry: PageRow, query: Query = {}) {
+  start(entry: AnyPage, query: Query = {}) {
     if (!this.pages.length && !this.waiting.length) this.relaunch(entry, query)
     return true
   }
 
-  open(row: PageRow, query: Query = {}) {
+  open(row: AnyPage, query: Query = {}, receive?: LivePage['receive']) {
     if (row.tab) return false
-    return this.later(() => this.pages.push(this.create(row, query)))
+    return this.later(() => this.pages.push(this.create(row, query, receive)))
   }
 
-  redirect(row: PageRow, query: Query = {}) {
+  redirect(row: AnyPage, query: Query = {}) {
     if (row.tab) return false
     const replaced = this.top
     return this.later(() => {
@@ -108,14 +110,14 @@ export class PageStack {
     })
   }
 
-  relaunch(row: PageRow, query: Query = {}) {
+  relaunch(row: AnyPage, query: Query = {}) {
     return this.later(() => {
       this.tabs = []
       this.pages = [this.create(row, query)]
     })
   }
 
-  switchTab(row: PageRow) {
+  switchTab(row: AnyPage) {
     if (!row.tab) return false
     return this.later(() => {
       this.pages = [this.tabs.find(tab => tab.row === row) ?? this.create(row, {})]
@@ -129,6 +131,18 @@ export class PageStack {
     return this.later(() => {
       this.pages = this.pages.filter(page => !leaving.includes(page))
     })
+  }
+
+  /**
+   * Ends a picker: whoever opened it takes the choice, then it is stored, and then the picker closes, with the pages above
+   * it that helped to choose. A page that opens meanwhile stays.
+   */
+  handBack(picker: LivePage, chosen: never) {
+    const place = this.pages.indexOf(picker)
+    if (place < 0) return
+    picker.receive?.(chosen)
+    picker.row.stores?.set(chosen)
+    this.back(this.pages.length - place)
   }
 
   /** Back on the title bar, drawn by whomever. */
@@ -159,8 +173,8 @@ export class PageStack {
     return taken(this.overlays) || taken(this.top?.hooks.back ?? [])
   }
 
-  private create(row: PageRow, query: Query) {
-    const page = new LivePage(this.nextId++, row, query)
+  private create(row: AnyPage, query: Query, receive?: LivePage['receive']) {
+    const page = new LivePage(this.nextId++, row, query, receive)
     if (row.tab) this.tabs.push(page)
     return page
   }

@@ -1,17 +1,38 @@
 import { computed, inject, onBeforeUnmount, proxyRefs, shallowRef, triggerRef, type InjectionKey } from 'vue'
 import { queryOf, readAddress, writeAddress } from './address'
 import { closeLaunchScreen } from './launch-screen'
-import { PageStack, type LivePage, type PageHooks, type PageRow } from './page-stack'
+import { PageStack, type AnyPage, type LivePage, type PageHooks } from './page-stack'
+import type { StoredKey } from './storage'
 
-export type { LivePage, PageRow } from './page-stack'
+export type { AnyPage, LivePage } from './page-stack'
 
-/** A row of the page table. `page<{ id: string }>(…)` says what the page reads from its query. */
-export const page = <Q extends object = Record<never, never>>(
+export type NoQuery = Record<never, never>
+
+/** Rows with what only the compiler reads: the page's query, and who takes what it gives back. */
+interface Reading<Q extends object> extends AnyPage {
+  readonly reads?: Q
+}
+export interface PageRow<Q extends object = object, Given = void> extends Reading<Q> {
+  readonly gives?: (chosen: Given) => void
+}
+/** A picker's choice may be read from where it is stored. */
+type Storing = Required<Pick<AnyPage, 'stores'>>
+type Options = Omit<AnyPage, 'address' | 'stores'>
+
+/**
+ * A row of the page table. `page<{ id: string }>(…)` says what the page reads from its query, and a second type what it
+ * gives back to the page that opened it.
+ */
+export function page<Q extends object, Given>(
   address: string,
-  row: Omit<PageRow, 'address' | 'reads'> = {},
-): PageRow<Q> => ({ address, ...row })
+  row: Options & { stores: StoredKey<Given> },
+): PageRow<Q, Given> & Storing
+export function page<Q extends object = NoQuery, Given = void>(address: string, row?: Options): PageRow<Q, Given>
+export function page(address: string, row: Options = {}): AnyPage {
+  return { address, ...row }
+}
 
-const table = new Map<string, PageRow>()
+const table = new Map<string, AnyPage>()
 const house = {
   back: () => {
     stack.back()
@@ -29,7 +50,7 @@ const stack = new PageStack({
 })
 
 /** Told once at start: the pages that exist, and the app's own rules for going back and for leaving. */
-export const setUpPages = (rows: PageRow[], rules: Partial<typeof house>) => {
+export const setUpPages = (rows: AnyPage[], rules: Partial<typeof house>) => {
   rows.forEach(row => table.set(row.address, row))
   Object.assign(house, rules)
 }
@@ -50,18 +71,31 @@ export const setTitle = (title: string, live = stack.top) => {
 
 type Handed<Q> = { [Name in keyof Q]: Q[Name] | number }
 /** The query may be left out only where the page can do without it. */
-type QueryArgument<Q> = Record<never, never> extends Q ? [query?: Handed<Q>] : [query: Handed<Q>]
+type QueryArgument<Q> = NoQuery extends Q ? [query?: Handed<Q>] : [query: Handed<Q>]
 
-/** Opens a page above the one that shows. Tab pages are reached by switchTab. */
-export const openPage = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) =>
-  stack.open(row, queryOf(query ?? {}))
+/**
+ * Opens a page above the one that shows. Tab pages are reached by switchTab. What a picker gives back comes to `receive`
+ * before it closes.
+ */
+export function openPage<Q extends object>(
+  row: PageRow<Q> | (Reading<Q> & Storing),
+  ...query: QueryArgument<Q>
+): boolean
+export function openPage<Q extends object, Given>(
+  row: PageRow<Q, Given>,
+  query: Handed<Q>,
+  receive: (chosen: Given) => void,
+): boolean
+export function openPage(row: AnyPage, query: object = {}, receive?: (chosen: never) => void) {
+  return stack.open(row, queryOf(query), receive)
+}
 export const redirectTo = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) =>
   stack.redirect(row, queryOf(query ?? {}))
 export const relaunch = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) =>
   stack.relaunch(row, queryOf(query ?? {}))
-export const switchTab = (row: PageRow) => stack.switchTab(row)
+export const switchTab = (row: AnyPage) => stack.switchTab(row)
 export const goBack = (steps = 1) => stack.back(steps)
-export const startAt = (entry: PageRow) => stack.start(entry)
+export const startAt = (entry: AnyPage) => stack.start(entry)
 export const pressBarBack = () => stack.barBack()
 export const pressSystemBack = () => stack.systemBack()
 export const appShown = (front: boolean) => stack.appShown(front)
@@ -74,7 +108,7 @@ export const pageLoaded = (live: LivePage) => {
 export const addressOf = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) =>
   writeAddress(row.address, query)
 
-const byText = (go: (row: PageRow, query: Record<string, string>) => boolean) => (text: string) => {
+const byText = (go: (row: AnyPage, query: Record<string, string>) => boolean) => (text: string) => {
   const { path, query } = readAddress(text, stack.top?.row.address)
   const row = table.get(path)
   return row ? go(row, query) : false
@@ -103,7 +137,7 @@ type Listeners = { [Name in keyof PageHooks as `on${Capitalize<Name>}`]: (hook: 
  * What a view knows of the page that it stands on. Its code runs once, when the page loads; `onShow` follows at
  * each appearance. Parts of a page may call it too: what they listen to ends with them.
  */
-export const usePage = <Q extends object = Record<never, never>>(_row?: PageRow<Q>) => {
+export const usePage = <Q extends object = NoQuery, Given = void>(_row?: PageRow<Q, Given>) => {
   const live = inject(livePageKey)
   if (!live) throw new Error('usePage is for views that stand on a page')
   const on =
@@ -137,13 +171,15 @@ export const usePage = <Q extends object = Record<never, never>>(_row?: PageRow<
       const found = stack.pages[stack.pages.indexOf(live) - steps]
       return found && { address: found.row.address, exposed: proxyRefs(found.exposed) as Partial<Exposed> }
     },
+    /** For pickers: gives the choice to whoever opened the page, and closes it. */
+    handBack: (chosen: Given) => stack.handBack(live, chosen as never),
     isOnTop: () => stack.top === live,
     setTitle: (title: string) => setTitle(title, live),
   }
 }
 
 /** Fetches the code of pages that are likely to come next, when the app has nothing better to do. */
-export const loadAhead = (...rows: PageRow[]) => {
+export const loadAhead = (...rows: AnyPage[]) => {
   const idle = globalThis.requestIdleCallback ?? ((work: () => void) => setTimeout(work, 200))
   rows.forEach(row =>
     idle(() => {

@@ -1,8 +1,8 @@
 import { shallowReactive } from 'vue'
-import type { PageRow } from './page-stack'
+import type { AnyPage } from './page-stack'
 
 export interface Tab {
-  row: PageRow
+  row: AnyPage
   icon: string
   /** Asked at each drawing, so that it follows the language. */
   text: () => string

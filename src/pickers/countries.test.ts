@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { fillIn, findCountries, fromAToZ, type CountryForm } from './countries'
+import { findCountries, fromAToZ } from './countries'
 
 const country = (first_word: string, country_name: string) => ({
   first_word,
@@ -24,13 +24,4 @@ it('files countries under their letters and finds them by any part of their name
     ],
   )
   expect(['tr', 'aus', '本', '.'].map(text => findCountries(groups, text).length)).toEqual([2, 0, 1, 0])
-})
-
-it.each<[Partial<CountryForm>, 'car' | undefined, Partial<CountryForm>]>([
-  [{ countryName: 'China', phoneCode: '86' }, undefined, { countryName: 'Japan', phoneCode: '81' }],
-  [{ countryName: '', phoneCode: '86' }, undefined, { countryName: '', phoneCode: '81' }],
-  [{ mobile_local_area_code: '+86', phoneCode: '86' }, 'car', { mobile_local_area_code: '+81', phoneCode: '86' }],
-])('fills %j in, for %s', (form, type, filled) => {
-  fillIn(form, { country_name: 'Japan', phone_code: '81' }, type)
-  expect(form).toEqual(filled)
 })

@@ -30,21 +30,3 @@ export const fromAToZ = (countries: Country[]): CountryGroup[] =>
 /** Upper and lower case count. */
 export const findCountries = (groups: CountryGroup[], text: string) =>
   groups.flatMap(({ countries }) => countries).filter(({ country_name }) => country_name.includes(text))
-
-/** What a form exposes so that the country of its phone number can be chosen. */
-export interface CountryForm {
-  countryName: string
-  phoneCode: string
-  mobile_local_area_code: string
-}
-
-/** A form that shows no country keeps that name empty. In the rental form, "car" stands for the number on the trip. */
-export const fillIn = (
-  form: Partial<CountryForm>,
-  { country_name, phone_code }: Pick<Country, 'country_name' | 'phone_code'>,
-  type?: 'car',
-) => {
-  if (form.countryName) form.countryName = country_name
-  if (type === 'car') form.mobile_local_area_code = `+${phone_code}`
-  else form.phoneCode = phone_code
-}

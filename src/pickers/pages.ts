@@ -1,4 +1,5 @@
-import { page } from '@/phone/pages'
+import { page, type NoQuery } from '@/phone/pages'
+import type { Country } from './service'
 
 /** The day that is chosen so far. */
 interface DayQuery {
@@ -15,8 +16,9 @@ const areaChooser = { bar: 'standard', title: '按地区搜索', view: () => imp
 const priceCalendar = { view: () => import('./PriceCalendar.vue') }
 
 export const pickersPages = {
-  /** Writes into the page below: `countryName` where it holds one, and `phoneCode`, or `mobile_local_area_code` for "car". */
-  countryCode: page<{ type?: 'car' }>('pages/common/selectCountry/index', { view: () => import('./CountryCode.vue') }),
+  countryCode: page<NoQuery, Pick<Country, 'country_name' | 'phone_code'>>('pages/common/selectCountry/index', {
+    view: () => import('./CountryCode.vue'),
+  }),
   golfDay: page<DayQuery>('pagesB/golf/date-picker/new-date-picker', dayCalendar),
   golfDaySecond: page<DayQuery>('pagesB/golf/date-picker/new-date-picker2', dayCalendar),
   golfPriceDay: page<PriceQuery>('pagesB/golf/date-picker/price-date-picker', priceCalendar),

@@ -1,19 +1,20 @@
 import type { Coupon } from '@/service/finance'
 import type { Amount } from '@/service/money'
 
-/** What the page of coupons fills in on the form below it; all empty where none is used. */
+/** What the page of coupons gives back to a form. */
 export interface ChosenCoupon {
   serial_num: string
   /** What it takes off the price that the page was opened with. */
   amount_show: Amount
-  title_str?: string
+  title_str: string
   /** Its position in the list. */
-  index?: string
+  index: string
   /** For forms whose price can still change. */
   coupon?: Coupon
 }
 
-/** For any form that has a `coupon` to be filled in. */
+export const noCoupon: ChosenCoupon = { serial_num: '', amount_show: '', title_str: '', index: '' }
+
 export interface CouponQuery {
   /** A coupon for a share is reckoned from it. */
   reference_price: string

@@ -1,6 +1,6 @@
-import { computed, reactive, ref, shallowRef, toRef } from 'vue'
+import { computed, reactive, ref, shallowRef } from 'vue'
 import { usePage } from '@/phone/pages'
-import type { ChosenCoupon } from '@/booking/form/chosen-coupon'
+import { noCoupon, type ChosenCoupon } from '@/booking/form/chosen-coupon'
 import { recallContact } from './contact'
 import { couponWorth } from '@/booking/form/coupon-worth'
 import type { Offer } from './offer'
@@ -9,15 +9,6 @@ import { orderMoney } from './order-money'
 import type { Extra } from './order-plan'
 import type { OrderEntries } from './order-request'
 import { playersIn, playInfo, startsIn, type PlayInfo } from '../tee-times/play-info'
-
-/** What the pages above the form fill in. */
-const useEntries = () => {
-  const contact = reactive(recallContact())
-  const coupon = reactive<ChosenCoupon>({ index: '', serial_num: '', amount_show: '', title_str: '' })
-  const comments = ref('')
-  usePage().expose({ coupon, comments, phoneCode: toRef(contact, 'phoneCode') })
-  return { contact, coupon, comments }
-}
 
 /** Extras are ticked for so many players at one time: another time, or more players, and they are to be chosen anew. */
 const useTeeTimes = () => {
@@ -53,14 +44,16 @@ export const useNewOrder = (offer: () => Offer) => {
     wantsPoints: ref(true),
     /** The course may write to the contact in a chat app. */
     wantsChat: ref(false),
-    ...useEntries(),
+    contact: reactive(recallContact()),
+    coupon: shallowRef<ChosenCoupon>(noCoupon),
+    comments: ref(''),
     ...useTeeTimes(),
     ...useMethod(offer),
   }
   const { plan, finance, method, players, wantsPoints, ticked, coupon } = entered
   /** What the coupon takes off, by the way that the order is made now. */
   const couponOff = computed(() =>
-    coupon.coupon ? couponWorth(coupon.coupon, couponBase(plan.value, method.value)) : 0,
+    coupon.value.coupon ? couponWorth(coupon.value.coupon, couponBase(plan.value, method.value)) : 0,
   )
   const money = computed(() =>
     orderMoney(plan.value, {

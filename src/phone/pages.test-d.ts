@@ -1,0 +1,19 @@
+import { openPage, page } from './pages'
+import { stored } from './storage'
+
+/** The compiler runs these: whoever opens a picker must take what it gives. */
+const country = page<{ language?: string }, { code: string }>('country')
+const day = page<{ from?: string }, string>('day', { stores: stored<string>('day', 'kept') })
+
+openPage(country, {}, ({ code }) => code.trim())
+openPage(day)
+openPage(day, { from: '2027-1-5' }, chosen => chosen.trim())
+
+// @ts-expect-error There is no such field.
+openPage(country, {}, ({ cdoe }) => cdoe)
+// @ts-expect-error The code is a text.
+openPage(country, {}, ({ code }: { code: number }) => code)
+// @ts-expect-error Nobody takes the country, and it is not stored.
+openPage(country)
+// @ts-expect-error The stored key holds another type.
+page<{ from?: string }, number>('day', { stores: stored<string>('day', 'kept') })
