@@ -5,7 +5,7 @@ export const carServicePages = {
   carHomeOlder: page('pagesE/car/zuche/index'),
   serviceArea: page('pagesE/car/servicearea/index'),
   routes: page<{ id: string; type: string; start_date?: string; end_date?: string }>('pagesE/car/select-route/index'),
-  routeDetail: page<{ id: string }>('pagesE/car/route-detail/index', { bar: 'standard', title: '路线详细' }),
+  routeDetail: page<{ id: string }>('pagesE/car/route-detail/index', { bar: 'standard', title: 'DetailedRoute' }),
   chooseCar: page('pagesE/car/choose-car/index'),
   carModelOlder: page('pagesE/car/car_item/index'),
   carModel: page('pagesE/car/car_item/index1'),

@@ -10,6 +10,6 @@ export const cardPages = {
   cardSample: page('pagesA/qlm/qlm/index', { barColor: '#6A442F', barText: 'white' }),
   charter: page('pagesA/qlm/zhangcheng/index'),
   rights: page('pagesA/qlm/quanyi/index'),
-  payPassword: page('pagesA/user/verfiy/index', { bar: 'standard', title: '设置支付密码' }),
+  payPassword: page('pagesA/user/verfiy/index', { bar: 'standard', title: 'setPaymentPin' }),
   payPasswordAgain: page('pagesA/user/verfiy_2/index'),
 }

@@ -1,6 +1,6 @@
 import { page } from '@/phone/pages'
 
-const pay = { bar: 'standard', title: '支付订单', keyboard: 'resize', view: () => import('./Pay.vue') } as const
+const pay = { bar: 'standard', title: 'PaymentOrder', keyboard: 'resize', view: () => import('./Pay.vue') } as const
 const paid = { view: () => import('./Paid.vue') }
 
 interface Paid {
@@ -12,12 +12,12 @@ interface Paid {
 export const checkoutPages = {
   cashierWeb: page<{ url: string }>('pages/common/agreement/payWeburl', {
     bar: 'standard',
-    title: '支付页面',
+    title: 'paymentPage',
     view: () => import('./BankPage.vue'),
   }),
   paymentWeb: page<{ url: string }>('pages/common/agreement/newPayWebUrl', {
     bar: 'standard',
-    title: '支付页面',
+    title: 'paymentPage',
     view: () => import('./CashierPage.vue'),
   }),
   comboPay: page<{

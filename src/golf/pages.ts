@@ -27,7 +27,7 @@ export const golfPages = {
   hotDestinations: page('pagesB/golf/hot-area/index', { view: () => import('./search/PopularDestinations.vue') }),
   flashSales: page('pagesB/golf/limited-list/index', {
     bar: 'standard',
-    title: '限时优惠',
+    title: 'flashSales',
     view: () => import('./search/FlashSales.vue'),
   }),
   courseList: page<{
@@ -42,7 +42,7 @@ export const golfPages = {
   /** Shows the distances when it is told to, by any text. */
   courseFilter: page<{ isdistance?: string }>('pagesB/golf/shaixuan/index', {
     bar: 'standard',
-    title: '筛选/排序',
+    title: 'SortFilter',
     view: () => import('./list/CourseFilter.vue'),
   }),
   courseDetail: page<{ golf_course_id: string; playDate?: string; week?: string }>('pagesB/golf/ball-item/index', {
@@ -65,12 +65,12 @@ export const golfPages = {
   }),
   remark: page<{ remarkText?: string }, string>('pagesB/golf/remaker/index', {
     bar: 'standard',
-    title: '添加备注',
+    title: 'COURSE_REMARK_TEXT1',
     view: () => import('./order-form/Remark.vue'),
   }),
   agreement: page<{ code: string }>('pagesB/golf/agreement/index', {
     bar: 'standard',
-    title: '协议',
+    title: 'COURSE_AGREEMENT_TEXT1',
     view: () => import('@/booking/form/Agreement.vue'),
   }),
   orderDetail: page<{ order_id: string }>('pagesB/golf/orderitem/index', {
@@ -83,7 +83,7 @@ export const golfPages = {
   /** The names are joined by ",". */
   editPlayers: page<{ order_id: string; participator: string }>('pagesB/golf/editPlayer/index', {
     bar: 'standard',
-    title: '请填写球员的姓名',
+    title: 'playPerson',
     view: () => import('./order/EditPlayers.vue'),
   }),
 }

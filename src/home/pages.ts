@@ -5,12 +5,12 @@ export const homePages = {
   policyBlank: page<{ type?: string }>('pages/common/agreement/index', { view: () => import('./PolicyBlank.vue') }),
   policy: page<{ type?: string }>('pages/common/agreement/web', {
     bar: 'standard',
-    title: '详情',
+    title: 'details',
     view: () => import('./PolicyPage.vue'),
   }),
   webAddress: page<{ url?: string }>('pages/common/agreement/weburl', {
     bar: 'standard',
-    title: '详情',
+    title: 'details',
     view: () => import('./WebAddress.vue'),
   }),
   bannerLink: page<{ url?: string; web_content?: string }>('pages/mall/web/index', {

@@ -32,7 +32,7 @@ export const hotelsPages = {
   hotelDetailOlder: page('pagesC/hotel/hotelproitem/index1'),
   hotelSample: page('pagesC/hotel/proitem/index'),
   roomPlan: page('pagesC/hotel/house_item/index'),
-  photos: page('pagesC/hotel/photo/index', { bar: 'standard', title: '酒店图片' }),
+  photos: page('pagesC/hotel/photo/index', { bar: 'standard', title: 'hotelImages' }),
   roomsAndGuests: page('pagesC/hotel/check-details/index'),
   bookingForm: page('pagesC/hotel/fill-information/index'),
   orderDetail: page<{ order_id: string }>('pagesC/hotel/orderitem/index'),

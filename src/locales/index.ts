@@ -1,11 +1,9 @@
 import { shallowReactive, shallowRef } from 'vue'
-import type vocabulary from './zh-Hans.json'
 import { getLocale, htmlLanguage, languages, type CatalogueName } from './languages'
+import type { OwnTexts } from './own'
+import type vocabulary from './zh-Hans.json'
 
-/** The golf friends page asks for these; no catalogue has them, so the key itself shows. */
-type KeyWithoutText =
-  'sys.title' | 'cart.deltip' | 'wish.success' | 'cart.removewish' | 'cancel.success' | 'cart.addwish'
-export type TextKey = keyof typeof vocabulary | KeyWithoutText
+export type TextKey = keyof typeof vocabulary | keyof OwnTexts
 type Catalogue = Partial<Record<TextKey, string>>
 
 const files = import.meta.glob<Catalogue>('./*.json', { import: 'default' })

@@ -34,5 +34,5 @@ it('the chosen language wins, and a code that stands for none means Chinese', ()
 it('only a missing text is made up for', async () => {
   changeSystemInfo({ language: '2' })
   await setUpTexts()
-  expect([$t('month'), $t('ATotalOf'), $t('AI_TEXT'), $t('sys.title')]).toEqual(['月', '', 'AI Assistant', 'sys.title'])
+  expect([$t('month'), $t('ATotalOf'), $t('AI_TEXT')]).toEqual(['月', '', 'AI Assistant'])
 })

@@ -2,7 +2,7 @@
 
 export type Query = Record<string, string>
 
-/** One row of the page table. */
+/** One row of the page table. The texts add its title, as the phone knows no texts. */
 export interface AnyPage {
   /** The page's name in links, push messages and the booking service. */
   address: string
@@ -11,7 +11,6 @@ export interface AnyPage {
   tab?: boolean
   /** Who draws the title bar: the page itself unless said otherwise. */
   bar?: 'standard' | 'floating'
-  title?: string
   barColor?: string
   /** Colour of the title and of the phone's own status strip. */
   barText?: 'white'
@@ -38,8 +37,6 @@ type HookLists = { [Name in keyof PageHooks]: PageHooks[Name][] }
 export class LivePage {
   /** What pickers above may write to and call. */
   readonly exposed: Record<string, unknown> = {}
-  /** Set at run time by pages with the standard bar. */
-  title: string
   /** Its code has run, so it can be told that it shows. */
   loaded = false
   readonly hooks: HookLists = { show: [], hide: [], unload: [], scroll: [], reachBottom: [], back: [] }
@@ -50,9 +47,7 @@ export class LivePage {
     readonly query: Query,
     /** Takes what a picker gives back. */
     readonly receive?: (chosen: never) => void,
-  ) {
-    this.title = row.title ?? ''
-  }
+  ) {}
 }
 
 /** The latest is asked first: what lies on top closes before what lies below. */

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { nextTick, ref, watchEffect } from 'vue'
-import { alivePages, openPage, page, setTitle, titleOf } from './pages'
+import { alivePages, openPage, page, setTitle, givenTitle } from './pages'
 
 it('takes titles from the effects of two pages that are alive', async () => {
   for (const address of ['pay', 'pay again']) openPage(page(address))
@@ -9,6 +9,6 @@ it('takes titles from the effects of two pages that are alive', async () => {
   const stops = alivePages.value.map(live => watchEffect(() => setTitle(`${live.row.address} ${order.value}`, live)))
   order.value = '2'
   await nextTick()
-  expect(alivePages.value.map(titleOf)).toEqual(['pay 2', 'pay again 2'])
+  expect(alivePages.value.map(givenTitle)).toEqual(['pay 2', 'pay again 2'])
   stops.forEach(stop => stop())
 })

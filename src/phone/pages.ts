@@ -1,4 +1,4 @@
-import { computed, inject, onBeforeUnmount, proxyRefs, shallowRef, triggerRef, type InjectionKey } from 'vue'
+import { computed, inject, onBeforeUnmount, proxyRefs, shallowReactive, shallowRef, type InjectionKey } from 'vue'
 import { queryOf, readAddress, writeAddress } from './address'
 import { closeLaunchScreen } from './launch-screen'
 import { PageStack, type AnyPage, type LivePage, type PageHooks } from './page-stack'
@@ -60,13 +60,11 @@ export const alivePages = computed(() => (void changes.value, stack.alive))
 export const topPage = computed(() => (void changes.value, stack.top))
 export const stackDepth = () => stack.pages.length
 
-/** The standard bar's title can change while the page shows. */
-export const titleOf = (live: LivePage) => (void changes.value, live.title)
-/** Reads nothing that it writes: an effect may call it. */
+/** Titles that pages have given themselves in place of the one in their row. */
+const titles = shallowReactive(new WeakMap<LivePage, string>())
+export const givenTitle = (live: LivePage) => titles.get(live)
 export const setTitle = (title: string, live = stack.top) => {
-  if (!live || live.title === title) return
-  live.title = title
-  triggerRef(changes)
+  if (live) titles.set(live, title)
 }
 
 type Handed<Q> = { [Name in keyof Q]: Q[Name] | number }

@@ -12,7 +12,7 @@ interface PriceQuery extends DayQuery {
 }
 
 const dayCalendar = { view: () => import('./DayCalendar.vue') }
-const areaChooser = { bar: 'standard', title: '按地区搜索', view: () => import('./AreaChooser.vue') } as const
+const areaChooser = { bar: 'standard', title: 'searchByregion', view: () => import('./AreaChooser.vue') } as const
 const priceCalendar = { view: () => import('./PriceCalendar.vue') }
 
 export const pickersPages = {
@@ -31,7 +31,7 @@ export const pickersPages = {
   travellerCountry: page('pagesB/travel/selectCountry/index'),
   travellerCountryCode: page('pagesB/travel/selectCountryCode/index'),
   hotelDestination: page('pagesC/hotel/shuru_address/index'),
-  hotelDestinationSample: page('pagesC/hotel/shuru_address/index1', { bar: 'standard', title: '按地区搜索' }),
+  hotelDestinationSample: page('pagesC/hotel/shuru_address/index1', { bar: 'standard', title: 'searchByregion' }),
   hotelDestinationAll: page('pagesC/hotel/shuru_address/index2'),
   stayDates: page('pagesC/hotel/date-picker/new-date-picker'),
   stayDatesOfHotel: page('pagesC/hotel/date-picker/new-date-picker1'),

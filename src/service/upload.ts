@@ -54,7 +54,7 @@ const send = async (file: File, policy: UploadPolicy | '', kind: string): Promis
     file,
   })
   if (answer.statusCode !== 200 || typeof answer.data !== 'object')
-    throw new Error('上传错误:' + JSON.stringify(answer))
+    throw new Error('The upload failed: ' + JSON.stringify(answer))
   return { url: `${policy.host}/${key}`, data: answer.data as Uploaded['data'] }
 }
 

@@ -8,7 +8,6 @@ export const showcasePages = {
   widgets: page<{ rows?: string }>('showcase/widgets', {
     view: () => import('./Widgets.vue'),
     bar: 'standard',
-    title: 'Widgets',
   }),
-  phone: page('showcase/phone', { view: () => import('./Phone.vue'), bar: 'standard', title: 'Phone' }),
+  phone: page('showcase/phone', { view: () => import('./Phone.vue'), bar: 'standard' }),
 }

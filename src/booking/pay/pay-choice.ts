@@ -1,12 +1,10 @@
 import { reactive, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
-import { getLocale } from '@/locales/languages'
 import { askModal, showToast } from '@/phone/notices'
 import { missingOf, type ForeignCard } from './foreign-card'
 import type { MethodName, PayMethod } from './pay-methods'
 import type { Bill, Choice, PayPage } from './pay-page'
-import texts from './pay-texts.json'
 import type { WalletName } from './service'
 import type { Wallet } from './wallets'
 
@@ -17,7 +15,7 @@ const agreesToCharge = async ({ currency, inYuan }: Bill, { string }: PayMethod)
   currency === 'CNY' ||
   inYuan === undefined ||
   !chargeYuan.includes(string) ||
-  askModal({ content: texts[getLocale()].inYuan.replace(' ~', '\u00a0' + amountText(inYuan)) })
+  askModal({ content: $t('chargedInYuan').replace(' ~', '\u00a0' + amountText(inYuan)) })
 
 /** How somebody wants to pay, while they make up their mind. */
 export const useChoice = ({ methods }: PayPage<object, unknown>) => {

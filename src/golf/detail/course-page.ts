@@ -1,4 +1,5 @@
 import { computed, ref, shallowRef, type ShallowRef } from 'vue'
+import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { askReviews, type CourseReview } from '@/reviews/service'
 import { dayText, readDay } from '@/service/days'
@@ -6,7 +7,6 @@ import { succeeded, type Answer } from '@/service/requests'
 import { usePagedList } from '@/ui/list/paged-list'
 import type { CourseDetail, NearbyHotel } from '../course'
 import { noteFavourite } from '../favourites'
-import { serviceFault } from '../fixed-texts'
 import { playDay } from '../play-date'
 import { askGolf, type Article } from '../service'
 import { noteSaleEnds } from '../travel-deals'
@@ -47,7 +47,7 @@ export const useCoursePage = ({
       const asked = playDate.value
       const answer = await askGolf('COURSE_DETAIL', { golf_course_id: id, playDate: asked, is_uniapp: '1' })
       if (!succeeded(answer)) {
-        showToast(serviceFault, undefined, 2500)
+        showToast($t('serviceFault'), undefined, 2500)
         return { refused: answer.reason ?? '' }
       }
       noteFavourite(answer.data.id, answer.data.is_collection)

@@ -1,4 +1,5 @@
 import { reactive, ref, shallowRef } from 'vue'
+import { $t } from '@/locales'
 import { scrollPageTo } from '@/phone/layout'
 import { showToast } from '@/phone/notices'
 import { shortWeekday } from '@/service/dates'
@@ -9,7 +10,6 @@ import type { ListedCourse } from '../course'
 import { courseSearch, sortCodeOf, type CourseSearchForm } from './course-search'
 import { noteFavourite } from '../favourites'
 import { selectedSort } from './filter-keys'
-import { serviceFault } from '../fixed-texts'
 import { playDay } from '../play-date'
 import { askGolf, type CourseList, type SortCode } from '../service'
 import { noteSaleEnds } from '../travel-deals'
@@ -54,7 +54,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
       const answer = await askGolf('GOLF_LIST', courseSearch(asked, wanted, order))
       if (asked !== search.value) return { refused: '' }
       if (!succeeded(answer)) {
-        showToast(serviceFault, undefined, 2500)
+        showToast($t('serviceFault'), undefined, 2500)
         return { refused: answer.reason ?? '' }
       }
       total.value = answer.filter.course_total

@@ -9,7 +9,6 @@ import {
   selectedTime,
   sortOptions,
 } from './filter-keys'
-import { distanceTitle, priceBands } from '../fixed-texts'
 
 /** One thing to choose in the filters. A choice is kept at once; searches read it when they ask next. */
 export interface FilterRow {
@@ -20,18 +19,19 @@ export interface FilterRow {
   choose: (position: number) => void
 }
 
+const priceBands = ['CNY 0~500', 'CNY 500~800', 'CNY 800~1200', 'CNY 1200+']
 /** Kilometres. */
 const distances = [150, 80, 50, 30]
 
 const words = (...keys: TextKey[]) => keys.map(key => $t(key))
 const ofKey = (key: typeof selectedTime) => ({ chosen: () => Number(key.get()), choose: key.set })
 
-const distanceRow: FilterRow = {
-  title: distanceTitle,
+const distanceRow = (): FilterRow => ({
+  title: $t('distanceToCourse'),
   options: distances.map(distance => `${distance}km`),
   chosen: () => distances.indexOf(selectedDistance.get() || distances[0]!),
   choose: position => selectedDistance.set(distances[position]!),
-}
+})
 
 export const filterRows = (withDistance: boolean): FilterRow[] => [
   {
@@ -42,7 +42,7 @@ export const filterRows = (withDistance: boolean): FilterRow[] => [
   },
   { title: $t('time'), options: words('allDayLong', 'morning', 'afternoon'), ...ofKey(selectedTime) },
   { title: $t('price'), options: [...words('unlimited'), ...priceBands], ...ofKey(selectedPrice) },
-  ...(withDistance ? [distanceRow] : []),
+  ...(withDistance ? [distanceRow()] : []),
   { title: $t('methodOfPay'), options: words('unlimited', 'prepaid', 'StadiumNowPay'), ...ofKey(selectedPay) },
 ]
 

@@ -1,0 +1,30 @@
+import type { CatalogueName } from '../languages'
+import type carRental from './car-rental.json'
+import type booking from './booking.json'
+import type card from './card.json'
+
+import type clubMarket from './club-market.json'
+import type community from './community.json'
+import type golf from './golf.json'
+import type home from './home.json'
+import type maps from './maps.json'
+import type member from './member.json'
+import type shared from './shared.json'
+import type ski from './ski.json'
+
+type InEveryLanguage<Texts extends Record<string, Record<CatalogueName, string>>> = Texts
+
+/** The app's own texts, a file for each domain. The compiler asks for the languages that one of them lacks. */
+export type OwnTexts = InEveryLanguage<
+  typeof carRental &
+    typeof card &
+    typeof booking &
+    typeof clubMarket &
+    typeof community &
+    typeof golf &
+    typeof home &
+    typeof maps &
+    typeof member &
+    typeof shared &
+    typeof ski
+>

@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest'
+import { setTitle } from '@/phone/pages'
+import { LivePage, type AnyPage } from '@/phone/page-stack'
+import { changeSystemInfo } from './interface-settings'
+import { followLanguage } from '.'
+import { titleOf } from './titles'
+
+const open = (row: Partial<AnyPage>) => new LivePage(1, { address: 'a', ...row }, {})
+const speak = async (language: string) => {
+  changeSystemInfo({ language })
+  await followLanguage()
+}
+
+it('a bar shows the title that the row names, in the language that is read now', async () => {
+  const live = open({ title: 'PaymentOrder' })
+  await speak('7')
+  expect([titleOf(live), titleOf(open({}))]).toEqual(['Bezahlen', ''])
+  await speak('1')
+  expect(titleOf(live)).toBe('支付订单')
+  setTitle('担保订单', live)
+  expect(titleOf(live)).toBe('担保订单')
+})
