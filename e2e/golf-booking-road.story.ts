@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { askMember } from '../src/member/service'
+import { askMemberFinance } from '../src/service/finance'
 import { dayText } from '../src/service/days'
 import {
   atService,
@@ -58,7 +58,7 @@ const ways: [name: string, course: number, from: string, pay?: (page: Page) => P
 const held = async () => {
   const {
     data: { user_money, qlm, total_points, coupon_list },
-  } = await atService(() => askMember('MEMBER_FINANCE_INFO', { type: '0' }))
+  } = await atService(() => askMemberFinance('0'))
   return [user_money, qlm.qmx_balance, total_points, coupon_list.length]
 }
 

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type {} from '../src/phone/play'
-import { askMember } from '../src/member/service'
+import { askMemberFinance } from '../src/service/finance'
 import { dayText } from '../src/service/days'
 import { atService, choosePlayers, contact, openPlan, orderForm, paidPage, payPage, teeTimes, typePin } from './booking'
 import { at, button, member, shown, story, type Story } from './phone'
@@ -93,7 +93,7 @@ story(
 story(
   'a card that does not reach can be topped up or left out; extras are for as many players as they were ticked for',
   async ({ page, asked, switches }) => {
-    const { data } = await atService(() => askMember('MEMBER_FINANCE_INFO', { type: '0' }))
+    const { data } = await atService(() => askMemberFinance('0'))
     await switches({
       MEMBER_FINANCE_INFO: { answer: { succeed: 1, data: { ...data, qlm: { ...data.qlm, qmx_balance: 500 } } } },
     })

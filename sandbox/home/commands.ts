@@ -31,7 +31,7 @@ const viewedItem = ({ name, picture: drawn, ...item }: Viewed, text: Say): Viewe
   img: picture(drawn),
 })
 
-/** What the member has opened lately, then what the samples say of earlier days. */
+/** What the member has opened lately, then what the samples say of earlier days. The nulls between them are meant. */
 const historyOf = (member: Member | undefined, text: Say) =>
   member
     ? [
@@ -61,6 +61,9 @@ export const home: Answers<HomeCommands> = {
       },
     }
   },
-  GET_USER_HISTORY: (_, caller) => ({ succeed: 1, data: historyOf(memberOf(caller), sayIn(caller.language)) }),
+  GET_USER_HISTORY: (_, caller) => ({
+    succeed: 1,
+    data: historyOf(memberOf(caller), sayIn(caller.language)) as ViewedItem[],
+  }),
   GET_RECOMMENT_ACTIVITY: () => ({ status: true, data: { img2show: advert(dayText(addDays(today(), 2))) } }),
 }

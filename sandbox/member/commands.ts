@@ -1,11 +1,13 @@
 import type { MemberCommands } from '@/member/service'
+import type { FinanceCommands } from '@/service/finance'
+import type { SessionCommands } from '@/service/session'
 import { forMembers, refuse, type Answers } from '../commands'
 import { ordersOf } from '../booking/life'
 import { sayIn } from '../words'
 import { changeCurrency, currenciesIn } from './currencies'
 import { financeIn } from './finance-texts'
 
-export const member: Answers<MemberCommands> = {
+export const member: Answers<MemberCommands & SessionCommands & FinanceCommands> = {
   USER_INFO: forMembers((_, { user }) => ({ succeed: 1, data: user })),
   BINDCID: forMembers(() => ({ succeed: 1, data: [] })),
   UPDATE_COLLECTION_STATUS: forMembers(({ is_collection, collection_id, collection_type }, { favourites }) => {

@@ -1,3 +1,4 @@
+import type { OpenIdCommands } from '@/service/open-id'
 import type { SignInCommands } from '@/sign-in/service'
 import { refuse, type Answers } from '../commands'
 import { members, startSession, type Member } from '../members'
@@ -15,7 +16,7 @@ const wrong: Words = [
   '계정 또는 비밀번호가 올바르지 않습니다.',
 ]
 
-export const signIn: Answers<SignInCommands> = {
+export const signIn: Answers<SignInCommands & OpenIdCommands> = {
   GET_SESSION_ID: () => ({ succeed: 1, data: { open_id: 'openid-sandbox' } }),
   LOGIN: ({ account, password }, { language }) => {
     const member = members.find(other => goesBy(other, account) && other.account.password === password)

@@ -88,7 +88,7 @@ export interface PackageOffer extends Offer {
   show_price: number
 }
 
-interface Offers {
+export interface Offers {
   limit_discount_list: FlashOffer[]
   ball_and_hotel_list: PackageOffer[]
   trip_list: PackageOffer[]

@@ -1,5 +1,6 @@
 import { asks, type Answer } from '@/service/requests'
-import type { CourseDetail, ListedCourse, NearbyHotel } from './course'
+import type { Shape } from '@/service/shapes'
+import type { CourseDetail, ListedCourse, NearbyHotel, Offers, Plan } from './course'
 
 export type SortCode = 'DEFAULT' | 'PRICE_DESC' | 'PRICE_ASC' | 'GENERANCE_EVAL' | 'DISTANCE_ASC' | 'DISTANCE_DESC'
 
@@ -135,4 +136,42 @@ export interface GolfCommands {
   }
 }
 
-export const askGolf = asks<GolfCommands>()
+const offers: Shape<Offers> = { limit_discount_list: [{}], ball_and_hotel_list: [{}], trip_list: [{}] }
+const plan: Shape<Plan> = { member_level_price: {}, give_coupon_info: [{}] }
+
+export const askGolf = asks<GolfCommands>({
+  GOLF_LIST: {
+    golfList: [{ ...offers, images: [], lowest_price_30days: {}, comboList: [plan] }],
+    filter: {},
+    share: {},
+  },
+  COURSE_DETAIL: {
+    data: {
+      ...offers,
+      total_eval: {},
+      images: [],
+      combo_list: [plan],
+      nearby_hotel_list: [{}],
+      car_list: [{}],
+      recommend_course_list: [{}],
+      ball_path_img_list: [{}],
+      golf_service_gr: [{ golf_service: [{}] }],
+      share: {},
+    },
+  },
+  SEARCH_COURSE_BY_KEYWORD: {
+    area_list: [{}],
+    course_list: [{}],
+    landmark_list: [{ location: {} }],
+    landmark_list_abroad: [{ location: {} }],
+  },
+  GET_HOT_GOLF_LIST: {
+    data: { head_image: [{}], area_type: [{ list: [{ image: [{}], list: [{ list: [{}] }] }] }] },
+  },
+  ACTIVITIES: { data: [{ data: {} }] },
+  GET_COURSE_HOTEL_LIST: { data: [{}] },
+  GET_COURSE_RELATED_NEWS_LIST: { data: [{}] },
+  GETOFFICIALIMAGES: { data: { video_list: [{}], labels: [{ image_list: [] }], image_list: [{}] } },
+  GETBALLPATHIMAGES: { data: [{ design_image_list: [], real_image_list: [] }] },
+  GETCOMMENTIMAGESNEW: { data: { list: [{}] } },
+})

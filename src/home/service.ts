@@ -57,13 +57,17 @@ export interface HomeCommands {
     sends: { page: number; page_size: number }
     answers: Answer<Banner[]> & { count?: number | string }
   }
-  /** Where there are none, the list is missing too. */
-  INDEX_MapGuide_LIST: { sends: { language: string }; answers: Answer<{ list?: MapGuide[] }> }
-  GET_USER_HISTORY: { sends: object; answers: Answer<(ViewedItem | null)[]> }
+  INDEX_MapGuide_LIST: { sends: { language: string }; answers: Answer<{ list: MapGuide[] }> }
+  GET_USER_HISTORY: { sends: object; answers: Answer<ViewedItem[]> }
   GET_RECOMMENT_ACTIVITY: {
     sends: { lan_type: string }
     answers: { status: boolean | number; data?: { img2show: AdvertPicture } }
   }
 }
 
-export const askHome = asks<HomeCommands>()
+export const askHome = asks<HomeCommands>({
+  INDEX_BANNER_LIST: { data: [{ other_info: {} }] },
+  INDEX_MapGuide_LIST: { data: { list: [{}] } },
+  GET_USER_HISTORY: { data: [{}] },
+  GET_RECOMMENT_ACTIVITY: { 'data?': { img2show: { data: {} } } },
+})

@@ -1,13 +1,11 @@
 import { asks, type Answer } from '@/service/requests'
-import type { SessionCommands } from '@/service/session'
-import type { FinanceCommands } from '@/service/finance'
 
 export interface Currency {
   name: string
   symbol: string
 }
 
-export interface MemberCommands extends SessionCommands, FinanceCommands {
+export interface MemberCommands {
   /** Says on which phone the member is to be reached with messages. */
   BINDCID: { sends: { cid: string }; answers: Answer }
   /** Makes something a favourite (1) or no longer (0); the type says what: COURSE, HOTEL, SKIING and so on. */
@@ -24,4 +22,4 @@ export interface MemberCommands extends SessionCommands, FinanceCommands {
   }
 }
 
-export const askMember = asks<MemberCommands>()
+export const askMember = asks<MemberCommands>({ GET_SYSTEM_CURRENCY: { data: [{}] } })

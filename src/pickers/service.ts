@@ -39,4 +39,10 @@ export interface PickerCommands {
   GET_AREA_DATA: { sends: { area_type: 1; language: string }; answers: Answer<AreaTree> }
 }
 
-export const askPicker = asks<PickerCommands>()
+export const askPicker = asks<PickerCommands>({
+  COURSE_PRICE_LIST: { data: { combo_list: [{}] } },
+  GET_SKIING_DATE_PRICE: { data: {} },
+  GET_ROUTE_PRICE: { data: {} },
+  GET_COUNTRY_PHONE_CODE: { data: { hot_country_list: [{}], phone_code_list: [{}] } },
+  GET_AREA_DATA: { data: { area: [{}], province: { region: [{}] }, city: { region: [{}] } } },
+})

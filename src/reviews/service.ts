@@ -15,4 +15,4 @@ export interface ReviewCommands {
   }
 }
 
-export const askReviews = asks<ReviewCommands>()
+export const askReviews = asks<ReviewCommands>({ COURSE_COMMENT_LIST: { data: { eval_list: { data: [{}] } } } })

@@ -61,6 +61,18 @@ export interface FinanceCommands {
   MEMBER_FINANCE_INFO: { sends: { type: '0' | '1' | '2' | '4' }; answers: Answer<MemberFinance> }
 }
 
-const ask = asks<FinanceCommands>()
+const ask = asks<FinanceCommands>({
+  MEMBER_FINANCE_INFO: {
+    data: {
+      member_level_info: {},
+      coupon_list: [{}],
+      coupon_no: [{}],
+      coupon_use_yes: [{}],
+      order_use_no: [{}],
+      qlm: {},
+      qlm_entitlement_card: {},
+    },
+  },
+})
 export const askMemberFinance = (type: FinanceCommands['MEMBER_FINANCE_INFO']['sends']['type']) =>
   ask('MEMBER_FINANCE_INFO', { type })

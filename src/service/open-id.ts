@@ -9,10 +9,10 @@ export interface OpenIdCommands {
   GET_SESSION_ID: { sends: { app_id: string; code: string }; answers: Answer<{ open_id: string }> }
 }
 
-const ask = asks<OpenIdCommands>()
+const ask = asks<OpenIdCommands>({ GET_SESSION_ID: { data: {} } })
 
 /** No sign-in waits for it, or fails without it. */
 export const renewOpenId = async (code = '') => {
   const answer = await ask('GET_SESSION_ID', { app_id: settings.wechatAppId, code }).catch(() => undefined)
-  if (answer && succeeded(answer) && answer.data?.open_id) openId.set(answer.data.open_id)
+  if (answer && succeeded(answer) && answer.data.open_id) openId.set(answer.data.open_id)
 }

@@ -7,7 +7,7 @@ import { listen } from '@/phone/events'
 import type { HttpRequest } from '@/phone/http'
 import { showLoading, waiting } from '@/phone/notices'
 import { $apiurl, type EndpointKey } from './endpoints'
-import { $classHeader, $requests } from './requests'
+import { $classHeader, $requests, asks, type Answer } from './requests'
 import { token } from './session'
 
 let app: Awaited<ReturnType<typeof serve>>
@@ -125,5 +125,42 @@ describe('an answer', () => {
     await expect($requests({ url: $apiurl.GET_LIST })).rejects.toThrow()
     expect([heard, waiting.value]).toEqual([['hide'], undefined])
     stop()
+  })
+
+  it.each<[string, object, object]>([
+    [
+      'has the lists and records that it promises',
+      { succeed: 1, data: { id: 7, prices: [null, { name: 'Early', cells: null }, 'none', { cells: ['1', null] }] } },
+      { succeed: 1, data: { id: 7, images: [], share: {}, prices: [{ name: 'Early', cells: [] }, { cells: ['1'] }] } },
+    ],
+    [
+      'keeps what may be missing as it comes, and makes regular what has come',
+      { succeed: 1, data: { images: {}, share: [], prices: [], video: null, guide: { steps: null } } },
+      { succeed: 1, data: { images: [], share: {}, prices: [], video: null, guide: { steps: [] } } },
+    ],
+    [
+      'says that nothing came in place of a record',
+      { succeed: 1, data: [] },
+      { succeed: 1, data: { images: [], share: {}, prices: [] }, empty: true },
+    ],
+    [
+      'that refuses passes as it is',
+      { succeed: 0, reason: 'Gone', data: [] },
+      { succeed: 0, reason: 'Gone', data: [] },
+    ],
+  ])('%s', async (_, sent, arrives) => {
+    interface Thing {
+      id: number
+      images: string[]
+      share: { url?: string }
+      prices: { name: string; cells: string[] }[]
+      video: { url: string } | null
+      guide?: { steps: string[] }
+    }
+    const ask = asks<{ GET_LIST: { sends: object; answers: Answer<Thing> } }>({
+      GET_LIST: { data: { images: [], share: {}, prices: [{ cells: [] }], 'guide?': { steps: [] } } },
+    })
+    await setSwitch('GET_LIST', { answer: sent })
+    expect(await ask('GET_LIST', {})).toEqual(arrives)
   })
 })

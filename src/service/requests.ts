@@ -5,6 +5,7 @@ import { send, type HttpAnswer, type HttpRequest } from '@/phone/http'
 import { hideLoading } from '@/phone/notices'
 import { $apiurl, type EndpointKey } from './endpoints'
 import { endedToken, token } from './session-record'
+import { isRecord, regular, type AnyShape, type Shape } from './shapes'
 
 const formType = 'application/x-www-form-urlencoded'
 
@@ -52,14 +53,28 @@ interface Way extends Pick<HttpRequest, 'method' | 'header' | 'timeout'> {
   path?: string
 }
 
+/** How a command came out. Most tell it by `succeed`, some by another name or word. */
+export interface Outcome {
+  succeed?: number | string
+  success?: number | string | boolean
+  status?: number | string | boolean
+  code?: number | string
+  /** Why it was refused. */
+  reason?: string
+  msg?: string
+}
+
 /** The usual envelope of the app API. */
-export interface Answer<T = unknown> {
+export interface Answer<T = unknown> extends Outcome {
   /** 1 is success; some commands write it as text. */
   succeed: number | string
-  reason?: string
-  code?: number | string
   data: T
+  /** Noted on arrival: the service had nothing to send. */
+  empty?: true
 }
+
+export const succeeded = ({ succeed, success, status, code }: Outcome) =>
+  ['1', 'true', 'succeed'].includes(String(succeed ?? success ?? status ?? code))
 
 /**
  * For what must not be done twice. A gateway that speaks in the service's place has not answered: what was asked for may
@@ -71,21 +86,36 @@ export const ownAnswer = <Body>(body: Body) => {
   return body
 }
 
-export const succeeded = (answer: { succeed?: number | string }) => Number(answer.succeed) === 1
-
 export type Sends<C, Key extends keyof C> = C[Key] extends { sends: infer Fields } ? Fields : never
 export type AnswerTo<C, Key extends keyof C> = C[Key] extends { answers: infer Body } ? Body : never
 
 /** The code of whoever is not signed in, or no longer. */
 const signedOut = 2001
 
-/** A domain's way to its commands: `const ask = asks<GolfCommands>()`, then `ask('COURSE_DETAIL', { … })` gives the answer's body. */
+/** A shape for each command whose answer promises lists or records. */
+export type Shapes<C> = {
+  [Key in keyof C as keyof Shape<AnswerTo<C, Key>> extends never ? never : Key]: Shape<AnswerTo<C, Key>>
+}
+
+/** Refusals pass as they are, and so does what is no answer of the service. */
+const arranged = (body: unknown, shape?: AnyShape) => {
+  if (!shape || !isRecord(body)) return body
+  const nothing = !Object.keys(body.data ?? {}).length
+  if (nothing && !succeeded(body)) return body
+  return Object.assign(regular(body, shape) as object, nothing && 'data' in shape && { empty: true })
+}
+
+/**
+ * A domain's way to its commands, declared with the shapes of their answers:
+ * `const ask = asks<GolfCommands>({ COURSE_DETAIL: { data: { images: [] } } })`. Then `ask('COURSE_DETAIL', { … })` gives
+ * the answer's body, with the lists and records that its type promises.
+ */
 export const asks =
-  <C extends Commands>() =>
+  <C extends Commands>(shapes?: Shapes<C>) =>
   async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, { path = '', ...way }: Way = {}) => {
     const request: HttpRequest = { url: $apiurl[key] + path, data: { ...(fields as object) }, ...way }
     const { data } = await $requests<AnswerTo<C, Key>>(request)
     if (Number((data as Partial<Answer> | undefined)?.code) === signedOut)
       endedToken.value = request.data!.token as string
-    return data
+    return arranged(data, (shapes as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
   }

@@ -12,7 +12,7 @@ export interface SessionCommands {
   USER_INFO: { sends: object; answers: Answer<UserInfo> }
 }
 
-const ask = asks<SessionCommands>()
+const ask = asks<SessionCommands>({ USER_INFO: { data: { qlm_entitlement_card: {} } } })
 
 /** A stored record of any content counts. */
 export const isSignedIn = () => userInfo.get() !== ''
@@ -28,8 +28,9 @@ export const endSession = () => {
 /** The record of the member whose token is stored, or the reason why the service gives none. */
 const fetchMember = async (): Promise<{ member: UserInfo } | { fault: string }> => {
   const answer = await ask('USER_INFO', {}).catch(() => undefined)
-  const found = answer && succeeded(answer) && Object.keys(answer.data ?? {}).length > 0
-  return found ? { member: answer.data } : { fault: answer?.reason || $t('noNetwork') }
+  return answer && succeeded(answer) && !answer.empty
+    ? { member: answer.data }
+    : { fault: answer?.reason || $t('noNetwork') }
 }
 
 const keep = (member: UserInfo) => {

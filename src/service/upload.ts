@@ -20,7 +20,7 @@ export interface UploadCommands {
 /** Pages that upload renew it when they load, and read it before each batch. */
 export const uploadPolicy = stored<UploadPolicy>('ossInfo', 'personal')
 
-const ask = asks<UploadCommands>()
+const ask = asks<UploadCommands>({ GET_OSS_CONFIG: { data: {} } })
 
 export const renewUploadPolicy = async () => {
   const answer = await ask('GET_OSS_CONFIG', {}, { header: $classHeader() })

@@ -1,4 +1,3 @@
-import type { OpenIdCommands } from '@/service/open-id'
 import { asks } from '@/service/requests'
 
 /** The session token stands beside `succeed`, not in `data`. */
@@ -9,7 +8,7 @@ export interface SignedIn {
   msg?: string
 }
 
-export interface SignInCommands extends OpenIdCommands {
+export interface SignInCommands {
   /** `account` is the dialling code and the number in one, or the address. */
   LOGIN: { sends: { authCode: ''; uuid: ''; account: string; password: string }; answers: SignedIn }
   WEIXIN_USERINFO: { sends: { openid: string; unionid: string }; answers: SignedIn }

@@ -17,4 +17,4 @@ export interface TravelCommands {
   GET_ACTIVITY_LIST_V3: { sends: { plan_type: 'COURSE' }; answers: Answer<{ limit_discount: FlashCombo[] }> }
 }
 
-export const askTravel = asks<TravelCommands>()
+export const askTravel = asks<TravelCommands>({ GET_ACTIVITY_LIST_V3: { data: { limit_discount: [{}] } } })

@@ -24,7 +24,7 @@ export const fill = async <Row>(rows: ShallowRef<Row[]>, asking: Promise<Answer<
 
 const fetchReviews = async (course_id: number) => {
   const answer = await askReviews('COURSE_COMMENT_LIST', { course_id, page_now: 1, language: 0 })
-  return { ...answer, data: answer.data?.eval_list?.data ?? [] }
+  return { ...answer, data: succeeded(answer) ? answer.data.eval_list.data : [] }
 }
 
 /** A course with its plans of one day, and what there is around it. */

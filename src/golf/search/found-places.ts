@@ -18,12 +18,7 @@ const landmark = ({ name, address, location: { lat, lng } }: Landmark): FoundPla
 })
 
 /** Areas, then courses, then landmarks, as the service has them in order. */
-const placesOf = ({
-  area_list = [],
-  course_list = [],
-  landmark_list = [],
-  landmark_list_abroad = [],
-}: Partial<KeywordResults>): FoundPlace[] => [
+const placesOf = ({ area_list, course_list, landmark_list, landmark_list_abroad }: KeywordResults): FoundPlace[] => [
   ...area_list.map(({ region_id, region_name, place, course_counter }): FoundPlace => ({
     destination: { id: String(region_id), name: region_name, type: 'region' },
     place,
