@@ -44,7 +44,7 @@ const tasks = {
   bench: () => {
     installBrowser()
     build()
-    script('tools/bench.ts')
+    script('tools/bench/index.ts', ...process.argv.slice(3))
   },
   test: () => {
     installBrowser()
