@@ -2,16 +2,22 @@ import { Hono, type Context } from 'hono'
 import { $apiurl, type EndpointKey } from '@/service/endpoints'
 import { settings } from '@/service/settings'
 import { cashier } from './booking/cashier'
-import { checkout } from './booking/pay-commands'
+import { booking } from './booking/pay-commands'
+import { payments } from './booking/payments'
+import { carRental } from './car-rental/commands'
+import { carService } from './car-service/commands'
+import { clubMarket } from './club-market/commands'
 import type { Caller, Handlers } from './commands'
 import { golf } from './golf/commands'
 import { videos } from './golf/flyover'
 import { home } from './home/commands'
 import { marks } from './marks'
 import { member } from './member/commands'
-import { orders, startAnew } from './orders/commands'
+import { hotelPayments } from './hotels/order/payment'
+import { orders } from './orders/commands'
+import { startAnew } from './orders/samples'
+import { ski } from './ski/commands'
 import { golfOrders } from './golf/order/commands'
-import { payments } from './booking/payments'
 import { pickers } from './pickers/commands'
 import { picture, pictureKinds, type PictureKind } from './pictures/index.mjs'
 import { reviews } from './reviews/commands'
@@ -25,7 +31,12 @@ import { webPages } from './web-pages'
 
 /** Each domain answers its own commands; a new one joins here. */
 const handlers: Handlers = {
-  ...checkout,
+  ...booking,
+  ...carRental,
+  ...carService,
+  ...clubMarket,
+  ...hotelPayments,
+  ...ski,
   ...golf,
   ...golfOrders,
   ...home,

@@ -7,8 +7,8 @@ export interface Switch {
   delay?: number
   /** Answer with a refusal and this reason. */
   refuse?: string
-  /** Give no answer at all. */
-  drop?: boolean
+  /** Give no answer at all: nothing is done, or, with 'after', all that was asked for. */
+  drop?: boolean | 'after'
   /** Answer with exactly this body. */
   answer?: unknown
   /** The HTTP status of the answer. */
@@ -57,6 +57,7 @@ export const switched = async (
 ): Promise<{ dropped: true } | { body: unknown; status?: number }> => {
   const found = take(key)
   if (found?.delay) await wait(found.delay)
+  if (found?.drop === 'after') await answer()
   if (found?.drop) return { dropped: true }
   if (found?.refuse !== undefined)
     return { body: { succeed: 0, code: 0, reason: found.refuse, msg: found.refuse, data: [] } }

@@ -1,5 +1,7 @@
 import { setUpBooking } from './booking/places'
+import { whenNothingIsUnderWay } from './booking/under-way'
 import { cardPages } from './card/pages'
+import { checkoutPages } from './checkout/pages'
 import { communityPages } from './community/pages'
 import { forgetViewed } from './home/home-cache'
 import { loadExecution } from './home/launch-flag'
@@ -78,6 +80,8 @@ export const launch = () => {
     payPassword: cardPages.payPassword,
     bindCoupon: memberPages.bindCoupon,
     topUp: memberPages.topUp,
+    bankPage: checkoutPages.cashierWeb,
+    cashierPage: checkoutPages.paymentWeb,
   })
   setUpSignIn(() => openPage(signInPages.phoneSignIn))
   tabBar.tabs = [
@@ -89,7 +93,10 @@ export const launch = () => {
   ]
   loadExecution.set(true)
   if (!systemInfo.get()) systemInfo.set({ language: systemLanguage(), currency: 'CNY', currency_val: '1' })
-  onPushMessage(followPush)
+  // One that merely arrives does not take the bank's page away.
+  onPushMessage((payload, kind) =>
+    kind === 'click' ? followPush(payload) : whenNothingIsUnderWay(() => followPush(payload)),
+  )
   listen('sessionEnded', forgetViewed)
 
   const left = pushedPage.get()

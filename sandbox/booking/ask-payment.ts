@@ -3,9 +3,7 @@ import type { AskPayment, AskPaymentData, PaymentAnswer } from '@/booking/pay/se
 import { hundredths } from '@/service/money'
 import { settings } from '@/service/settings'
 import type { Arrived } from '../commands'
-import { isGolf } from '../golf/order/booking'
-import { dueOnline } from '../golf/order/record'
-import type { Order } from './order'
+import { dueOnline, type Order } from './order'
 import { reasons } from './words'
 import type { Say } from '../words'
 import { charge, type Charged } from './charge'
@@ -18,18 +16,11 @@ const methods: Record<string, 'WECHAT' | 'ALIPAY' | 'LAKALA' | 'ALLINPAY' | 'CHI
   17: 'CHINAPAY',
 }
 
-/** The order form proves that it knows the course and the price without extras, pay pages the reservation and what is due. */
-const proofsOf = (order: Order) => {
-  const known = isGolf(order)
-    ? [
-        [order.plan.course.id, order.quote.withoutExtras / 100],
-        [order.plan.id, dueOnline(order)],
-      ]
-    : [[order.id, dueOnline(order)]]
-  return known.map(([item, due]) =>
+/** Shows that whoever pays means this order and this sum. */
+const proofsOf = (order: Order) =>
+  (order.proofs?.(order) ?? [[order.id, dueOnline(order)]]).map(([item, due]) =>
     createHash('md5').update(`${order.id}${item}${due}${settings.tradeDigits}`).digest('hex'),
   )
-}
 
 const dataOf = (charged: Exclude<Charged, { refused: unknown }>, method: string): AskPaymentData => {
   if ('bankPage' in charged) return { resultCode: 'P000', pay_url: charged.bankPage }

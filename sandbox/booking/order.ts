@@ -1,6 +1,8 @@
+import type { ListedRow } from '@/booking/order/listed'
 import type { CancelType } from '@/golf/course'
 import type { Coupon } from '@/service/finance'
 import type { Member } from '../members'
+import type { Say } from '../words'
 
 /** What an order goes through, whatever was ordered. Verticals have numbers of their own for it. */
 export type Stage = 'unpaid' | 'received' | 'ready' | 'travelling' | 'done' | 'refundable' | 'cancelled'
@@ -38,6 +40,10 @@ export interface Order {
   spent: { coupon?: Coupon; points: number }
   /** Points for those who have played. */
   earns: number
+  /** How the order list tells of it; rented cars have lists of their own. */
+  row?: (order: Order, say: Say) => ListedRow
+  /** What payments from a wallet prove that they know, where that is more than the order: something of it, and a sum. */
+  proofs?: (order: Order) => [item: number | string, due: number][]
   /** It includes the way there. */
   withTravel?: boolean
 }
@@ -72,3 +78,6 @@ export const findOrder = (name: string) => orders.find(({ id, sn }) => name === 
 /** The latest first. */
 export const allOrders = () =>
   [...orders].sort((one, other) => other.made - one.made || Number(other.id) - Number(one.id))
+
+export const paidOnline = ({ price, confirmed }: Order) => (confirmed ? price : 0)
+export const dueOnline = ({ price, stage }: Order) => (stage === 'unpaid' ? price : 0)

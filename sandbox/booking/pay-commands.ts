@@ -1,8 +1,5 @@
-import type { HotelPayCommands } from '@/hotels/order/payment'
-import type { PayableCommands } from '@/checkout/payable-orders'
-import type { RentalPayCommands } from '@/car-rental/order/pay'
 import type { FormCommands } from '@/booking/form/service'
-import type { CheckoutCommands } from '@/booking/pay/service'
+import type { PayCommands } from '@/booking/pay/service'
 import { forMembers, refuse, type Answers } from '../commands'
 import { orderOf } from './life'
 import { reasons } from './words'
@@ -10,18 +7,12 @@ import { sayIn } from '../words'
 import { agreementText } from './agreements'
 import { takeAskedPayment } from './ask-payment'
 import { surcharges } from './charge'
-import { hotelPayments } from '../hotels/order/payment'
-import { payableOrders } from '../checkout/payable-orders'
 import { takePayment } from './payment'
 import { issueKey } from './trade-keys'
 
 const unknown = (language: string) => refuse(sayIn(language)(reasons.noOrder))
 
-export const checkout: Answers<
-  CheckoutCommands & FormCommands & PayableCommands & RentalPayCommands & HotelPayCommands
-> = {
-  ...payableOrders,
-  ...hotelPayments,
+export const booking: Answers<PayCommands & FormCommands> = {
   ASK_PAYMENT_S: forMembers((asked, member, { language }) => {
     const order = orderOf(member, asked.order_id)
     return order ? takeAskedPayment(asked, order, sayIn(language)) : unknown(language)

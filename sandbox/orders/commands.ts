@@ -1,53 +1,56 @@
+import type { TripRow } from '@/booking/order/listed'
+import type { OrderCommands } from '@/booking/order/service'
 import type { OrdersCommands } from '@/orders/service'
-import { forMembers, refuse, refuseGuest, type Answers, type Caller } from '../commands'
-import { memberOf, restoreMembers } from '../members'
-import { pageOf } from '../paging'
-import { sayIn } from '../words'
+import { dayText } from '@/service/days'
 import { cancelFor, refundable, refundFor } from '../booking/cancelling'
-import { makeGolfSamples } from '../golf/order/samples'
 import { ordersBehind } from '../booking/guests'
 import { orderOf, ordersOf } from '../booking/life'
-import { rentalRows, rowsFor, tripsIn } from './lists'
-import { forgetOrders } from '../booking/order'
-import { makeOtherSamples } from './other-samples'
+import type { Order } from '../booking/order'
 import { reasons } from '../booking/words'
-
-/** Members hold again what they held at the start, and have the orders of then. */
-export const startAnew = () => {
-  restoreMembers()
-  forgetOrders()
-  makeGolfSamples()
-  makeOtherSamples()
-}
-startAnew()
+import { forMembers, refuse, refuseGuest, type Answers, type Caller } from '../commands'
+import { memberOf } from '../members'
+import { pageOf } from '../paging'
+import { sayIn, type Say } from '../words'
 
 const ordersFor = (caller: Caller, tel = '', code = '') => {
   const member = memberOf(caller)
   return member ? ordersOf(member) : ordersBehind(tel, code)
 }
 
-const rentals = (chinese: boolean): Answers<OrdersCommands>['ORDERLIST'] =>
-  forMembers(({ page, limit, status }, member, { language }) => ({
-    succeed: 1,
-    data: { list: pageOf(rentalRows(ordersOf(member), status, sayIn(language), chinese), page, limit) },
-  }))
+/** Rented cars have no row here. */
+const rowsOf = (orders: Order[], say: Say) => orders.flatMap(order => order.row?.(order, say) ?? [])
 
-export const orders: Answers<OrdersCommands> = {
+/** What lies ahead, by days. */
+const tripsIn = (orders: Order[], say: Say): TripRow[][] => {
+  const days = new Map<string, TripRow[]>()
+  orders
+    .filter(({ stage }) => ['received', 'ready', 'travelling'].includes(stage))
+    .sort((one, other) => one.begins - other.begins)
+    .forEach(order => {
+      const booking_day = dayText(new Date(order.begins))
+      const trips = rowsOf([order], say).map(row => ({ ...row, booking_day }))
+      if (trips.length) days.set(booking_day, [...(days.get(booking_day) ?? []), ...trips])
+    })
+  return [...days.values()]
+}
+
+export const orders: Answers<OrdersCommands & OrderCommands> = {
   GET_ORDER_LISTS: ({ page, rows, order_types, tel, verify_code }, caller) => {
     const found = ordersFor(caller, tel, verify_code)
     if (!found) return tel ? refuse(sayIn(caller.language)(reasons.guestCode)) : refuseGuest(caller)
-    return { succeed: 1, data: { list: pageOf(rowsFor(found, order_types, sayIn(caller.language)), page, rows) } }
+    const all = rowsOf(found, sayIn(caller.language))
+    const asked = order_types === 'ALL' ? all : all.filter(row => row.order_types === order_types)
+    return { succeed: 1, data: { list: pageOf(asked, page, rows) } }
   },
   GET_MY_TRIP: forMembers(({ page, rows }, member, { language }) => ({
     succeed: 1,
     data: { list_v2: pageOf(tripsIn(ordersOf(member), sayIn(language)), page, rows) },
   })),
-  ZUCHEORDERLIST: rentals(true),
-  ORDERLIST: rentals(false),
   REFUND_INFO_OTHER: forMembers(({ order_id }, member, { language }) => {
     const order = orderOf(member, order_id)
     return order ? { succeed: 1, data: { paid_amount: refundable(order) } } : refuse(sayIn(language)(reasons.noOrder))
   }),
   CANCEL_SKIING_ORDER: forMembers(cancelFor),
+  CANCEL_ORDERS: forMembers(cancelFor),
   SUBMIT_REFUND_ORDER: forMembers(refundFor),
 }

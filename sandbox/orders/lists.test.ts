@@ -1,10 +1,9 @@
 import { expect, it } from 'vitest'
 import { askGolfOrder } from '@/golf/order/service'
-import type { OrderRow } from '@/orders/rows'
-import { askOrders } from '@/orders/service'
+import { askOrders } from '@/booking/order/service'
 import { reachSandbox } from '../for-tests'
 
-const list = async (page: number, order_types: OrderRow['order_types'] | 'ALL' = 'ALL', guest = {}) =>
+const list = async (page: number, order_types = 'ALL', guest = {}) =>
   (await askOrders('GET_ORDER_LISTS', { page, rows: 20, order_types, ...guest })).data.list
 
 it('has orders of every kind, and shows members their own only', async () => {

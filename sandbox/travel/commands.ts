@@ -3,9 +3,11 @@ import type { Answers } from '../commands'
 import { pictureAddress } from '../pictures/address'
 import { placeLine, placeOf } from '../places'
 import { sayIn } from '../words'
+import { travelRecords } from './order/records'
 import { flashSales, secondsLeft } from './offers'
 
 export const travel: Answers<TravelCommands> = {
+  ...travelRecords,
   GET_ACTIVITY_LIST_V3: (_, { language }) => {
     const say = sayIn(language)
     const limit_discount = flashSales.map(sale => {

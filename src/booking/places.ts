@@ -8,6 +8,9 @@ interface Places {
   payPassword: PageRow
   bindCoupon: PageRow
   topUp: PageRow
+  /** Where a bank, or a cashier, goes on with a payment. */
+  bankPage: PageRow<{ url: string }>
+  cashierPage: PageRow<{ url: string }>
 }
 
 export const places = {} as Places

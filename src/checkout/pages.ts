@@ -3,10 +3,9 @@ import { page } from '@/phone/pages'
 const pay = { bar: 'standard', title: 'PaymentOrder', keyboard: 'resize', view: () => import('./Pay.vue') } as const
 const paid = { view: () => import('./Paid.vue') }
 
+/** What was paid is the order's to say. */
 interface Paid {
   order_id: string
-  total_amount?: string
-  currency?: string
 }
 
 export const checkoutPages = {
@@ -29,10 +28,7 @@ export const checkoutPages = {
     type?: 'order'
   }>('pagesB/golf/pay/index', pay),
   golfPay: page<{ order_id: string; playTeeTime?: string }>('pagesB/golf/normalpay/index', pay),
-  golfPaid: page<{ order_id: string; order_type: 'golf' | 'combo'; total_amount?: string; currency?: string }>(
-    'pagesB/golf/pay-succse/index',
-    paid,
-  ),
+  golfPaid: page<{ order_id: string; order_type: 'golf' | 'combo' }>('pagesB/golf/pay-succse/index', paid),
   golfBooked: page<{ order_id: string }>('pagesB/golf/cash-succes/index', paid),
   tripPay: page<{ order_id: string }>('pagesB/travel/pay/index', pay),
   packagePay: page<{ order_id: string }>('pagesB/travel/pay-1/index', pay),
@@ -40,7 +36,6 @@ export const checkoutPages = {
     order_id: string
     orderType: 'TRIP' | 'BALL_AND_HOTEL'
     order_sn?: string
-    total_amount?: string
   }>('pagesB/travel/succse-pay/index', paid),
   packageBooked: page<{ order_id: string; orderType?: 'TRIP' | 'BALL_AND_HOTEL' }>(
     'pagesB/travel/succees-buy/index',
@@ -50,16 +45,16 @@ export const checkoutPages = {
   hotelPaid: page<Paid>('pagesC/hotel/succse/index', paid),
   skiPay: page<{
     order_id: string
-    booking_date: string
-    skiing_id: string
-    skiing_plan_id: string
-    price_id: string
-    numberValue: string
+    booking_date?: string
+    skiing_id?: string
+    skiing_plan_id?: string
+    price_id?: string
+    numberValue?: string
   }>('pagesD/skiing/order-pay/index', pay),
   skiPaid: page<Paid>('pagesD/skiing/succse/index', paid),
   mallPay: page('pagesD/mall/order-pay/index'),
   mallPaid: page<{ order_id: string }>('pagesD/mall/succse-1/index', paid),
-  carPay: page<{ order_id: string; total_price: string; due_amount?: string }>('pagesE/car/order-pay/index', pay),
+  carPay: page<{ order_id: string; total_price?: string; due_amount?: string }>('pagesE/car/order-pay/index', pay),
   carPaid: page<Paid>('pagesE/car/succse/index', paid),
   rentalPay: page<{ order_sn: string }>('pagesE/carRental/payOrder/index', pay),
   rentalPaid: page<Paid>('pagesE/carRental/succse/index', paid),

@@ -3,7 +3,7 @@ import { reachSandbox } from '../../sandbox/for-tests'
 import { members } from '../../sandbox/members'
 import { allOrders, type Vertical } from '../../sandbox/booking/order'
 import { checkoutPages } from './pages'
-import { payPages } from './pay-pages'
+import { payPages } from './verticals'
 import type { Choice } from '@/booking/pay/pay-page'
 
 /** Each pays from the wallets that it has, or, without one, on the page that a cashier shows. */
@@ -24,22 +24,22 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
   reachSandbox(`member-${held + 1}`)
   order.member.finance.user_money = 200_000
   const page = payPages[checkoutPages[name].address]!
-  const load = () => page.load({ order_id: order.id, order_sn: order.sn })
+  const load = async () => (await page.load({ order_id: order.id, order_sn: order.sn })).data
 
   const [method] = page.methods as [Choice['method']]
-  const before = (await load())!
+  const before = await load()
   const bill = page.bill(before, method)
-  expect([page.isPaid(before), Number(bill.due), page.about(before).name]).toEqual([
-    false,
+  expect([page.standing(before), Number(bill.due), page.about(before).name]).toEqual([
+    'due',
     order.price,
     expect.stringMatching(/\w/),
   ])
   const wallets: Choice['wallets'] = page.wallets.length ? { BALANCE: 200_000 } : {}
   const reply = await page.send(bill, { method, wallets })
   if (!page.wallets.length) return expect(reply).toMatchObject({ consume: { mUrl: expect.any(String) } })
-  expect([reply, page.isPaid((await load())!), order.member.finance.user_money]).toEqual([
+  expect([reply, page.standing(await load()), order.member.finance.user_money]).toEqual([
     { paid: true },
-    true,
+    'paid',
     200_000 - order.price,
   ])
 })

@@ -1,3 +1,4 @@
+import { serviceNow } from '@/service/clock'
 import { openPage } from '@/phone/pages'
 import { travelPages } from '@/travel/pages'
 import type { FlashOffer, PackageOffer } from './course'
@@ -18,7 +19,7 @@ export interface TravelDeal {
 /** To be called when an answer comes, since the service counts from there. */
 export const noteSaleEnds = (sales: FlashOffer[]) =>
   sales.forEach(sale => {
-    sale.ends = Date.now() + sale.surplus_time * 1000
+    sale.ends = serviceNow() + sale.surplus_time * 1000
   })
 
 const dealOf = ({ img_url, title, vice_title, currency_code }: Omit<PackageOffer, 'show_price' | 'id'>) => ({

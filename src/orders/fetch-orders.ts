@@ -1,16 +1,11 @@
-import { languageCode } from '@/locales/languages'
-import { succeeded, type Answer } from '@/service/requests'
+import { askOrders } from '@/booking/order/service'
+import type { StateTab } from '@/booking/order/order-state'
+import { serviceNow } from '@/service/clock'
+import { succeeded } from '@/service/requests'
 import { isSignedIn } from '@/service/session'
 import type { ListPage } from '@/ui/list/paged-list'
 import { guestLookup } from './guest-lookup'
-import type { StateTab } from '@/booking/order/order-state'
-import type { OrderType } from './order-types'
-import type { ListedOrder, OrderRow, RentalRow } from './rows'
-import { askOrders } from './service'
-
-const pageSize = 20
-const rentalPageSize = 5
-export const pageSizeOf = ({ code }: OrderType) => (code === 'CARRENTAL_ORDER' ? rentalPageSize : pageSize)
+import { verticalOf, type ListedOrder, type OrderCode, type OrderRow } from './listed-orders'
 
 /** Members, and guests who have proved their number. */
 export const hasOrders = () => isSignedIn() || guestLookup.get() !== ''
@@ -21,33 +16,19 @@ const guest = () => {
 }
 
 /** The seconds that are left mean nothing later on; the moment does. */
-const withMoment = (row: OrderRow): ListedOrder =>
-  'remaining_time' in row && row.remaining_time ? { ...row, ends: Date.now() + row.remaining_time * 1000 } : row
-const asRental = (row: RentalRow): ListedOrder => ({ ...row, order_types: 'CARRENTAL_ORDER' })
+const withMoment = (row: OrderRow): OrderRow =>
+  'remaining_time' in row && row.remaining_time ? { ...row, ends: serviceNow() + row.remaining_time * 1000 } : row
 
-const pageOf = <Row>(
-  { data, ...answer }: Answer<{ list: Row[] }>,
-  size: number,
-  prepare: (row: Row) => ListedOrder,
-): ListPage<ListedOrder> =>
-  succeeded(answer)
-    ? { rows: data.list.map(prepare), more: data.list.length === size }
-    : { refused: answer.reason ?? '' }
-
-const rentalStatus = { unpaid: '0', ahead: '1', cancelled: '2' } as const
-
-/** One page of a list. Only rented cars are asked for by their state: people who read simplified Chinese rent them from another channel. */
-export const fetchOrders = async ({ code }: OrderType, page: number, tab?: StateTab) => {
-  if (code !== 'CARRENTAL_ORDER')
-    return pageOf(
-      await askOrders('GET_ORDER_LISTS', { page, rows: pageSize, order_types: code, ...guest() }),
-      pageSize,
-      withMoment,
-    )
-  const channel = languageCode() === '1' ? 'ZUCHEORDERLIST' : 'ORDERLIST'
-  return pageOf(
-    await askOrders(channel, { page, limit: rentalPageSize, status: tab ? rentalStatus[tab] : '-1' }),
-    rentalPageSize,
-    asRental,
-  )
+/** One page of a list. It ends where a page comes empty: the service may leave orders out of a page. */
+export const fetchOrders = async (
+  code: OrderCode | 'ALL',
+  page: number,
+  tab?: StateTab,
+): Promise<ListPage<ListedOrder>> => {
+  const vertical = verticalOf({ order_types: code })
+  if (vertical?.fetch) return vertical.fetch(page, tab)
+  const answer = await askOrders('GET_ORDER_LISTS', { page, rows: 20, order_types: code, ...guest() })
+  if (!succeeded(answer)) return { refused: answer.reason ?? '' }
+  const rows = (answer.data.list ?? []) as OrderRow[]
+  return { rows: rows.map(withMoment), more: rows.length > 0 }
 }

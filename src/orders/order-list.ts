@@ -1,14 +1,13 @@
 import { ref, shallowRef } from 'vue'
-import { usePagedList, type ListPage } from '@/ui/list/paged-list'
-import { fetchOrders, hasOrders, pageSizeOf } from './fetch-orders'
 import type { StateTab } from '@/booking/order/order-state'
+import { usePagedList, type ListPage } from '@/ui/list/paged-list'
+import { fetchOrders, hasOrders } from './fetch-orders'
+import { verticalOf, type ListedOrder } from './listed-orders'
 import { orderTypes, type OrderType } from './order-types'
 import { usePartOf } from './part-of-list'
-import type { ListedOrder } from './rows'
-import { stateOf } from './state-of'
 
-/** The service sends rented cars by their state; all others are told apart here. */
-const isRental = ({ code }: OrderType) => code === 'CARRENTAL_ORDER'
+/** Some lists are narrowed to one state by the service; the others are told apart here. */
+const isNarrowed = ({ code }: OrderType) => !!verticalOf({ order_types: code })?.fetch
 
 const join = (pages: ListPage<ListedOrder>[]): ListPage<ListedOrder> =>
   pages.reduce((all, next) =>
@@ -19,31 +18,35 @@ const join = (pages: ListPage<ListedOrder>[]): ListPage<ListedOrder> =>
 export const useOrderList = () => {
   const type = shallowRef(orderTypes[0])
   const tab = ref<StateTab>()
+  let pagesThere = 0
 
   const all = usePagedList<ListedOrder>({
     waits: true,
     load: async nth => {
       if (!hasOrders()) return { rows: [], more: false }
-      const there = Math.ceil(all.rows.length / pageSizeOf(type.value))
       // Asked anew, the list comes as far as it was: nobody loses their place in it.
-      const pages = nth > 1 ? [there + 1] : Array.from({ length: there || 1 }, (_, place) => place + 1)
-      return join(await Promise.all(pages.map(page => fetchOrders(type.value, page, tab.value))))
+      const first = nth > 1 ? pagesThere + 1 : 1
+      const last = nth > 1 || !all.rows.length ? first : pagesThere
+      const pages = Array.from({ length: last - first + 1 }, (_, place) => first + place)
+      const found = join(await Promise.all(pages.map(page => fetchOrders(type.value.code, page, tab.value))))
+      if ('rows' in found) pagesThere = last
+      return found
     },
   })
 
   const list = usePartOf(all, row => {
-    const state = stateOf(row)
-    return !!state && (!type.value.ahead || !tab.value || isRental(type.value) || state.tab === tab.value)
+    const state = verticalOf(row)?.stateOf(row)
+    return !!state && (!type.value.ahead || !tab.value || isNarrowed(type.value) || state.tab === tab.value)
   })
 
   const chooseType = (chosen: OrderType) => {
     type.value = chosen
-    if (isRental(chosen)) tab.value = undefined
+    if (isNarrowed(chosen)) tab.value = undefined
     void all.reload()
   }
   const chooseTab = (chosen?: StateTab) => {
     tab.value = chosen
-    if (isRental(type.value)) void all.reload()
+    if (isNarrowed(type.value)) void all.reload()
   }
   return { type, tab, list, chooseType, chooseTab, forget: all.reload }
 }

@@ -3,7 +3,7 @@ import { changeSystemInfo } from '@/locales/interface-settings'
 import { page, startAt, topPage } from '@/phone/pages'
 import type { Cancelling } from '@/booking/order/cancelling'
 import { actOn, openOrder } from './order-ways'
-import type { ListedOrder } from './rows'
+import type { ListedOrder } from './listed-orders'
 
 const home = page('home', { tab: true })
 beforeEach(() => {

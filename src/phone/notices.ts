@@ -23,6 +23,8 @@ export interface Asked extends Question {
   answer: (confirmed: boolean) => void
 }
 export interface Choice {
+  /** What the choice is about, where its rows do not say it. */
+  text?: string
   items: string[]
   choose: (position: number) => void
 }
@@ -65,10 +67,11 @@ export const askModal = (question: Question) =>
   })
 
 /** A sheet of rows; resolves to the position of the chosen one, or -1. */
-export const chooseFrom = (items: string[]) =>
+export const chooseFrom = (items: string[], text?: string) =>
   new Promise<number>(resolve => {
     choice.value?.choose(-1)
     choice.value = {
+      text,
       items,
       choose: position => {
         choice.value = undefined

@@ -3,6 +3,7 @@ import { device } from '@/phone/device'
 import { emit } from '@/phone/events'
 import { send, type HttpAnswer, type HttpRequest } from '@/phone/http'
 import { hideLoading } from '@/phone/notices'
+import { setClock } from './clock'
 import { $apiurl, type EndpointKey } from './endpoints'
 import { endedToken, token } from './session-record'
 import { isRecord, regular, type AnyShape, type Shape } from './shapes'
@@ -37,7 +38,9 @@ export const $requests = async <T = unknown>(request: HttpRequest): Promise<Http
   if (data.language === undefined) data.language = language
   if (data.currency_type === undefined) data.currency_type = currency
   try {
-    return (await send(request)) as HttpAnswer<T>
+    const answer = (await send(request)) as HttpAnswer<T>
+    setClock(answer.header.date ?? answer.header.Date)
+    return answer
   } catch (failure) {
     emit('vtloading', 'hide')
     hideLoading()

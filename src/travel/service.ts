@@ -1,3 +1,5 @@
+import type { PayableOrder } from '@/booking/pay/usual-pay'
+import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
 
 /** A combo on sale for a short time; prices in CNY. */
@@ -13,8 +15,39 @@ export interface FlashCombo {
   combo_price: number
 }
 
+export interface ComboOrder extends PayableOrder {
+  combo_info?: { combo_name: string; title_img: string }
+  start_vaild_time: string
+  end_vaild_time: string
+  /** Seconds, counted from the answer. */
+  remaining_time: number
+}
+
+export interface TripOrder extends PayableOrder {
+  tourism_info?: { title: string; img: string }
+  paid_amount: Amount
+  begin_date: string
+  end_date: string
+}
+
+/** Golf and hotel. */
+export interface PackageOrder extends PayableOrder {
+  travel_title: string
+  tourism_id: string
+  begin_date: string
+  end_date: string
+}
+
+interface OrderInfo<Order> {
+  sends: { order_id: string }
+  answers: Answer<Order>
+}
+
 export interface TravelCommands {
   GET_ACTIVITY_LIST_V3: { sends: { plan_type: 'COURSE' }; answers: Answer<{ limit_discount: FlashCombo[] }> }
+  LIMIT_COMBO_ORDER_INFO: OrderInfo<ComboOrder>
+  TRIP_ORDER_INFO: OrderInfo<TripOrder>
+  SEE_ORDER_INFO: OrderInfo<PackageOrder>
 }
 
 export const askTravel = asks<TravelCommands>({ GET_ACTIVITY_LIST_V3: { data: { limit_discount: [{}] } } })

@@ -1,13 +1,14 @@
 import { onBeforeUnmount, readonly, ref } from 'vue'
+import { serviceNow } from '@/service/clock'
 import { two } from '@/service/time-text'
 
 /** One clock for every count-down, so that all of them change at once. It ticks while somebody looks at it. */
-const now = ref(Date.now())
+const now = ref(serviceNow())
 let watchers = 0
 let timer: ReturnType<typeof setInterval> | undefined
 
 const tick = () => {
-  now.value = Date.now()
+  now.value = serviceNow()
 }
 
 /** The present moment, second by second, for as long as the component lives. */

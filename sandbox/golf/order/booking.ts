@@ -2,7 +2,8 @@ import type { Customer } from '../../customer'
 import type { DayPlan } from '../plans'
 import type { Quote } from './quote'
 import { termsIn } from './terms'
-import { keepOrder, type Order } from '../../booking/order'
+import { dueOnline, keepOrder, type Order } from '../../booking/order'
+import { golfRow } from './record'
 
 export interface Group {
   time: string
@@ -56,6 +57,11 @@ export const bookGolf = (customer: Customer, { plan, quote, groups, made = Date.
     cancelTerms: offer.cancel,
     earns: rewardOf(plan, customer) * countPlayers(groups),
     withTravel: offer.services.includes('car'),
+    row: (order, say) => golfRow(order as GolfBooking, say),
+    proofs: order => [
+      [plan.course.id, quote.withoutExtras / 100],
+      [plan.id, dueOnline(order)],
+    ],
     plan,
     quote,
     groups,

@@ -4,7 +4,7 @@ import { customerOf } from '../../customer'
 import { planOf } from '../plans'
 import { members, type Member } from '../../members'
 import { sayIn } from '../../words'
-import { cancelFor, refundable } from '../../booking/cancelling'
+import { refundable } from '../../booking/cancelling'
 import { isGolf, type GolfBooking } from './booking'
 import { takeGolfOrder } from './taking'
 import { offeredPlan } from './offered-plan'
@@ -75,5 +75,4 @@ export const golfOrders: Answers<GolfOrderCommands> = {
       },
     }
   }),
-  CANCEL_ORDERS: forMembers(cancelFor),
 }

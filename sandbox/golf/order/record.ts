@@ -1,5 +1,5 @@
 import type { GolfOrder } from '@/golf/order/golf-order'
-import type { GolfRow } from '@/orders/rows'
+import type { GolfRow } from '@/golf/order/listed'
 import { dayText, secondsOf } from '@/service/days'
 import { timeText } from '@/service/time-text'
 import { cancelRules } from '../cancel-rules'
@@ -12,7 +12,7 @@ import { convert } from '../../money'
 import type { Say, Words } from '../../words'
 import { freeUntil } from '../../booking/cancel-terms'
 import { countPlayers, type GolfBooking } from './booking'
-import type { Order } from '../../booking/order'
+import { dueOnline, paidOnline } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 
 const payTypes = { ahead: '1', partly: '1', atCourse: '2', deposit: '2', fee: '3' }
@@ -35,9 +35,6 @@ const supplement: Words = [
   '<p>スタート時刻ごとに確定します。</p>',
   '<p>티타임마다 따로 확정됩니다.</p>',
 ]
-
-export const paidOnline = ({ price, confirmed }: Order) => (confirmed ? price : 0)
-export const dueOnline = ({ price, stage }: Order) => (stage === 'unpaid' ? price : 0)
 
 const deadline = (order: GolfBooking, say: Say) => {
   const until = freeUntil(order)

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { askGolfOrder } from '@/golf/order/service'
 import { askMemberFinance } from '@/service/finance'
 import type { TeeTimeGroup } from '@/golf/tee-times/play-info'
-import { askForRefund, cancelOrder, refundOf } from '@/orders/cancel'
+import { cancelRound } from '@/golf/order/cancel'
 import { orderRound, reachSandbox, type TestOrder } from '../../for-tests'
 import { members } from '../../members'
 import { reasons } from '../../booking/words'
@@ -118,9 +118,10 @@ it('takes the coupon and the points, and gives them back when nobody pays', asyn
 it('needs nothing paid for a round that is paid at the course', async () => {
   const { ordersId, money } = await orderRound({ pay: 'atCourse' })
   expect([money.online, (await orderOf(ordersId)).order_status]).toEqual([0, '2'])
-  expect(await refundOf('golf', ordersId!)).toBe(0)
-  expect(await cancelOrder('golf', ordersId!, '')).toMatchObject({ succeed: 0 })
-  expect(await cancelOrder('golf', ordersId!, 'Rain')).toMatchObject({ succeed: 1 })
-  expect(await askForRefund(ordersId!)).toMatchObject({ succeed: 0 })
+  const { owed, cancel, askForRefund } = cancelRound(ordersId!)
+  expect(await owed()).toBe(0)
+  expect(await cancel('')).toMatchObject({ succeed: 0 })
+  expect(await cancel('Rain')).toMatchObject({ succeed: 1 })
+  expect(await askForRefund()).toMatchObject({ succeed: 0 })
   expect((await orderOf(ordersId)).order_status).toBe('5')
 })

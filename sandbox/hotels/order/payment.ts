@@ -1,10 +1,9 @@
 import type { HotelPayCommands, HotelPayData } from '@/hotels/order/payment'
-import type { HotelRow } from '@/orders/rows'
+import type { HotelRow } from '@/hotels/order/listed'
 import { memberOf } from '../../members'
 import type { Answers, Caller } from '../../commands'
-import { dueOnline } from '../../golf/order/record'
+import { dueOnline } from '../../booking/order'
 import { orderOf } from '../../booking/life'
-import type { OtherOrder } from '../../orders/other-rows'
 import { heldBy } from '../../booking/purse'
 import { sayIn } from '../../words'
 import { charge, type Charge, type Charged } from '../../booking/charge'
@@ -18,7 +17,7 @@ const methods: Record<string, Charge['method']> = { 1: 'WECHAT', 2: 'ALIPAY', 10
 const hotelOrder = (caller: Caller, id: string) => {
   const member = memberOf(caller)
   const order = member && orderOf(member, id)
-  return order?.vertical === 'hotel' ? (order as OtherOrder) : undefined
+  return order?.vertical === 'hotel' ? order : undefined
 }
 const refuse = (why: string, { language }: Caller) => {
   const { code, reason } = refusalFor(why, sayIn(language))
@@ -34,7 +33,7 @@ export const hotelPayments: Answers<HotelPayCommands> = {
   HOTEL_ORDER_INFO: (_, caller) => {
     const order = hotelOrder(caller, caller.path)
     if (!order) return refuse('noOrder', caller)
-    const row = order.row(order, sayIn(caller.language)) as HotelRow
+    const row = order.row?.(order, sayIn(caller.language)) as HotelRow
     return {
       code: 1,
       data: {

@@ -18,5 +18,6 @@ export const couponWorth = (
   return Math.min(worth, hundredths(max_deduction_amount) || Infinity) / 100
 }
 
-/** A coupon is money of its own currency, and takes nothing off a price in another. */
-export const couponFits = ({ currency_code }: Pick<Coupon, 'currency_code'>, code: string) => currency_code === code
+/** A cash coupon is money of its own currency, and takes nothing off a price in another. A share is one of any price. */
+export const couponFits = ({ type, currency_code }: Pick<Coupon, 'type' | 'currency_code'>, code: string) =>
+  !is(type, 1) || currency_code === code

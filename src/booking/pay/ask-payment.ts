@@ -4,7 +4,7 @@ import { $classHeader, ownAnswer, succeeded } from '@/service/requests'
 import { settings } from '@/service/settings'
 import { openId, renewOpenId } from '@/service/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
-import { askCheckout, type AskPaymentData, type Consume, type PaymentAnswer } from './service'
+import { askPay, type AskPaymentData, type Consume, type PaymentAnswer } from './service'
 import { sealed } from './trade-key'
 
 /** The request that golf orders are paid by, and packages of golf and hotel: 1 and 2. */
@@ -44,7 +44,7 @@ export const askPayment =
     if ('refused' in made) return made
     return replyOf(
       ownAnswer(
-        await askCheckout(
+        await askPay(
           'ASK_PAYMENT_S',
           {
             type,

@@ -1,4 +1,5 @@
-import type { Amount } from '@/service/money'
+import type { Amount, Money } from '@/service/money'
+import type { Answer } from '@/service/requests'
 import type { ForeignCard } from './foreign-card'
 import type { PayMethod } from './pay-methods'
 import type { Consume, WalletName } from './service'
@@ -54,14 +55,23 @@ export interface Subject {
   guarantee?: boolean
 }
 
-/** Every pay page is one of these; what differs between them is said here and nowhere else. Methods, so that one table holds them all. */
-export interface PayPage<Query extends object, Order> {
-  /** Gives nothing where the service tells of no such order. */
-  load(query: Query): Promise<Order | undefined>
+/** How an order stands: it waits for money, has got it, needs none online, or is cancelled. */
+export type Standing = 'due' | 'paid' | 'booked' | 'cancelled'
+
+/** An order as the pages around its payment know it. Methods, so that one table holds the orders of all verticals. */
+export interface PaidOrder<Query extends object, Order> {
+  load(query: Query): Promise<Answer<Order>>
   about(order: Order): Subject
+  /** Only the order's own record says whether it is paid: payment apps, banks and links can be wrong. */
+  standing(order: Order): Standing
+  /** What has been paid, where the record tells. */
+  paid?(order: Order): Money | undefined
+}
+
+/** Every pay page is one of these; what differs between them is said here and nowhere else. */
+export interface PayPage<Query extends object, Order> extends PaidOrder<Query, Order> {
   /** Some orders cost something else with a card from abroad. */
   bill(order: Order, method: PayMethod): Bill
-  isPaid(order: Order): boolean
   /** The first is chosen until somebody chooses another. */
   methods: PayMethod[]
   wallets: WalletName[]
@@ -72,6 +82,6 @@ export interface PayPage<Query extends object, Order> {
   /** One of the requests that payments go by. */
   send(bill: Bill, choice: Choice): Promise<Reply>
   back: 'orderList' | 'pageBelow'
-  /** Opens the page that says so. */
-  succeed(order: Order, bill: Bill): void
+  /** Opens the page that says what became of the payment. */
+  showResult(order: Order): void
 }

@@ -5,8 +5,8 @@ import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { standIn, type StandIn } from '@/phone/stand-in'
 import type { MethodName } from './pay-methods'
 import type { Bill, Choice } from './pay-page'
-import { createPayer } from './payer'
-import { teeTimePay as page } from '@/golf/order/pay'
+import { payOnce } from './payer'
+import { roundPay as page } from '@/golf/order/pay'
 
 const { finance } = members[0]!
 const held = () => [finance.user_money, finance.qlm.qmx_balance]
@@ -29,10 +29,10 @@ const by = (name: MethodName, more: Partial<Choice> = {}): Choice => ({
 /** An order that waits for its payment, with all that a pay page has for it. */
 const unpaid = async (send = page.send) => {
   const order_id = (await orderRound()).ordersId!
-  const load = async () => (await page.load({ order_id }))!
+  const load = async () => (await page.load({ order_id })).data
+  const standing = async () => page.standing(await load())
   const bill = page.bill(await load(), page.methods[0]!)
-  const pay = createPayer({ send, isPaid: async () => page.isPaid(await load()) })
-  return { bill, pay, isPaid: async () => page.isPaid(await load()) }
+  return { bill, standing, pay: (due: Bill, choice: Choice) => payOnce({ send, standing }, due, choice) }
 }
 const asked = () => requests.filter(({ key }) => key === 'ASK_PAYMENT_S').length
 
@@ -60,7 +60,7 @@ it('pays from the balance, or from the card with its password', async () => {
   })
   expect(await second.pay(second.bill, by('WECHAT', { wallets, password: '202700' }))).toEqual({ kind: 'paid' })
   expect(held()).toEqual([20_000.5 - due, 20_000 - due])
-  expect([await first.isPaid(), await second.isPaid()]).toEqual([true, true])
+  expect([await first.standing(), await second.standing()]).toEqual(['paid', 'paid'])
 })
 
 it('pays an order of the card at once, by what the order form knows of it', async () => {
@@ -75,15 +75,15 @@ it('pays an order of the card at once, by what the order form knows of it', asyn
 })
 
 it.each(['WECHAT', 'ALIPAY'] as const)('ends as the payment app does: %s', async method => {
-  const { bill, pay, isPaid } = await unpaid()
+  const { bill, pay, standing } = await unpaid()
   const tryOnce = async (answer?: 'pay' | 'fail') => {
     const [outcome] = await Promise.all([pay(bill, by(method)), answerInApp(answer)])
-    return [outcome?.kind, await isPaid()]
+    return [outcome.kind, await standing()]
   }
   expect([await tryOnce(), await tryOnce('fail'), await tryOnce('pay')]).toEqual([
-    ['cancelled', false],
-    ['failed', false],
-    ['paid', true],
+    ['cancelled', 'due'],
+    ['failed', 'due'],
+    ['paid', 'paid'],
   ])
 })
 
@@ -101,10 +101,11 @@ it.each<[MethodName, 'bank' | 'cashier']>([
 ])('leads to a page where the rest is done: %s', async (method, kind) => {
   const { bill, pay } = await unpaid()
   const outcome = await pay(bill, by(method, { card }))
-  if (outcome?.kind !== 'web') throw new Error(`No page: ${JSON.stringify(outcome)}`)
+  if (outcome.kind !== 'web') throw new Error(`No page: ${JSON.stringify(outcome)}`)
   expect(outcome.page).toBe(kind)
   expect((await fetch(outcome.address, { method: 'POST' })).status).toBe(200)
-  expect([await pay(bill, by('WECHAT')), asked()]).toEqual([{ kind: 'paid' }, 1])
+  // The service has the money already, and says so.
+  expect(await pay(bill, by('WECHAT'))).toEqual({ kind: 'paid' })
 })
 
 it('sends nothing without a key for the bank card, and says why', async () => {
@@ -122,28 +123,18 @@ it('sends nothing without a key for the bank card, and says why', async () => {
   })
 })
 
-it('pays once, however often it is asked to', async () => {
+it('is charged once, whoever pays again', async () => {
   const { bill, pay } = await unpaid()
   const wallets = { BALANCE: finance.user_money }
-  expect(await Promise.all([pay(bill, by('WECHAT', { wallets })), pay(bill, by('WECHAT', { wallets }))])).toEqual([
-    { kind: 'paid' },
-    undefined,
-  ])
-  const left = finance.user_money
   expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'paid' })
-  expect([asked(), finance.user_money]).toEqual([1, left])
-
-  const otherPhone = createPayer({ send: page.send, isPaid: async () => true })
-  expect(await otherPhone(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'paid' })
-  expect([asked(), finance.user_money]).toEqual([2, left])
+  const left = finance.user_money
+  expect([await pay(bill, by('WECHAT', { wallets })), finance.user_money]).toEqual([{ kind: 'paid' }, left])
 })
 
-it('looks the order up where no answer comes, and before it tries again', async () => {
+it('looks the order up where no answer comes', async () => {
   const wallets = { BALANCE: finance.user_money }
-  const lost = await unpaid(async (bill: Bill, choice: Choice) => {
-    await page.send(bill, choice)
-    throw new TypeError('The answer got lost')
-  })
+  const lost = await unpaid()
+  setSwitch('ASK_PAYMENT_S', { drop: 'after' })
   expect(await lost.pay(lost.bill, by('WECHAT', { wallets }))).toEqual({ kind: 'paid' })
 
   const { bill, pay } = await unpaid()
@@ -152,9 +143,7 @@ it('looks the order up where no answer comes, and before it tries again', async 
     expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'failed', refusal: { reason: 'noNetwork' } })
   }
   setSwitch('COURSE_ORDER_DETAIL', { drop: true })
-  expect([await pay(bill, by('WECHAT', { wallets })), asked()]).toEqual([{ kind: 'unknown' }, 3])
-  clearSwitches()
-  expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'paid' })
+  expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'unknown' })
 })
 
 it('does not take a payment for less than is due', async () => {

@@ -76,7 +76,7 @@ export interface Payment {
   secret?: PaymentSecret
 }
 
-export interface CheckoutCommands {
+export interface PayCommands {
   ASK_PAYMENT_S: { sends: AskPayment; answers: PaymentAnswer<AskPaymentData> }
   PAYMENT: { sends: Payment; answers: PaymentAnswer<PaymentData> }
   /** A key for one secret. `order_type` tells what it is for. */
@@ -85,4 +85,4 @@ export interface CheckoutCommands {
   GET_FOREIGN_CARD_CHARGE: { sends: object; answers: Answer<{ ALLINPAY: Amount; LAKALAPAY: Amount }> }
 }
 
-export const askCheckout = asks<CheckoutCommands>()
+export const askPay = asks<PayCommands>()

@@ -2,17 +2,25 @@ import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { hundredths, type Amount } from '@/service/money'
-import type { MethodName } from './pay-methods'
+import type { MethodName, PayMethod } from './pay-methods'
 import type { Bill } from './pay-page'
-import { askCheckout } from './service'
+import { askPay } from './service'
 
 /** Per cent on top of the price, for the methods that ask for it. */
 export type Surcharges = Partial<Record<MethodName, Amount>>
 
-/** A payment goes without knowing them: then none are shown. */
-export const askSurcharges = async (): Promise<Surcharges> => {
-  const answer = await askCheckout('GET_FOREIGN_CARD_CHARGE', {}, { method: 'GET' }).catch(() => undefined)
-  return answer?.data ? { ALLINPAY: answer.data.ALLINPAY, LAKALA: answer.data.LAKALAPAY } : {}
+/** Nothing where the service does not tell them. */
+export const askSurcharges = async (): Promise<Surcharges | undefined> => {
+  const answer = await askPay('GET_FOREIGN_CARD_CHARGE', {}, { method: 'GET' }).catch(() => undefined)
+  return answer?.data ? { ALLINPAY: answer.data.ALLINPAY ?? 0, LAKALA: answer.data.LAKALAPAY ?? 0 } : undefined
+}
+
+const charging: MethodName[] = ['ALLINPAY', 'LAKALA']
+
+/** What a method costs on top of a bill, in per cent. Nothing while that is not known: then it must not be charged. */
+export const surchargeOf = (bill: Bill, { string }: PayMethod, known?: Surcharges): Amount | undefined => {
+  if (!charging.includes(string)) return 0
+  return bill.surcharge ?? known?.[string]
 }
 
 /** Begun units count whole. */

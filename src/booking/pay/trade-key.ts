@@ -2,7 +2,7 @@ import { $t } from '@/locales'
 import type { ForeignCard } from './foreign-card'
 import type { Refusal } from './pay-page'
 import type { PaymentSecret, TradeKey } from './payment-secret'
-import { askCheckout } from './service'
+import { askPay } from './service'
 
 type Sealed = { secret: PaymentSecret } | { refused: Refusal }
 
@@ -24,4 +24,4 @@ export const sealedWith = async (
 }
 
 export const sealed = (what: ForeignCard | string, order_id: string, order_type: number) =>
-  sealedWith(what, () => askCheckout('SECRET_TRADE_KEY', { order_id, order_type }))
+  sealedWith(what, () => askPay('SECRET_TRADE_KEY', { order_id, order_type }))

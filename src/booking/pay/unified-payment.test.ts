@@ -3,7 +3,8 @@ import { reachSandbox } from '../../../sandbox/for-tests'
 import { members } from '../../../sandbox/members'
 import { orderNamed } from '../../../sandbox/booking/life'
 import { clearSwitches, requests } from '../../../sandbox/switches'
-import { askOrders } from '@/orders/service'
+import { latestOrders } from '@/booking/order/service'
+import type { TravelRow } from '@/travel/order/listed'
 import { payMethods } from './pay-methods'
 import type { Bill, Choice } from './pay-page'
 import type { Payment } from './service'
@@ -21,12 +22,8 @@ beforeEach(() => {
 
 /** A package that waits for its payment. */
 const unpaidTrip = async (): Promise<Bill> => {
-  const {
-    data: { list },
-  } = await askOrders('GET_ORDER_LISTS', { page: 1, rows: 20, order_types: 'TOURISM_ORDER' })
-  const trip = list.find(
-    row => row.order_types === 'TOURISM_ORDER' && row.travel_order_type === 'TRIP' && row.order_status === '1',
-  )!
+  const packages = await latestOrders<TravelRow>('TOURISM_ORDER')
+  const trip = packages.find(row => row.travel_order_type === 'TRIP' && row.order_status === '1')!
   return { orderId: trip.order_id, due: trip.total_amount, currency: 'CNY' }
 }
 const sent = () => JSON.parse(requests.findLast(({ key }) => key === 'PAYMENT')!.body) as Payment

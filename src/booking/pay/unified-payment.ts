@@ -5,7 +5,7 @@ import { ownAnswer, succeeded } from '@/service/requests'
 import { settings } from '@/service/settings'
 import { openId } from '@/service/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
-import { askCheckout, type Payment, type PaymentAnswer, type PaymentData, type WalletName } from './service'
+import { askPay, type Payment, type PaymentAnswer, type PaymentData, type WalletName } from './service'
 import { sealed } from './trade-key'
 
 /** The request that most orders are paid by. */
@@ -46,7 +46,7 @@ export const unifiedPayment =
     const byCashier = method.string === 'ALIPAY-17'
     return replyOf(
       ownAnswer(
-        await askCheckout(
+        await askPay(
           'PAYMENT',
           {
             order_id: bill.orderId,

@@ -1,73 +1,66 @@
-import { rentalOrderStates } from './states'
-import { rentalCard } from './card'
-import type { RentalRow } from '@/orders/rows'
-import { openPage } from '@/phone/pages'
-import type { Amount } from '@/service/money'
-import { asks, succeeded, type Answer } from '@/service/requests'
-import { checkoutPages } from '@/checkout/pages'
 import type { PayPage } from '@/booking/pay/pay-page'
-import { usualPay } from '@/checkout/payable-orders'
-import picture from '@/checkout/pictures/rental.webp'
+import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
+import { standingOf, usualPay } from '@/booking/pay/usual-pay'
+import { checkoutPages } from '@/checkout/pages'
+import { openPage } from '@/phone/pages'
+import { succeeded } from '@/service/requests'
+import { carRentalPages } from '../pages'
+import { askCarRental, type RentalDue, type RentalOrder } from '../service'
+import { rentalGist } from './gist'
+import { rentalOrderStates } from './states'
+import picture from './wide.webp'
 
-/** Cards from abroad are charged in the order's own currency, everything else in CNY. */
-interface RentalDue {
-  order_sn: string
-  /** What the service calls secrets for this order. */
-  order_type: number
-  rmb_amount: Amount
-  due_amount: Amount
-  currency: string
-  /** Per cent on top. */
-  allinpay_addition_fee: Amount
-}
+type Rental = RentalDue & { order: RentalOrder }
 
-interface Asked {
-  order_sn: string
-}
-type Command<Data> = { sends: Asked; answers: Answer<Data> }
+const channels = {
+  international: { due: 'ORDERPAYINFO', order: 'ORDERDETAIL', paid: checkoutPages.rentalPaid },
+  china: { due: 'ZUCHEORDERINFO', order: 'ZUCHEORDERDETAIL', paid: checkoutPages.rentalPaidChina },
+} as const
 
-/** Both channels rent out cars in the same way, with commands of their own: the second pair is for people who read simplified Chinese. */
-export interface RentalPayCommands {
-  ORDERPAYINFO: Command<RentalDue>
-  ORDERDETAIL: Command<RentalRow>
-  ZUCHEORDERINFO: Command<RentalDue>
-  ZUCHEORDERDETAIL: Command<RentalRow>
-}
-
-const ask = asks<RentalPayCommands>()
-
-type Rental = RentalDue & { row: RentalRow }
-
-const rentalPayWith = (
-  dueKey: 'ORDERPAYINFO' | 'ZUCHEORDERINFO',
-  rowKey: 'ORDERDETAIL' | 'ZUCHEORDERDETAIL',
-  paidPage: typeof checkoutPages.rentalPaid,
-): PayPage<Asked, Rental> => ({
+const payWith = (channel: (typeof channels)['international' | 'china']): PayPage<{ order_sn: string }, Rental> => ({
   ...usualPay(rentalOrderStates),
   load: async ({ order_sn }) => {
-    const [due, row] = await Promise.all([ask(dueKey, { order_sn }), ask(rowKey, { order_sn })])
-    return succeeded(due) && succeeded(row) ? { ...due.data, row: row.data } : undefined
+    const [due, order] = await Promise.all([
+      askCarRental(channel.due, { order_sn }),
+      askCarRental(channel.order, { order_sn }),
+    ])
+    return { ...(succeeded(due) ? order : due), data: { ...due.data, order: order.data } }
   },
-  about: ({ row }) => {
-    const { title, facts } = rentalCard(row)
+  about: ({ order }) => {
+    const { title, facts } = rentalGist(order)
     const [from, pickUp, until, dropOff] = facts.map(({ text }) => text)
     return { name: title, picture, facts: [`${from} · ${pickUp}`, `${until} · ${dropOff}`] }
   },
-  bill: ({ order_sn, order_type, rmb_amount, due_amount, currency, allinpay_addition_fee }, { string }) => ({
-    orderId: order_sn,
-    secretType: order_type,
+  bill: (due, { string }) => ({
+    orderId: due.order_sn,
+    secretType: due.order_type,
     ...(string === 'ALLINPAY'
-      ? { due: due_amount, currency, surcharge: allinpay_addition_fee }
-      : { due: rmb_amount, currency: 'CNY' }),
+      ? { due: due.due_amount, currency: due.currency, surcharge: due.allinpay_addition_fee }
+      : { due: due.rmb_amount, currency: 'CNY' }),
   }),
-  isPaid: ({ row: { status } }) => usualPay(rentalOrderStates).isPaid({ order_status: status }),
+  standing: ({ order, rmb_amount }) => standingOf(rentalOrderStates, order.status, rmb_amount),
+  paid: ({ order: { currency = 'CNY', total_price, total_amount } }) => {
+    const amount = total_price ?? total_amount
+    return amount === undefined ? undefined : { code: currency, amount }
+  },
   wallets: [],
   send: unifiedPayment(),
-  succeed: ({ order_sn }, { due, currency }) => {
-    openPage(paidPage, { order_id: order_sn, total_amount: due, currency })
-  },
+  showResult: ({ order_sn }) => openPage(channel.paid, { order_id: order_sn }),
 })
 
-export const rentalPay = rentalPayWith('ORDERPAYINFO', 'ORDERDETAIL', checkoutPages.rentalPaid)
-export const rentalPayChina = rentalPayWith('ZUCHEORDERINFO', 'ZUCHEORDERDETAIL', checkoutPages.rentalPaidChina)
+export const rentalPay = payWith(channels.international)
+export const rentalPayChina = payWith(channels.china)
+
+export const rentalPaid: ResultPage = {
+  ...paidHeading,
+  order: rentalPay,
+  pay: ({ order_id = '' }) => openPage(checkoutPages.rentalPay, { order_sn: order_id }),
+  ways: [toOrder(carRentalPages.orderDetail, 'order_sn'), toHome],
+}
+export const rentalPaidChina: ResultPage = {
+  ...rentalPaid,
+  order: rentalPayChina,
+  pay: ({ order_id = '' }) => openPage(checkoutPages.rentalPayChina, { order_sn: order_id }),
+  ways: [toOrder(carRentalPages.orderDetailChina, 'order_sn'), toHome],
+}

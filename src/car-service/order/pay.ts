@@ -1,22 +1,31 @@
-import { carOrderStates } from './states'
-import { openPage } from '@/phone/pages'
-import { checkoutPages } from '@/checkout/pages'
 import type { PayPage } from '@/booking/pay/pay-page'
-import { askPayable, loadWith, usualPay, type Asked, type CarOrder, type Loaded } from '@/checkout/payable-orders'
-import picture from '@/checkout/pictures/car.webp'
+import { toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
+import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { checkoutPages } from '@/checkout/pages'
+import { openPage } from '@/phone/pages'
+import { carServicePages } from '../pages'
+import { askCarService, type CarOrder } from '../service'
+import { carOrderStates } from './states'
+import picture from './wide.webp'
 
 /** Cars with a driver. */
 export const carPay: PayPage<Asked, Loaded<CarOrder>> = {
   ...usualPay(carOrderStates),
-  load: loadWith(asked => askPayable('ORDER_CAR_INFO', asked)),
+  load: loadWith(asked => askCarService('ORDER_CAR_INFO', asked)),
   about: ({ price_list, car_time, address }) => ({
-    name: price_list[0]?.title ?? '',
+    name: price_list?.[0]?.title ?? '',
     picture,
     facts: [car_time, address],
   }),
   send: unifiedPayment({ password: 26, card: 21 }),
-  succeed: ({ order_id }, { due, currency }) => {
-    openPage(checkoutPages.carPaid, { order_id, total_amount: due, currency })
-  },
+  showResult: ({ order_id }) => openPage(checkoutPages.carPaid, { order_id }),
+}
+
+export const carPaid: ResultPage = {
+  heading: 'bookingSuccess',
+  note: 'bookingCarSucceedTips',
+  order: carPay,
+  pay: ({ order_id = '' }) => openPage(checkoutPages.carPay, { order_id }),
+  ways: [toOrder(carServicePages.orderDetail), toHome],
 }

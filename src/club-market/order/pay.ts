@@ -1,18 +1,21 @@
-import { clubOrderStates } from './states'
+import type { PayPage } from '@/booking/pay/pay-page'
+import { paidHeading, toHome, type ResultPage } from '@/booking/pay/result-page'
+import { unifiedPayment } from '@/booking/pay/unified-payment'
+import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { places } from '@/booking/places'
+import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
-import { openPage } from '@/phone/pages'
-import { checkoutPages } from '@/checkout/pages'
-import type { PayPage } from '@/booking/pay/pay-page'
-import { askPayable, loadWith, usualPay, type Asked, type ClubOrder, type Loaded } from '@/checkout/payable-orders'
-import picture from '@/checkout/pictures/golf.webp'
-import { unifiedPayment } from '@/booking/pay/unified-payment'
+import { openPage, switchTab } from '@/phone/pages'
+import { askClubMarket, type ClubOrder } from '../service'
+import { clubOrderStates } from './states'
+import picture from './wide.webp'
 
 /** Memberships of clubs. The prepaid card does not pay for them. */
 export const clubPay: PayPage<Asked, Loaded<ClubOrder>> = {
   ...usualPay(clubOrderStates),
-  load: loadWith(asked => askPayable('M_MEMBERSHIP_ORDER_INFO', asked)),
+  load: loadWith(asked => askClubMarket('M_MEMBERSHIP_ORDER_INFO', asked)),
   about: ({ card_name, issuer_name, total_amount, currency_code = 'CNY' }) => ({
     name: card_name,
     picture,
@@ -20,7 +23,13 @@ export const clubPay: PayPage<Asked, Loaded<ClubOrder>> = {
   }),
   wallets: ['BALANCE'],
   send: unifiedPayment({ card: 21 }),
-  succeed: ({ order_id }, { due, currency }) => {
-    openPage(checkoutPages.clubPaid, { order_id, total_amount: due, currency })
-  },
+  showResult: ({ order_id }) => openPage(checkoutPages.clubPaid, { order_id }),
+}
+
+export const clubPaid: ResultPage = {
+  ...paidHeading,
+  note: 'PAY_SUCCESSFULLY_TIPS',
+  order: clubPay,
+  pay: ({ order_id = '' }) => openPage(checkoutPages.clubPay, { order_id }),
+  ways: [{ text: 'viewOrder', open: () => switchTab(places.myOrders) }, toHome],
 }

@@ -1,20 +1,22 @@
 import { ref } from 'vue'
-import { checkoutPages } from '@/checkout/pages'
+import type { OrderRefusal } from '@/booking/order/ordering'
+import { useOrdering } from '@/booking/order/use-ordering'
 import { tellRefusal, triesAgain } from '@/booking/pay/refusal'
+import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { memberPages } from '@/member/pages'
-import { tellLate } from '@/booking/order/late-news'
-import { askModal, showToast } from '@/phone/notices'
-import { openPage, redirectTo, usePage } from '@/phone/pages'
+import { askModal } from '@/phone/notices'
+import { openPage, redirectTo } from '@/phone/pages'
 import { isSessionOver } from '@/service/session'
-import { useSubmit } from '@/ui/submit'
-import { rememberContact } from './contact'
 import { asMember } from '../member-gate'
+import { playInfo } from '../tee-times/play-info'
+import { rememberContact } from './contact'
 import { entriesOf, type NewOrder } from './new-order'
 import { faultIn, type OrderFault } from './order-check'
-import { createDesk, type Booked } from './order-desk'
 import { cardCovers } from './order-methods'
 import type { OrderEntries } from './order-request'
+import { payByCard } from './pay-by-card'
+import { roundForm, type RoundWish } from './round-form'
 
 interface Reports {
   /** Something is missing. */
@@ -23,57 +25,38 @@ interface Reports {
   refused: () => void
 }
 
-type Refused = Extract<Booked, { refusal: unknown }>
-
-const openNext = ({ kind, id: order_id }: Extract<Booked, { id: string }>, { money, teeTimes }: NewOrder) => {
-  if (kind === 'due')
-    return openPage(checkoutPages.golfPay, {
-      order_id,
-      playTeeTime: Array.isArray(teeTimes) || !teeTimes ? undefined : teeTimes.playTeeTime,
-    })
-  // Nothing was bought with money, and nothing taken off: then there is no amount to tell.
-  if (kind === 'free' && !money.less.coupon && !money.less.points)
-    return redirectTo(checkoutPages.golfBooked, { order_id })
-  redirectTo(checkoutPages.golfPaid, {
-    order_id,
-    order_type: 'golf',
-    total_amount: money.online,
-    currency: money.onlineCode,
-  })
-}
-
-/** Says why there is no order, or why it is not paid yet. A wrong password can be typed again. */
-const explain = async ({ kind, refusal }: Refused, askPassword: () => void) => {
-  if (refusal?.wrongPassword) return (await triesAgain(refusal.reason)) && askPassword()
-  if (kind === 'unpaid' || isSessionOver()) return tellRefusal(refusal)
-  return askModal({ title: $t('warnTips'), content: refusal?.reason || $t('systemError'), cancel: false })
-}
-
 /** From the tap on the button to the page that says what became of it. */
 export const useBooking = (order: NewOrder, { fault, refused }: Reports) => {
-  const { isOnTop } = usePage()
   /** What has to be answered before it goes on. */
   const asking = ref<'password' | 'shortBalance'>()
-  const desk = createDesk()
   let cardPassword = ''
   let check_type: OrderEntries['check_type'] = '1'
+  const balance = () => order.finance?.qlm.qmx_balance ?? 0
 
-  const goOn = (booked: Booked) => {
-    if (booked.kind === 'unknown') return showToast($t('noNetwork'))
-    if ('id' in booked) return openNext(booked, order)
-    if (booked.kind === 'reminded') check_type = ''
-    if (booked.kind === 'refused') refused()
-    void explain(booked, () => {
-      asking.value = 'password'
-    })
+  const explain = async (refusal: OrderRefusal) => {
+    if (refusal.reminder) check_type = ''
+    else refused()
+    if (refusal.wrongPassword) {
+      if (await triesAgain(refusal.reason)) asking.value = 'password'
+    } else if (isSessionOver()) tellRefusal(refusal)
+    else await askModal({ title: $t('warnTips'), content: refusal.reason || $t('systemError'), cancel: false })
   }
-  const submit = useSubmit(async () => {
+
+  /** Where the card does not pay, the order waits on its pay page. */
+  const pay = async (order_id: string, wish: RoundWish) => {
+    if (wish.entries.method !== 'qlm') return false
+    const outcome = await payByCard(order_id, wish, balance())
+    if (outcome?.kind === 'paid') redirectTo(checkoutPages.golfPaid, { order_id, order_type: 'golf' })
+    if (outcome?.kind === 'failed') tellRefusal(outcome.refusal)
+    return outcome?.kind === 'paid'
+  }
+
+  const send = useOrdering(roundForm, { refused: explain, pay, made: playInfo.remove })
+  const submit = () => {
     const entries = { ...entriesOf(order), check_type, cardPassword }
     cardPassword = ''
-    const booked = await desk(order.plan, entries, order.money, order.finance?.qlm.qmx_balance ?? 0)
-    if (isOnTop()) goOn(booked)
-    else if ('id' in booked) tellLate('hasBeenSubmitteds')
-  })
+    return send({ plan: order.plan, entries, money: order.money })
+  }
 
   const start = () => {
     const found = faultIn(order.plan, order.teeTimes, order.contact)
@@ -87,7 +70,7 @@ export const useBooking = (order: NewOrder, { fault, refused }: Reports) => {
   }
 
   const enterPassword = (digits: string) => {
-    const covered = cardCovers(order.finance?.qlm.qmx_balance ?? 0, order.money.online)
+    const covered = cardCovers(balance(), order.money)
     asking.value = covered ? undefined : 'shortBalance'
     if (!covered) return
     cardPassword = digits

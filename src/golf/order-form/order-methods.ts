@@ -29,5 +29,6 @@ export const playersOnCard = (method: OrderMethod, finance?: Pick<MemberFinance,
 export const couponBase = ({ show_price, qlm_discount_money }: OrderPlan, method: OrderMethod) =>
   (hundredths(show_price) - (method === 'normal' ? 0 : hundredths(qlm_discount_money))) / 100
 
-/** The card pays in whole units. */
-export const cardCovers = (balance: Amount, online: Amount) => wholeUnits(hundredths(balance)) >= hundredths(online)
+/** The card pays in whole units, and holds CNY: what an order in another currency costs in them, the service knows. */
+export const cardCovers = (balance: Amount, { online, onlineCode }: { online: Amount; onlineCode: string }) =>
+  onlineCode !== 'CNY' || wholeUnits(hundredths(balance)) >= hundredths(online)

@@ -1,3 +1,4 @@
+import type { Amount } from '@/service/money'
 import { expect, it } from 'vitest'
 import { couponWorth } from '@/booking/form/coupon-worth'
 import { cardCovers, orderMethods, playersOnCard } from './order-methods'
@@ -236,8 +237,10 @@ it('gives the card price to as many as the card allows, and to nobody before tha
   ]).toEqual([4, 2, 0, 0])
 })
 
-it('lets a card pay in whole units only', () => {
-  expect([cardCovers(1315.9, 1315), cardCovers('1315.90', 1315.5), cardCovers(99.9, 100)]).toEqual([true, false, false])
+it('lets a card pay in whole units only, and leaves other currencies to the service', () => {
+  const covers = (balance: Amount, online: number, onlineCode = 'CNY') => cardCovers(balance, { online, onlineCode })
+  expect([covers(1315.9, 1315), covers('1315.90', 1315.5), covers(99.9, 100)]).toEqual([true, false, false])
+  expect(covers(1000, 19_800, 'JPY')).toBe(true)
 })
 
 it('explains an order in lines that add up', () => {

@@ -1,5 +1,6 @@
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
+import { serviceNow } from '@/service/clock'
 import { is } from '@/service/flags'
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { GolfOrder } from './golf-order'
@@ -20,7 +21,7 @@ export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): Orde
     state: state?.name ? $t(state.name) : '',
     tone: state?.tone,
     hint: state?.waits && $t('ORDER_STATUS_HINT_TRAVEL'),
-    payUntil: is(order_status, 1) && payUntil > Date.now() ? payUntil : undefined,
+    payUntil: is(order_status, 1) && payUntil > serviceNow() ? payUntil : undefined,
     steps: place < 0 ? undefined : way.map((code, at) => ({ text: stepName(code), reached: at <= place })),
     picture: share.img_thumb,
   }

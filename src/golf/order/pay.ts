@@ -1,49 +1,69 @@
-import type { GolfOrder } from './golf-order'
-import { askGolfOrder } from './service'
-import { teeTimesOf } from './ordered-round'
+import { askPayment } from '@/booking/pay/ask-payment'
+import { payMethods } from '@/booking/pay/pay-methods'
+import type { PayPage, Standing, Subject } from '@/booking/pay/pay-page'
+import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
+import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { is } from '@/service/flags'
-import { succeeded } from '@/service/requests'
-import { askPayment } from '@/booking/pay/ask-payment'
-import { checkoutPages } from '@/checkout/pages'
-import { payMethods } from '@/booking/pay/pay-methods'
-import type { PayPage, Subject } from '@/booking/pay/pay-page'
+import { golfPages } from '../pages'
+import type { GolfOrder } from './golf-order'
+import { dueOf } from './ordered-prices'
+import { teeTimesOf } from './ordered-round'
+import { askGolfOrder } from './service'
+import { golfOrderStates } from './states'
 
 const about = (order: GolfOrder): Subject => {
   const { golf_course_name, bdate_time, number_of_players, deposit, price_adv } = order.reservation
   const [first = '', ...others] = teeTimesOf(order).map(({ time }) => time)
   return {
     name: golf_course_name,
-    picture: order.share.img_thumb,
+    picture: order.share?.img_thumb,
     facts: [[bdate_time, first, phrase(number_of_players, $t('people'))].join(' · '), ...others],
     deadline: order.pay_final_time * 1000,
     guarantee: is(order.payment_type, 2) && (Number(deposit) > 0 || Number(price_adv) > 0),
   }
 }
 
-export const teeTimePay: PayPage<{ order_id: string }, GolfOrder> = {
+const standing = (order: GolfOrder): Standing => {
+  if (golfOrderStates[order.order_status]?.tab === 'cancelled') return 'cancelled'
+  if (is(order.order_status, 1) && Number(dueOf(order)) > 0) return 'due'
+  return Number(order.online_paid_amount) > 0 ? 'paid' : 'booked'
+}
+
+export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
   load: async ({ order_id }) => {
-    const answer = await askGolfOrder('COURSE_ORDER_DETAIL', { order_id })
-    return succeeded(answer) ? answer.orderInfo : undefined
+    const { orderInfo, ...answer } = await askGolfOrder('COURSE_ORDER_DETAIL', { order_id })
+    return { ...answer, succeed: orderInfo ? answer.succeed : 0, data: orderInfo! }
   },
   about,
-  bill: ({ order_id, due_amount, currency_code, rmb_pay_money, reservation }) => ({
-    orderId: order_id,
-    due: due_amount,
-    currency: currency_code,
-    inYuan: rmb_pay_money,
-    itemId: reservation.id,
+  bill: order => ({
+    orderId: order.order_id,
+    due: dueOf(order),
+    currency: order.currency_code,
+    inYuan: order.rmb_pay_money,
+    itemId: order.reservation.id,
   }),
-  isPaid: ({ order_status, online_paid_amount }) => !is(order_status, 1) && Number(online_paid_amount) > 0,
+  standing,
+  paid: ({ currency_code: code, online_paid_amount: amount }) => ({ code, amount }),
   methods: payMethods(17, 9, 3, 14, 13),
   wallets: ['BALANCE', 'QLM'],
   emptyWallets: true,
   cardAlone: true,
   send: askPayment(1),
   back: 'orderList',
-  succeed: ({ order_id }, { due, currency }) => {
-    openPage(checkoutPages.golfPaid, { order_id, order_type: 'golf', total_amount: String(due), currency })
-  },
+  showResult: ({ order_id }) => openPage(checkoutPages.golfPaid, { order_id, order_type: 'golf' }),
 }
+
+const result = {
+  number: 'orderNumber',
+  times: true,
+  order: roundPay,
+  pay: ({ order_id = '' }) => openPage(checkoutPages.golfPay, { order_id }),
+  ways: [toOrder(golfPages.orderDetail), toHome],
+} satisfies Partial<ResultPage>
+
+export const roundPaid: ResultPage = { ...paidHeading, ...result }
+/** Nothing was to be paid online. */
+export const roundBooked: ResultPage = { ...result, heading: 'hasBeenSubmitteds', note: 'paySuccese.tips0' }

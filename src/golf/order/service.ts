@@ -38,8 +38,6 @@ export interface GolfOrderCommands {
       data: Record<'qlm' | 'balance', { money_paid: Amount }> & { third_party?: { money_paid: Amount } }
     }
   }
-  /** `type` 2 is for packages of golf and hotel. */
-  CANCEL_ORDERS: { sends: { order_id: string; cancel_remark: string; type?: 2 }; answers: Answer }
 }
 
 export const askGolfOrder = asks<GolfOrderCommands>()

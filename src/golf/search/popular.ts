@@ -1,3 +1,4 @@
+import { serviceNow } from '@/service/clock'
 import { succeeded } from '@/service/requests'
 import { askTravel, type FlashCombo } from '@/travel/service'
 import type { ListPage } from '@/ui/list/paged-list'
@@ -13,7 +14,7 @@ export interface FlashSale extends FlashCombo {
 export const loadFlashSales = async (): Promise<ListPage<FlashSale>> => {
   const answer = await askTravel('GET_ACTIVITY_LIST_V3', { plan_type: 'COURSE' })
   if (!succeeded(answer)) return { refused: answer.reason ?? '' }
-  const now = Date.now()
+  const now = serviceNow()
   return {
     rows: answer.data.limit_discount.map(combo => ({ ...combo, until: now + combo.surplus_time * 1000 })),
     more: false,

@@ -1,54 +1,54 @@
-import { hotelOrderStates } from './states'
+import { payMethods } from '@/booking/pay/pay-methods'
+import type { PayPage } from '@/booking/pay/pay-page'
+import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
+import { standingOf, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { languageCode } from '@/locales/languages'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
+import { serviceNow } from '@/service/clock'
 import { $formatTime } from '@/service/dates'
 import { $classHeader } from '@/service/requests'
+import { hotelsPages } from '../pages'
 import { askHotel, payHotel, type HotelOrder } from './payment'
-import { checkoutPages } from '@/checkout/pages'
-import { payMethods } from '@/booking/pay/pay-methods'
-import type { PayPage } from '@/booking/pay/pay-page'
-import { usualPay, type Asked } from '@/checkout/payable-orders'
+import { hotelOrderStates } from './states'
 
-export const hotelPay: PayPage<Asked, HotelOrder & { answered: number }> = {
+export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
   ...usualPay(hotelOrderStates),
   load: async ({ order_id }) => {
-    const { code, data } = await askHotel(
+    const { code, msg, data } = await askHotel(
       'HOTEL_ORDER_INFO',
       { lan_type: languageCode() },
       { method: 'GET', path: `/${order_id}`, header: $classHeader() },
     )
-    return Number(code) === 1 ? { ...data, order_id, answered: Date.now() } : undefined
+    return { succeed: code, reason: msg, data: { ...data, order_id, answered: serviceNow() } }
   },
-  about: ({
-    hotel_name,
-    room_type_name,
-    base_image,
-    booking_start_time,
-    booking_end_time,
-    diff_number,
-    remaining_time,
-    answered,
-  }) => ({
-    name: hotel_name,
-    picture: base_image,
+  about: order => ({
+    name: order.hotel_name,
+    picture: order.base_image,
     facts: [
       phrase(
-        `${$formatTime(booking_start_time, '6')} ~ ${$formatTime(booking_end_time, '6')} · `,
+        `${$formatTime(order.booking_start_time, '6')} ~ ${$formatTime(order.booking_end_time, '6')} · `,
         $t('ATotalOf'),
-        diff_number,
+        order.diff_number,
         $t('night'),
       ),
-      room_type_name,
+      order.room_type_name,
     ],
-    deadline: answered + remaining_time * 1000,
+    deadline: order.answered + order.remaining_time * 1000,
   }),
   bill: ({ order_id, total_amount_online }) => ({ orderId: order_id, due: total_amount_online, currency: 'CNY' }),
-  isPaid: ({ hotel_order_status }) => usualPay(hotelOrderStates).isPaid({ order_status: hotel_order_status }),
+  standing: order => standingOf(hotelOrderStates, order.hotel_order_status, order.total_amount_online),
+  paid: ({ total_amount_online }) => ({ code: 'CNY', amount: total_amount_online }),
   methods: payMethods(1, 2, 10),
   send: payHotel,
-  succeed: ({ order_id }, { due }) => {
-    openPage(checkoutPages.hotelPaid, { order_id, total_amount: due })
-  },
+  showResult: ({ order_id }) => openPage(checkoutPages.hotelPaid, { order_id }),
+}
+
+export const stayPaid: ResultPage = {
+  ...paidHeading,
+  order: stayPay,
+  pay: ({ order_id = '' }) => openPage(checkoutPages.hotelPay, { order_id }),
+  ways: [toOrder(hotelsPages.orderDetail), toHome],
 }

@@ -1,16 +1,19 @@
+import type { PayPage } from '@/booking/pay/pay-page'
+import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
+import { unifiedPayment } from '@/booking/pay/unified-payment'
+import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
 import { openPage } from '@/phone/pages'
+import { skiPages } from '../pages'
+import { askSki, type SkiOrder } from '../service'
 import { skiOrderStates } from './states'
-import { checkoutPages } from '@/checkout/pages'
-import type { PayPage } from '@/booking/pay/pay-page'
-import { askPayable, loadWith, usualPay, type Asked, type Loaded, type SkiOrder } from '@/checkout/payable-orders'
-import picture from '@/checkout/pictures/ski.webp'
-import { unifiedPayment } from '@/booking/pay/unified-payment'
+import picture from './wide.webp'
 
 export const skiPay: PayPage<Asked, Loaded<SkiOrder>> = {
   ...usualPay(skiOrderStates),
-  load: loadWith(asked => askPayable('ORDER_DETAIL', asked)),
+  load: loadWith(asked => askSki('ORDER_DETAIL', asked)),
   about: ({ skiing_name, plan_name, price, booking_num, booking_date }) => ({
     name: skiing_name,
     picture,
@@ -18,7 +21,12 @@ export const skiPay: PayPage<Asked, Loaded<SkiOrder>> = {
     note: $t('pleaseCompleteThePaymentTips'),
   }),
   send: unifiedPayment({ password: 26, card: 26 }),
-  succeed: ({ order_id }, { due }) => {
-    openPage(checkoutPages.skiPaid, { order_id, total_amount: due })
-  },
+  showResult: ({ order_id }) => openPage(checkoutPages.skiPaid, { order_id }),
+}
+
+export const skiPaid: ResultPage = {
+  ...paidHeading,
+  order: skiPay,
+  pay: ({ order_id = '' }) => openPage(checkoutPages.skiPay, { order_id }),
+  ways: [toOrder(skiPages.orderDetail), toHome],
 }

@@ -1,24 +1,18 @@
+import { askPayment } from '@/booking/pay/ask-payment'
+import type { PayPage } from '@/booking/pay/pay-page'
+import { paidHeading, toHome, toOrder, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
+import { unifiedPayment } from '@/booking/pay/unified-payment'
+import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import type { Amount } from '@/service/money'
+import { travelPages } from '../pages'
+import { askTravel, type ComboOrder, type PackageOrder, type TripOrder } from '../service'
 import { travelOrderStates } from './states'
-import { askPayment } from '@/booking/pay/ask-payment'
-import { checkoutPages } from '@/checkout/pages'
-import type { PayPage } from '@/booking/pay/pay-page'
-import {
-  askPayable,
-  loadWith,
-  usualPay,
-  type Asked,
-  type ComboOrder,
-  type Loaded,
-  type PackageOrder,
-  type TripOrder,
-} from '@/checkout/payable-orders'
-import picture from '@/checkout/pictures/golf.webp'
-import { unifiedPayment } from '@/booking/pay/unified-payment'
+import picture from './wide.webp'
 
 const sumText = (label: string, amount: Amount) => phrase(label, `CNY ${amountText(amount)}`)
 const days = (from: string, to: string) => `${from} ~ ${to}`
@@ -26,22 +20,27 @@ const days = (from: string, to: string) => `${from} ~ ${to}`
 /** Sold for a short time. */
 export const comboPay: PayPage<Asked, Loaded<ComboOrder>> = {
   ...usualPay(travelOrderStates.LIMIT_COMBO),
-  load: loadWith(asked => askPayable('LIMIT_COMBO_ORDER_INFO', asked)),
+  load: loadWith(asked => askTravel('LIMIT_COMBO_ORDER_INFO', asked)),
   about: ({ combo_info, start_vaild_time, end_vaild_time, remaining_time, answered }) => ({
-    name: combo_info.combo_name,
-    picture: combo_info.title_img,
+    name: combo_info?.combo_name ?? '',
+    picture: combo_info?.title_img,
     facts: [phrase($t('useTime'), days(start_vaild_time, end_vaild_time))],
     deadline: answered + remaining_time * 1000,
   }),
   send: unifiedPayment({ password: 24, card: 1 }),
-  succeed: ({ order_id }, { due }) => {
-    openPage(checkoutPages.golfPaid, { order_id, order_type: 'combo', total_amount: due })
-  },
+  showResult: ({ order_id }) => openPage(checkoutPages.golfPaid, { order_id, order_type: 'combo' }),
+}
+
+export const comboPaid: ResultPage = {
+  ...paidHeading,
+  order: comboPay,
+  pay: ({ order_id = '' }) => openPage(checkoutPages.comboPay, { order_id, type: 'order' }),
+  ways: [toOrder(travelPages.comboOrder), toHome],
 }
 
 export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
   ...usualPay(travelOrderStates.TRIP),
-  load: loadWith(asked => askPayable('TRIP_ORDER_INFO', asked)),
+  load: loadWith(asked => askTravel('TRIP_ORDER_INFO', asked)),
   about: ({ tourism_info, begin_date, end_date, total_amount, paid_amount }) => ({
     name: tourism_info?.title ?? '',
     picture: tourism_info?.img,
@@ -53,15 +52,14 @@ export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
     note: $t('bookingUnsuccessfulTips'),
   }),
   send: unifiedPayment({ password: 24, card: 24 }),
-  succeed: ({ order_id, order_sn }, { due }) => {
-    openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'TRIP', total_amount: due })
-  },
+  showResult: ({ order_id, order_sn }) =>
+    openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'TRIP' }),
 }
 
 /** Golf and hotel: a deposit is due. */
 export const packagePay: PayPage<Asked, Loaded<PackageOrder>> = {
   ...usualPay(travelOrderStates.BALL_AND_HOTEL),
-  load: loadWith(asked => askPayable('SEE_ORDER_INFO', asked)),
+  load: loadWith(asked => askTravel('SEE_ORDER_INFO', asked)),
   about: ({ travel_title, begin_date, end_date, total_amount }) => ({
     name: travel_title,
     picture,
@@ -76,7 +74,31 @@ export const packagePay: PayPage<Asked, Loaded<PackageOrder>> = {
   }),
   cardAlone: true,
   send: askPayment(2),
-  succeed: ({ order_id, order_sn }, { due }) => {
-    openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'BALL_AND_HOTEL', total_amount: due })
+  showResult: ({ order_id, order_sn }) =>
+    openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'BALL_AND_HOTEL' }),
+}
+
+type Told = Pick<ResultPage, 'order' | 'pay' | 'ways'>
+
+const packages: Record<string, Told> = {
+  TRIP: {
+    order: tripPay,
+    pay: ({ order_id = '' }) => openPage(checkoutPages.tripPay, { order_id }),
+    ways: [toOrder(travelPages.packageOrder), toHome],
+  },
+  BALL_AND_HOTEL: {
+    order: packagePay,
+    pay: ({ order_id = '' }) => openPage(checkoutPages.packagePay, { order_id }),
+    ways: [toOrder(travelPages.golfPackageOrder), toHome],
   },
 }
+const toldOf = ({ orderType = '' }: ResultQuery): Told => packages[orderType] ?? { ways: [toHome] }
+
+export const packagePaid = (query: ResultQuery): ResultPage => ({ ...paidHeading, ...toldOf(query) })
+/** Nothing is due before somebody has called. */
+export const packageBooked = (query: ResultQuery): ResultPage => ({
+  heading: 'hasBeenSubmitted',
+  number: 'orderNum',
+  note: 'weHaveReceivedYourTravel',
+  ...toldOf(query),
+})

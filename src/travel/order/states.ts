@@ -1,8 +1,7 @@
-import type { TravelRow } from '@/orders/rows'
 import type { OrderStates } from '@/booking/order/order-state'
 
 /** Each kind of package counts in its own way. */
-export const travelOrderStates: Record<TravelRow['travel_order_type'], OrderStates> = {
+export const travelOrderStates: Record<'TRIP' | 'BALL_AND_HOTEL' | 'LIMIT_COMBO', OrderStates> = {
   TRIP: {
     /** A deposit is due first, and the rest later. */
     1: { tone: 'alert', tab: 'unpaid' },

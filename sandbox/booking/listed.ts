@@ -1,0 +1,101 @@
+import type { ListedRow } from '@/booking/order/listed'
+import type { PayableOrder } from '@/booking/pay/usual-pay'
+import type { CancelType } from '@/golf/course'
+import { addDays, dayText, today } from '@/service/days'
+import { timeText } from '@/service/time-text'
+import { forMembers, refuse } from '../commands'
+import { members } from '../members'
+import { sayIn, type Words } from '../words'
+import { orderOf } from './life'
+import { dueOnline, keepOrder, type Order, type Stage, type Vertical } from './order'
+import { codeOf } from './stages'
+import { reasons } from './words'
+
+/** What the verticals' orders have in common: their row in the order list, their record, and samples of them. */
+
+export const flag = (set: boolean) => (set ? 1 : 0)
+export const toPay = ({ stage }: Order) => flag(stage === 'unpaid')
+export const secondsLeft = ({ payUntil }: Order) => Math.max(0, Math.floor((payUntil - Date.now()) / 1000))
+export const begin = ({ begins }: Order) => dayText(new Date(begins))
+export const end = ({ ends }: Order) => dayText(new Date(ends))
+
+export const buttons = {
+  pay: ['Pay', '去支付', 'Bezahlen', '支払う', '결제하기'],
+  cancel: ['Cancel', '取消订单', 'Stornieren', 'キャンセル', '주문 취소'],
+  again: ['Book again', '再次预订', 'Erneut buchen', 'もう一度予約', '다시 예약'],
+} satisfies Record<string, Words>
+
+export const commonRow = (order: Order) => ({
+  order_id: order.id,
+  order_sn: order.sn,
+  create_at: timeText(new Date(order.made), 'YYYY-MM-DD HH:mm'),
+  currency_code: order.currency,
+  total_amount: order.total,
+})
+
+export const dueRow = (order: Order) => ({ currency_code: order.currency, amount: dueOnline(order) })
+
+/** Answers for one order of a vertical, as its member asks for it. */
+export const answerFor = <Row extends ListedRow, Record>(
+  vertical: Vertical,
+  tell: (row: Row, order: Order) => Record,
+) =>
+  forMembers(({ order_id }: { order_id: string }, member, { language }) => {
+    const order = orderOf(member, order_id)
+    const say = sayIn(language)
+    if (order?.vertical !== vertical) return refuse(say(reasons.noOrder))
+    const common: PayableOrder = {
+      order_id: order.id,
+      order_sn: order.sn,
+      order_status: codeOf(order),
+      currency_code: order.currency,
+      total_amount: order.total,
+      due_amount: dueOnline(order),
+    }
+    return { succeed: 1, data: { ...common, ...tell(order.row?.(order, say) as Row, order) } }
+  })
+
+const minute = 60_000
+const hour = 60 * minute
+
+export interface Sample {
+  vertical: Exclude<Vertical, 'golf'>
+  stage: Stage
+  /** Days from now, and how many. */
+  in: number
+  days: number
+  at?: number
+  price: number
+  /** Hours ago. */
+  made: number
+  /** The first member's, unless it is another's. */
+  member?: 1 | 2
+}
+
+/** Some have to be paid soon; the others are sold by hand. */
+const timeToPay: Partial<Record<Vertical, number>> = { hotel: 100 * minute, combo: 95 * minute, ski: 30 * minute }
+
+export const sampleOrder = ({ vertical, stage, in: ahead, days, at = 10, price, made, member = 1 }: Sample) => {
+  const paid = stage === 'unpaid' || stage === 'cancelled' ? [] : [{ from: 'outside' as const, yuan: price * 100 }]
+  const ordered = Date.now() - made * hour
+  return {
+    member: members[member - 1]!,
+    vertical,
+    stage,
+    made: ordered,
+    payUntil: ordered + (timeToPay[vertical] ?? 72 * hour),
+    confirmed: paid.length ? ordered + (stage === 'received' ? 72 * hour : 0) : undefined,
+    begins: addDays(today(), ahead).setHours(at),
+    ends: addDays(today(), ahead + days).setHours(Math.max(at, 12)),
+    currency: 'CNY',
+    total: price,
+    price,
+    paid,
+    owed: stage === 'refundable' ? paid : undefined,
+    cancelTerms: 'CONDITION_CANCEL' as CancelType,
+    spent: { points: 0 },
+    earns: 0,
+  }
+}
+
+export const keepSample = (sample: Sample, row: Order['row']) => keepOrder({ ...sampleOrder(sample), row })

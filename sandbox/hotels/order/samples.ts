@@ -1,0 +1,22 @@
+import { keepSample } from '../../booking/listed'
+import { hotelRow } from './row'
+
+const lantern = hotelRow({
+  id: 3,
+  picture: 'hotel-3',
+  name: ['Grand Lantern Hotel Sanya', '三亚大灯笼酒店'],
+  room: ['Sea view room with breakfast', '海景房（含早）', 'Zimmer mit Meerblick und Frühstück'],
+})
+const lodge = hotelRow({
+  id: 5210,
+  picture: 'hotel-5210',
+  name: ['Nineteenth Hole Lodge Lijiang', '丽江十九洞客栈'],
+  room: ['Courtyard room', '庭院房', 'Zimmer zum Hof'],
+})
+
+export const makeHotelSamples = () => {
+  keepSample({ vertical: 'hotel', stage: 'unpaid', in: 20, days: 2, at: 15, price: 1960, made: 0.1 }, lantern)
+  keepSample({ vertical: 'hotel', stage: 'received', in: 24, days: 1, at: 15, price: 820, made: 5 }, lodge)
+  keepSample({ vertical: 'hotel', stage: 'ready', in: 12, days: 3, at: 15, price: 2940, made: 90 }, lantern)
+  keepSample({ vertical: 'hotel', stage: 'cancelled', in: 3, days: 1, at: 15, price: 760, made: 200, member: 2 }, lodge)
+}

@@ -1,0 +1,16 @@
+import { keepSample } from '../../booking/listed'
+import { skiRow } from './row'
+
+const resort: Parameters<typeof skiRow>[0] = {
+  id: 7,
+  name: ['Snow Lantern Ski Area', '雪灯笼滑雪场', 'Skigebiet Schneelaterne'],
+  ticket: ['Day pass with rental skis', '全天票含雪具', 'Tageskarte mit Leihski'],
+  tickets: 2,
+}
+
+export const makeSkiSamples = () => {
+  const day = { vertical: 'ski', days: 0, at: 9 } as const
+  keepSample({ ...day, stage: 'ready', in: 18, price: 1120, made: 40 }, skiRow(resort))
+  keepSample({ ...day, stage: 'refundable', in: 9, price: 560, made: 60, member: 2 }, skiRow({ ...resort, tickets: 1 }))
+  keepSample({ ...day, stage: 'unpaid', in: 25, price: 1120, made: 0.05, member: 2 }, skiRow(resort))
+}

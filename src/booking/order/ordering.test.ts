@@ -1,0 +1,91 @@
+import { beforeEach, describe, expect, it } from 'vitest'
+import { filledForm, reachSandbox } from '../../../sandbox/for-tests'
+import { cancel, orderNamed } from '../../../sandbox/booking/life'
+import { startAnew } from '../../../sandbox/orders/samples'
+import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
+import { roundForm } from '@/golf/order-form/round-form'
+import type { EndpointKey } from '@/service/endpoints'
+import { endSession } from '@/service/session'
+import { createOrdering, type OrderForm } from './ordering'
+
+interface Case<Wish> {
+  form: Pick<OrderForm<Wish, object>, 'kind' | 'whatOf' | 'make' | 'find'>
+  /** The command that makes the order, and one by which it is looked up. */
+  make: EndpointKey
+  find: EndpointKey
+  wish: () => Promise<Wish>
+  /** The same order with something else in it, and another order. */
+  edited: (wish: Wish) => Wish
+  other: () => Promise<Wish>
+}
+
+/** Every order form joins here. */
+const forms: [name: string, form: Case<never>][] = [
+  [
+    'a round of golf',
+    {
+      form: roundForm,
+      make: 'GOLF_BEFORE_ORDER',
+      find: 'GET_ORDER_LISTS',
+      wish: filledForm,
+      edited: wish => ({ ...wish, entries: { ...wish.entries, linkEmail: 'ann@example.com' } }),
+      other: () => filledForm({ names: ['Ann'] }),
+    } satisfies Case<Awaited<ReturnType<typeof filledForm>>> as unknown as Case<never>,
+  ],
+]
+
+beforeEach(() => {
+  startAnew()
+  endSession()
+  reachSandbox()
+  clearSwitches()
+})
+
+describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
+  const sent = () => requests.filter(({ key }) => key === make).length
+
+  it('is ordered once, also where the answer was lost, the app closed and the form corrected', async () => {
+    const wanted = await wish()
+    setSwitch(make, { drop: 'after', times: 1 })
+    const first = await createOrdering(form).order(wanted)
+    expect(first).toEqual({ exists: expect.any(String) })
+
+    // The app was closed meanwhile, and the form is filled in anew.
+    const again = createOrdering(form)
+    expect([await again.order(edited(wanted)), await again.order(await other())]).toEqual([first, first])
+    expect(sent()).toBe(1)
+    again.settle()
+    expect([await again.order(wanted), sent()]).toEqual([{ id: expect.any(String) }, 2])
+  })
+
+  it('is not sent again while nobody knows whether it exists', async () => {
+    const wanted = await wish()
+    const { order } = createOrdering(form)
+    for (const silence of [{ drop: true }, { answer: '<h1>Bad gateway</h1>', status: 502 }, { refuse: 'Later' }]) {
+      setSwitch(make, { drop: true })
+      setSwitch(find, silence)
+      expect(await order(wanted)).toEqual({ unknown: true })
+    }
+    expect(sent()).toBe(1)
+    // Now it is known that there is none.
+    clearSwitches()
+    expect(await order(wanted)).toEqual({ id: expect.any(String) })
+  })
+
+  it('is offered to whoever comes back to the form, until it is cancelled', async () => {
+    const wanted = await wish()
+    const { order } = createOrdering(form)
+    const made = (await order(wanted)) as { id: string }
+    expect(await order(wanted)).toEqual({ exists: made.id })
+    cancel(orderNamed(made.id)!)
+    expect(await order(wanted)).toEqual({ id: expect.not.stringMatching(`^${made.id}$`) })
+  })
+
+  it('can be sent again after a refusal', async () => {
+    const wanted = await wish()
+    const { order } = createOrdering(form)
+    setSwitch(make, { refuse: 'Sold out', times: 1 })
+    expect(await order(wanted)).toMatchObject({ refused: { reason: 'Sold out' } })
+    expect(await order(wanted)).toEqual({ id: expect.any(String) })
+  })
+})

@@ -1,0 +1,28 @@
+import type { Amount } from '@/service/money'
+import { asks, ownAnswer, succeeded, type Answer } from '@/service/requests'
+import type { ListedRow } from './listed'
+
+/** What the service does with orders of every kind. */
+export interface OrderCommands {
+  /** Guests give the number that they booked with, and the code that it was sent. */
+  GET_ORDER_LISTS: {
+    sends: { page: number; rows: 20; order_types: string; tel?: string; verify_code?: string }
+    answers: Answer<{ list: ListedRow[] }>
+  }
+  /** All but golf orders. */
+  REFUND_INFO_OTHER: { sends: { order_id: string }; answers: Answer<{ paid_amount: Amount }> }
+  CANCEL_SKIING_ORDER: { sends: { order_id: string; cancel_remark: string }; answers: Answer }
+  /** Golf, and with `type` 2 packages of golf and hotel. */
+  CANCEL_ORDERS: { sends: { order_id: string; cancel_remark: string; type?: 2 }; answers: Answer }
+  /** 3 is the way that the money came. */
+  SUBMIT_REFUND_ORDER: { sends: { order_id: string; refund_method: 3 }; answers: Answer }
+}
+
+export const askOrders = asks<OrderCommands>()
+
+/** The latest orders of one type, by which a lost one is found. Fails where the service does not tell. */
+export const latestOrders = async <Row extends ListedRow>(order_types: Row['order_types']) => {
+  const answer = await askOrders('GET_ORDER_LISTS', { page: 1, rows: 20, order_types })
+  if (!succeeded(ownAnswer(answer))) throw new Error(answer.reason)
+  return (answer.data.list ?? []) as Row[]
+}

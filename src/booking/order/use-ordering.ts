@@ -1,0 +1,71 @@
+import { $t, type TextKey } from '@/locales'
+import { chooseFrom, showToast } from '@/phone/notices'
+import { usePage } from '@/phone/pages'
+import { succeeded } from '@/service/requests'
+import { useSubmit } from '@/ui/submit'
+import { underWay } from '../under-way'
+import { tellLate } from './late-news'
+import { createOrdering, type Ordered, type OrderForm, type OrderRefusal } from './ordering'
+
+interface Hooks<Wish> {
+  /** The service takes no such order, and says why. */
+  refused: (refusal: OrderRefusal) => unknown
+  /** For orders that the form can pay itself. True where that has led on. */
+  pay?: (id: string, wish: Wish) => Promise<boolean>
+  /** There is an order. */
+  made?: () => void
+}
+
+/** The order's own record says what comes next. Where it cannot be had now, the page that follows goes on asking. */
+const followOrder = async <Wish, What extends object, Order>(
+  { order, next }: OrderForm<Wish, What, Order>,
+  id: string,
+) => {
+  const answer = await order.load({ order_id: id, order_sn: id }).catch(() => undefined)
+  const standing = answer && succeeded(answer) ? order.standing(answer.data) : 'booked'
+  next[standing === 'cancelled' ? 'booked' : standing](id)
+}
+
+/** From the tap on an order form's button to the page where the order goes on. */
+export const useOrdering = <Wish, What extends object, Order>(
+  form: OrderForm<Wish, What, Order>,
+  hooks: Hooks<Wish>,
+) => {
+  const { isOnTop } = usePage()
+  const ordering = createOrdering(form)
+  let wish: Wish
+  let ordered: Ordered
+
+  const follow = async (id: string) => {
+    hooks.made?.()
+    if (!(await hooks.pay?.(id, wish))) await followOrder(form, id)
+  }
+
+  const send = useSubmit(() =>
+    underWay(
+      (async () => {
+        ordered = await ordering.order(wish)
+        if ('id' in ordered && isOnTop()) await follow(ordered.id)
+      })(),
+    ),
+  )
+
+  /** An order that may be this one, or the one before it: the person knows which. */
+  const ask = async (id: string) => {
+    const answer = await chooseFrom([$t('viewOrder'), $t('bookAnother')], $t('maybeBookedAlready'))
+    if (answer < 0 || !isOnTop()) return
+    ordering.settle()
+    if (answer) await order(wish)
+    else await followOrder(form, id)
+  }
+
+  const order = async (wanted: Wish): Promise<void> => {
+    wish = wanted
+    await send()
+    if (!isOnTop()) return void ('id' in ordered && tellLate('hasBeenSubmitteds' satisfies TextKey))
+    if ('refused' in ordered) hooks.refused(ordered.refused)
+    else if ('exists' in ordered) await ask(ordered.exists)
+    else if ('unknown' in ordered) showToast($t('noNetwork'))
+  }
+  return order
+}

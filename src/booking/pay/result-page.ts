@@ -1,0 +1,45 @@
+import type { TextKey } from '@/locales'
+import { openPage, switchTab, type PageRow } from '@/phone/pages'
+import type { Money } from '@/service/money'
+import { places } from '../places'
+import type { PaidOrder } from './pay-page'
+
+/** What success pages are told: which order they are about. What was paid is the order's to say. */
+export interface ResultQuery {
+  order_id?: string
+  order_type?: string
+  orderType?: string
+  /** Of top-ups. */
+  due_amount?: string
+}
+
+export interface Way {
+  text: TextKey
+  open: (query: ResultQuery) => unknown
+}
+
+/** What a success page says, and where it leads. */
+export interface ResultPage {
+  heading: TextKey
+  /** What the order's number and the sum are called; without a name they do not show. */
+  number?: TextKey
+  sum?: TextKey
+  note?: TextKey
+  /** When the booking will be dealt with. */
+  times?: true
+  order?: PaidOrder<{ order_id: string; order_sn: string }, { order_sn: string }>
+  /** Opens the page where it can be paid, if it still waits for that. */
+  pay?: (query: ResultQuery) => unknown
+  /** What was paid, where there is no order to tell. */
+  paid?: (query: ResultQuery) => Money
+  /** The first is the one step forward. */
+  ways: Way[]
+}
+
+export const toHome: Way = { text: 'backToHome', open: () => switchTab(places.home) }
+export const toOrder = (row: PageRow, name = 'order_id'): Way => ({
+  text: 'viewOrder',
+  open: ({ order_id }) => openPage(row, { [name]: order_id }),
+})
+
+export const paidHeading = { heading: 'paySucceed', number: 'orderNum', sum: 'amountPaid' } as const

@@ -1,0 +1,93 @@
+import { computed } from 'vue'
+import { $t } from '@/locales'
+import { hideLoading, showLoading, showToast } from '@/phone/notices'
+import { openPage, usePage } from '@/phone/pages'
+import { hundredths } from '@/service/money'
+import { tellLate } from '../order/late-news'
+import { places } from '../places'
+import { underWay } from '../under-way'
+import { useChoice } from './pay-choice'
+import type { Bill, Choice, Refusal, Reply } from './pay-page'
+import { payOnce, type Outcome } from './payer'
+import { tellRefusal, triesAgain } from './refusal'
+import { surchargeOf } from './surcharges'
+import { usePayable, type AnyPayPage } from './use-payable'
+import { walletsFor } from './wallets'
+
+const underProcessing = <T>(step: Promise<T>) => {
+  showLoading($t('Processing'), true)
+  return step.finally(hideLoading)
+}
+
+/** All that a pay page can do, without its looks. */
+export const usePayment = (page: AnyPayPage) => {
+  const { isOnTop } = usePage()
+  const payable = usePayable(page)
+  const { order, finance, surcharges, paying } = payable
+  const choice = useChoice(page)
+  /** Nothing is due any more for an order that was cancelled. */
+  const bill = computed(() => {
+    const due = order.value ? page.bill(order.value, choice.method.value) : undefined
+    return Number(due?.due) ? due : undefined
+  })
+  const wallets = computed(() => (bill.value && finance.value ? walletsFor(page, finance.value, bill.value) : []))
+  /** Per cent on top; nothing where it is not known. */
+  const surcharge = computed(() => bill.value && surchargeOf(bill.value, choice.method.value, surcharges.value))
+
+  /** All that somebody agrees to who taps the button. */
+  const agreed = () => {
+    const { due, currency, inYuan } = bill.value!
+    return JSON.stringify([hundredths(due), currency, hundredths(inYuan), Number(surcharge.value)])
+  }
+
+  /** Who has left the page does not want a payment app to open. */
+  const send = async (due: Bill, chosen: Choice): Promise<Reply> => {
+    const reply = await underProcessing(page.send(due, chosen))
+    return 'consume' in reply && !isOnTop() ? { refused: {} } : reply
+  }
+
+  const refused = async (refusal?: Refusal) => {
+    void payable.load()
+    if (!refusal?.wrongPassword) return tellRefusal(refusal)
+    if (await triesAgain()) return attempt()
+  }
+
+  const follow = (outcome: Outcome) => {
+    if (outcome.kind === 'paid') return payable.showResult()
+    if (outcome.kind === 'failed') return refused(outcome.refusal)
+    if (outcome.kind === 'unknown') return showToast($t('noNetwork'))
+    if (outcome.kind !== 'web') return
+    openPage(outcome.page === 'cashier' ? places.cashierPage : places.bankPage, { url: outcome.address })
+  }
+
+  /** The order is loaded again before each payment: a sum that nobody has seen waits for another tap. */
+  const isStillAgreed = async () => {
+    const seen = agreed()
+    const standing = await underProcessing(payable.renew()).catch(() => undefined)
+    if (!isOnTop()) return false
+    if (standing && standing !== 'due') return void payable.follow(standing)
+    if (!standing || surcharge.value === undefined)
+      return void tellRefusal({ reason: payable.refusal.value || $t('noNetwork') })
+    if (seen !== agreed()) return void showToast($t('amountChanged'))
+    return true
+  }
+
+  const attempt = async (): Promise<void> => {
+    const chosen = await choice.complete(bill.value!, wallets.value)
+    if (!chosen || !(await isStillAgreed())) return
+    payable.tried.value = true
+    const outcome = await payOnce({ send, standing: payable.renew }, bill.value!, chosen)
+    if (isOnTop()) await follow(outcome)
+    else if (outcome.kind === 'paid') tellLate('paySucceed')
+  }
+
+  const pay = async () => {
+    if (paying.value) return
+    paying.value = true
+    await underWay(attempt()).finally(() => {
+      paying.value = false
+    })
+  }
+
+  return { ...payable, ...choice, bill, wallets, surcharge, pay }
+}

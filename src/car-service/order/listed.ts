@@ -1,0 +1,55 @@
+import type { ListedOrders, ListedRow } from '@/booking/order/listed'
+import { usualCancellation } from '@/booking/order/cancel-commands'
+import { checkoutPages } from '@/checkout/pages'
+import { $t } from '@/locales'
+import { openPage } from '@/phone/pages'
+import { is, type Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
+import { carServicePages } from '../pages'
+import picture from './card.webp'
+import { carOrderStates } from './states'
+
+export interface CarRow extends ListedRow<'CAR_ORDER'> {
+  order_status: Flag
+  order_status_name: string
+  car_time: string
+  address: string
+  /** One for each day. The lists of a day have a place for every day, and its own car stands at its own place. */
+  price_list?: { title: string; car_title: string[]; car_num: number[] }[]
+  due_amount?: Amount
+  button_cancel: Flag
+  button_cancel_name: string
+  button_pay_name: string
+}
+
+const many = (name: string, count = 1) => (Number(count) > 1 ? `${name} × ${count}` : name)
+const title = ({ price_list }: CarRow) => price_list?.[0]?.title ?? ''
+
+export const carOrders: ListedOrders<CarRow> = {
+  name: 'userCar',
+  ahead: 'toTravel',
+  stateOf: ({ order_status }) => carOrderStates[order_status] ?? {},
+  cardOf: row => ({
+    word: row.order_status_name,
+    made: row.create_at,
+    picture,
+    title: title(row),
+    facts: [
+      ...(row.price_list ?? []).map(({ car_title, car_num }, day) => ({
+        text: car_title?.[day] && many(car_title[day], car_num?.[day]),
+      })),
+      { label: $t('getOnTime'), text: row.car_time },
+      { label: $t('getOnSite'), text: row.address },
+    ],
+    price: { code: row.currency_code, amount: row.total_amount },
+    can: { cancel: is(row.order_status, 1) || is(row.button_cancel, 1) },
+    words: { cancel: row.button_cancel_name, pay: row.button_pay_name },
+  }),
+  tripOf: row => ({ picture, title: title(row), facts: [{ label: $t('getOnTime'), text: row.car_time }] }),
+  open: ({ order_id }) => openPage(carServicePages.orderDetail, { order_id }),
+  ways: {
+    pay: ({ order_id, total_amount, due_amount }) =>
+      openPage(checkoutPages.carPay, { order_id, total_price: total_amount, due_amount }),
+  },
+  cancellation: ({ order_id }) => usualCancellation(order_id),
+}

@@ -1,0 +1,14 @@
+import type { PayableOrder } from '@/booking/pay/usual-pay'
+import { asks, type Answer } from '@/service/requests'
+
+export interface CarOrder extends PayableOrder {
+  car_time: string
+  address: string
+  price_list: { title: string }[]
+}
+
+export interface CarServiceCommands {
+  ORDER_CAR_INFO: { sends: { order_id: string }; answers: Answer<CarOrder> }
+}
+
+export const askCarService = asks<CarServiceCommands>()

@@ -1,0 +1,53 @@
+import type { PayPage } from '@/booking/pay/pay-page'
+import { toHome, toOrder, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
+import { rentalPaid, rentalPaidChina, rentalPay, rentalPayChina } from '@/car-rental/order/pay'
+import { carPaid, carPay } from '@/car-service/order/pay'
+import { clubPaid, clubPay } from '@/club-market/order/pay'
+import { roundBooked, roundPaid, roundPay } from '@/golf/order/pay'
+import { stayPaid, stayPay } from '@/hotels/order/pay'
+import { mallPages } from '@/mall/pages'
+import { memberPages } from '@/member/pages'
+import { openPage } from '@/phone/pages'
+import { skiPaid, skiPay } from '@/ski/order/pay'
+import { comboPaid, comboPay, packageBooked, packagePaid, packagePay, tripPay } from '@/travel/order/pay'
+import { checkoutPages } from './pages'
+
+/** The pay pages, by address: one view, and what is paid there. */
+export const payPages: Record<string, PayPage<object, unknown>> = {
+  [checkoutPages.golfPay.address]: roundPay,
+  [checkoutPages.comboPay.address]: comboPay,
+  [checkoutPages.tripPay.address]: tripPay,
+  [checkoutPages.packagePay.address]: packagePay,
+  [checkoutPages.hotelPay.address]: stayPay,
+  [checkoutPages.skiPay.address]: skiPay,
+  [checkoutPages.clubPay.address]: clubPay,
+  [checkoutPages.carPay.address]: carPay,
+  [checkoutPages.rentalPay.address]: rentalPay,
+  [checkoutPages.rentalPayChina.address]: rentalPayChina,
+}
+
+/** The success pages, by address. Some serve several kinds of orders. */
+export const resultPages: Record<string, (query: ResultQuery) => ResultPage> = {
+  [checkoutPages.golfPaid.address]: ({ order_type }) => (order_type === 'combo' ? comboPaid : roundPaid),
+  [checkoutPages.golfBooked.address]: () => roundBooked,
+  [checkoutPages.packagePaid.address]: packagePaid,
+  [checkoutPages.packageBooked.address]: packageBooked,
+  [checkoutPages.hotelPaid.address]: () => stayPaid,
+  [checkoutPages.skiPaid.address]: () => skiPaid,
+  [checkoutPages.carPaid.address]: () => carPaid,
+  [checkoutPages.rentalPaid.address]: () => rentalPaid,
+  [checkoutPages.rentalPaidChina.address]: () => rentalPaidChina,
+  [checkoutPages.clubPaid.address]: () => clubPaid,
+  [checkoutPages.mallPaid.address]: () => ({
+    heading: 'buySucceed',
+    note: 'buySucceedTips',
+    ways: [toOrder(mallPages.orderDetail), { text: 'backToMall', open: () => openPage(mallPages.landing) }],
+  }),
+  [checkoutPages.topUpPaid.address]: () => ({
+    heading: 'rechargedSucceed',
+    sum: 'balanceToTheAccount',
+    note: 'succeedRechargeTips',
+    paid: ({ due_amount = '' }) => ({ code: 'CNY', amount: due_amount }),
+    ways: [{ text: 'checkTheBalance', open: () => openPage(memberPages.wallet) }, toHome],
+  }),
+}

@@ -1,0 +1,48 @@
+import type { ListedOrders, ListedRow } from '@/booking/order/listed'
+import { usualCancellation } from '@/booking/order/cancel-commands'
+import { checkoutPages } from '@/checkout/pages'
+import { $t } from '@/locales'
+import { openPage } from '@/phone/pages'
+import { is, type Flag } from '@/service/flags'
+import { clubMarketPages } from '../pages'
+import picture from './card.webp'
+import { clubOrderStates } from './states'
+
+/** Goes by its `order_sn` wherever others go by `order_id`. */
+export interface ClubRow extends ListedRow<'MEMBERSHIP_ORDER'> {
+  order_status: Flag
+  order_status_name: string
+  issuer_name: string
+  card_name: string
+  sub_title: string
+  validity_time: string
+  quantity: number
+  button_info?: { is_to_pay: Flag; is_to_pay_name: string; is_apply_cancel: Flag }
+}
+
+export const clubOrders: ListedOrders<ClubRow> = {
+  name: 'MEMBERSHIP',
+  ahead: 'ORDER_STATUS_PROCESSING',
+  stateOf: ({ order_status }) => clubOrderStates[order_status] ?? {},
+  cardOf: row => ({
+    word: row.order_status_name,
+    made: row.create_at,
+    picture,
+    title: row.card_name,
+    facts: [
+      { text: row.issuer_name },
+      { text: row.sub_title },
+      { label: $t('VALID_TIME'), text: row.validity_time },
+      { label: $t('theNumberOf'), text: row.quantity },
+    ],
+    price: { code: row.currency_code, amount: row.total_amount },
+    can: {
+      cancel: is(row.order_status, 1) && is(row.button_info?.is_apply_cancel, 1),
+      pay: is(row.order_status, 1) && is(row.button_info?.is_to_pay, 1),
+    },
+    words: { pay: row.button_info?.is_to_pay_name },
+  }),
+  open: ({ order_sn }) => openPage(clubMarketPages.orderDetail, { order_id: order_sn }),
+  ways: { pay: ({ order_sn }) => openPage(checkoutPages.clubPay, { order_id: order_sn }) },
+  cancellation: ({ order_sn }) => usualCancellation(order_sn),
+}

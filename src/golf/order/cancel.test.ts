@@ -1,0 +1,47 @@
+import { beforeEach, expect, it } from 'vitest'
+import { orderRound, reachSandbox } from '../../../sandbox/for-tests'
+import { members } from '../../../sandbox/members'
+import { latestOrders } from '@/booking/order/service'
+import { payMethods } from '@/booking/pay/pay-methods'
+import { skiOrders, type SkiRow } from '@/ski/order/listed'
+import { travelOrders, type TravelRow } from '@/travel/order/listed'
+import { cancelRound } from './cancel'
+import { roundPay } from './pay'
+import { golfOrderStates } from './states'
+
+const { finance } = members[0]!
+beforeEach(() => reachSandbox())
+
+const [weChat] = payMethods(9) as [ReturnType<typeof payMethods>[0]]
+
+it('brings the money of a round back to where it came from, once', async () => {
+  finance.user_money = 20_000
+  const order_id = (await orderRound()).ordersId!
+  const order = async () => (await roundPay.load({ order_id })).data
+  const allowed = async () => golfOrderStates[(await order()).order_status]?.can
+  const bill = roundPay.bill(await order(), weChat)
+  await roundPay.send(bill, { method: weChat, wallets: { BALANCE: 20_000 } })
+  expect([finance.user_money, await allowed()]).toEqual([20_000 - Number(bill.due), ['cancel']])
+
+  const { owed, cancel, askForRefund } = cancelRound(order_id)
+  expect(await owed()).toBe(bill.due)
+  expect(await cancel('Rain')).toMatchObject({ succeed: 1 })
+  expect([await owed(), await allowed()]).toEqual([bill.due, ['refund', 'bookAgain']])
+  expect([(await askForRefund()).succeed, (await askForRefund()).succeed]).toEqual([1, 0])
+  expect([finance.user_money, await owed(), await allowed()]).toEqual([20_000, 0, ['review', 'bookAgain']])
+})
+
+it('cancels packages and everything else by their own commands', async () => {
+  const ski = (await latestOrders<SkiRow>('SKIING_ORDER'))[0]!
+  const packages = await latestOrders<TravelRow>('TOURISM_ORDER')
+  const trip = packages.find(row => row.travel_order_type === 'BALL_AND_HOTEL')!
+  for (const [order, { total_amount }] of [
+    [skiOrders.cancellation!(ski), ski],
+    [travelOrders.cancellation!(trip), trip],
+  ] as const) {
+    expect(await order.owed()).toBe(total_amount)
+    expect(await order.cancel('No time')).toMatchObject({ succeed: 1 })
+    expect(await order.askForRefund()).toMatchObject({ succeed: 1 })
+  }
+  expect(await skiOrders.cancellation!({ ...ski, order_id: 'unknown' }).owed()).toBeUndefined()
+})

@@ -1,0 +1,57 @@
+import { englishName, period } from '@/booking/order/order-card'
+import type { ListedOrders, ListedRow } from '@/booking/order/listed'
+import { usualCancellation } from '@/booking/order/cancel-commands'
+import { checkoutPages } from '@/checkout/pages'
+import { $t } from '@/locales'
+import { openPage } from '@/phone/pages'
+import { is, type Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
+import { hotelsPages } from '../pages'
+import picture from './card.webp'
+import { hotelOrderStates } from './states'
+
+export interface HotelRow extends ListedRow<'HOTEL_ORDER'> {
+  hotel_order_status: Flag
+  order_status_name: string
+  hotel_id: number
+  hotel_name: string
+  hotel_name_en: string
+  plan_name: string
+  /** The first day, in spite of its name. */
+  diff_night: string
+  end_day?: string
+  base_image?: string
+  currency_money: Amount
+  /** Seconds, counted from the answer. */
+  remaining_time: number
+  /** The moment itself, noted when the answer came. */
+  ends?: number
+  button_info?: { is_to_pay: Flag; is_again: Flag; is_again_name: string }
+}
+
+const title = ({ hotel_name, hotel_name_en }: HotelRow) => hotel_name || hotel_name_en
+const stay = ({ diff_night, end_day }: HotelRow) => ({ label: $t('checkInDate'), text: period(diff_night, end_day) })
+
+export const hotelOrders: ListedOrders<HotelRow> = {
+  name: 'hotel',
+  ahead: 'bookingSuccess',
+  stateOf: ({ hotel_order_status }) => hotelOrderStates[hotel_order_status] ?? {},
+  cardOf: row => ({
+    word: row.order_status_name,
+    made: row.create_at,
+    picture: row.base_image || picture,
+    title: title(row),
+    facts: [...englishName(row.hotel_name, row.hotel_name_en), { text: row.plan_name }, stay(row)],
+    price: { code: row.currency_code, amount: row.currency_money },
+    payUntil: row.ends,
+    can: { bookAgain: is(row.button_info?.is_again, 1), pay: is(row.button_info?.is_to_pay, 1) },
+    words: { bookAgain: row.button_info?.is_again_name },
+  }),
+  tripOf: row => ({ picture: row.base_image || picture, title: title(row), facts: [stay(row)] }),
+  open: ({ order_id }) => openPage(hotelsPages.orderDetail, { order_id }),
+  ways: {
+    pay: ({ order_id }) => openPage(checkoutPages.hotelPay, { order_id }),
+    bookAgain: ({ hotel_id }) => openPage(hotelsPages.hotelDetail, { hotel_id }),
+  },
+  cancellation: ({ order_id }) => usualCancellation(order_id),
+}

@@ -1,0 +1,29 @@
+import type { ListedOrders, ListedRow } from '@/booking/order/listed'
+import { rentalOrders, type RentalRow } from '@/car-rental/order/listed'
+import { carOrders, type CarRow } from '@/car-service/order/listed'
+import { clubOrders, type ClubRow } from '@/club-market/order/listed'
+import { golfOrders, type GolfRow } from '@/golf/order/listed'
+import { hotelOrders, type HotelRow } from '@/hotels/order/listed'
+import { skiOrders, type SkiRow } from '@/ski/order/listed'
+import { travelOrders, type TravelRow } from '@/travel/order/listed'
+
+/** The orders of every vertical, by the service's types, in the order of the menu. */
+const verticals = {
+  BALL_ORDER: golfOrders,
+  HOTEL_ORDER: hotelOrders,
+  CAR_ORDER: carOrders,
+  TOURISM_ORDER: travelOrders,
+  SKIING_ORDER: skiOrders,
+  MEMBERSHIP_ORDER: clubOrders,
+  CARRENTAL_ORDER: rentalOrders,
+}
+
+export type OrderRow = GolfRow | HotelRow | CarRow | TravelRow | SkiRow | ClubRow
+export type ListedOrder = OrderRow | RentalRow
+export type OrderCode = keyof typeof verticals
+
+/** What is known of an order's vertical; nothing where the app does not know it. */
+export const verticalOf = ({ order_types }: Pick<ListedRow, 'order_types'>) =>
+  (verticals as Record<string, ListedOrders<ListedOrder>>)[order_types]
+
+export const orderCodes = Object.keys(verticals) as OrderCode[]
