@@ -70,7 +70,7 @@ story(
 )
 
 story(
-  'the card pays at once; where it cannot, the next try pays the same order',
+  'the card pays at once; where it cannot, the order waits on its pay page',
   async ({ page, asked, switches }) => {
     await choosePlayers(page, '07:00-07:30', 'Lin Yue')
     await button(page, 'Book Now').click()
@@ -79,11 +79,12 @@ story(
     await switches({ ASK_PAYMENT_S: { refuse: 'Closed for tonight' } })
     await typePin(page, '202700')
     await page.getByText('Closed for tonight').waitFor()
+    await at(page, payPage)
     await switches({ ASK_PAYMENT_S: {} })
-    const total = await due(page).textContent()
-    await button(page, 'Book Now').click()
+    await page.getByRole('checkbox', { name: 'Vantoro Club' }).click()
+    await button(page, 'Pay now').click()
     await typePin(page, '202700')
-    await shown(page, paidPage).getByText(total!).waitFor()
+    await at(page, paidPage)
     expect((await ordersSent(asked)).map(({ gift_card_pwd }) => gift_card_pwd)).toEqual(['111111', '202700'])
     expect(await page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('202700')
   },
@@ -144,6 +145,7 @@ story(
       { times: 1 },
     )
     await button(page, 'Book Now').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'View Booking' }).click()
     await at(page, payPage)
     expect((await ordersSent(asked)).length).toBe(1)
   },

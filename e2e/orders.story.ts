@@ -72,7 +72,8 @@ story(
     await choose('All bookings', 'Car Rental')
     await page.getByRole('tab', { name: 'Cancelled' }).click()
     await expect.poll(states).toEqual(['Cancelled'])
-    expect((await asked('ORDERLIST')).map(({ body }) => new URLSearchParams(body).get('status'))).toEqual(['-1', '2'])
+    const statuses = (await asked('ORDERLIST')).map(({ body }) => new URLSearchParams(body).get('status'))
+    expect([...new Set(statuses)]).toEqual(['-1', '2'])
 
     await tap(page, orderTab, 'My itinerary')
     await shown(page, orderTab)

@@ -130,11 +130,12 @@ story(
 
 story(
   'who leaves while the payment runs hears how it ended',
-  async ({ page, switches }) => {
+  async ({ page, asked, switches }) => {
     await toPay(page, { names: ['Ann'] })
     await page.getByRole('checkbox', { name: 'Account balance' }).click()
     await switches({ ASK_PAYMENT_S: { delay: 1500 } })
     await payNow(page)
+    await expect.poll(async () => (await asked('ASK_PAYMENT_S')).length).toBe(1)
     await page.goBack()
     const order = shown(page, orderTab).locator('article').first()
     await order.getByText('Pending', { exact: true }).waitFor()

@@ -1,4 +1,4 @@
-import { $t, type TextKey } from '@/locales'
+import { $t } from '@/locales'
 import { chooseFrom, showToast } from '@/phone/notices'
 import { usePage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
@@ -45,7 +45,9 @@ export const useOrdering = <Wish, What extends object, Order>(
     underWay(
       (async () => {
         ordered = await ordering.order(wish)
-        if ('id' in ordered && isOnTop()) await follow(ordered.id)
+        if (!('id' in ordered)) return
+        if (isOnTop()) await follow(ordered.id)
+        else tellLate('hasBeenSubmitteds')
       })(),
     ),
   )
@@ -62,7 +64,7 @@ export const useOrdering = <Wish, What extends object, Order>(
   const order = async (wanted: Wish): Promise<void> => {
     wish = wanted
     await send()
-    if (!isOnTop()) return void ('id' in ordered && tellLate('hasBeenSubmitteds' satisfies TextKey))
+    if (!isOnTop()) return
     if ('refused' in ordered) hooks.refused(ordered.refused)
     else if ('exists' in ordered) await ask(ordered.exists)
     else if ('unknown' in ordered) showToast($t('noNetwork'))
