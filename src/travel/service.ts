@@ -50,4 +50,9 @@ export interface TravelCommands {
   SEE_ORDER_INFO: OrderInfo<PackageOrder>
 }
 
-export const askTravel = asks<TravelCommands>({ GET_ACTIVITY_LIST_V3: { data: { limit_discount: [{}] } } })
+export const askTravel = asks<TravelCommands>({
+  GET_ACTIVITY_LIST_V3: { data: { limit_discount: [{}] } },
+  LIMIT_COMBO_ORDER_INFO: { data: {} },
+  TRIP_ORDER_INFO: { data: {} },
+  SEE_ORDER_INFO: { data: {} },
+})

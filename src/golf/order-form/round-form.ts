@@ -7,7 +7,7 @@ import type { GolfOrder } from '../order/golf-order'
 import type { GolfRow } from '../order/listed'
 import { teeTimesOf } from '../order/ordered-round'
 import { roundPay } from '../order/pay'
-import { askGolfOrder } from '../order/service'
+import { askGolfOrder, type OrderTaken } from '../order/service'
 import { golfOrderStates } from '../order/states'
 import { startsIn } from '../tee-times/play-info'
 import type { OrderMoney } from './order-money'
@@ -56,7 +56,7 @@ export const roundForm: OrderForm<RoundWish, Round, GolfOrder> = {
   }),
   make: async ({ plan, entries, money }) => {
     const [fields, way] = orderRequest(plan, entries, money)
-    const answer = ownAnswer(await askGolfOrder('GOLF_BEFORE_ORDER', fields, way))
+    const answer: OrderTaken = ownAnswer(await askGolfOrder('GOLF_BEFORE_ORDER', fields, way))
     if (answer.ordersId && succeeded(answer)) return { id: answer.ordersId }
     const { status, reason } = answer
     return { refused: { reason, wrongPassword: status === 'gift_card_pwd_error', reminder: status === 'need_remind' } }
