@@ -4,7 +4,7 @@ import { stored } from './phone/storage'
 
 /** A new version of the documents asks everybody again. */
 const version = '1'
-const accepted = stored<string>('privacyAccepted', 'kept')
+const accepted = stored<string>('privacyAccepted', 'kept', '')
 
 /** Completes when the person has accepted. */
 export const askPrivacy = async () => {

@@ -3,7 +3,7 @@ import { stored } from '@/phone/storage'
 import { communityPages } from './pages'
 
 /** Which part the community tab opens with the next time it shows; it removes the key then. */
-export const tabBarData = stored<{ tabIndex: number }>('tabBarData', 'kept')
+export const tabBarData = stored<{ tabIndex: number }>('tabBarData', 'kept', { tabIndex: 0 })
 
 const parts = { hotTopics: 1, ranking: 2, mapGuides: 3 }
 

@@ -23,16 +23,16 @@ export interface HomeCache {
   imgList: (Banner & Pictured)[]
 }
 
-const indexData = stored<HomeCache>('indexData', 'kept')
+const indexData = stored<HomeCache>('indexData', 'kept', {
+  advData: {},
+  historyList: [{ image: '' }],
+  MapGuideList: [{ image: '' }],
+  imgList: [{ image: '' }],
+})
 
 /** What the home tab showed last. It starts with this, with a network or without. */
-export const homeCache = (): HomeCache => ({
-  advData: {},
-  historyList: [],
-  MapGuideList: [],
-  imgList: [],
-  ...(indexData.get() || undefined),
-})
+export const homeCache = (): HomeCache =>
+  indexData.get() || { advData: {}, historyList: [], MapGuideList: [], imgList: [] }
 
 export const keepAtHome = (changes: Partial<HomeCache>) => indexData.set({ ...homeCache(), ...changes })
 

@@ -9,7 +9,7 @@ export interface SystemInfo {
   currency_val: string | number
 }
 
-export const systemInfo = stored<SystemInfo>('systemInfo', 'kept')
+export const systemInfo = stored<SystemInfo>('systemInfo', 'kept', { language: '' })
 
 export const changeSystemInfo = (part: Partial<SystemInfo>) =>
   systemInfo.set({ ...(systemInfo.get() as SystemInfo), ...part })

@@ -3,7 +3,7 @@ import { stored } from './storage'
 
 /** The compiler runs these: whoever opens a picker must take what it gives. */
 const country = page<{ language?: string }, { code: string }>('country')
-const day = page<{ from?: string }, string>('day', { stores: stored<string>('day', 'kept') })
+const day = page<{ from?: string }, string>('day', { stores: stored<string>('day', 'kept', '') })
 
 openPage(country, {}, ({ code }) => code.trim())
 openPage(day)
@@ -16,4 +16,4 @@ openPage(country, {}, ({ code }: { code: number }) => code)
 // @ts-expect-error Nobody takes the country, and it is not stored.
 openPage(country)
 // @ts-expect-error The stored key holds another type.
-page<{ from?: string }, number>('day', { stores: stored<string>('day', 'kept') })
+page<{ from?: string }, number>('day', { stores: stored<string>('day', 'kept', '') })

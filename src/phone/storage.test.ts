@@ -15,8 +15,8 @@ describe.each(stores)('the store of %s', (_, store) => {
   beforeEach(() => setUpStorage(store))
 
   it('gives back after a restart what was stored, types apart', async () => {
-    const values = [true, 1, '1', '', 0, null, { list: [1, 'a'] }]
-    const keys = values.map((_, position) => stored<unknown>(`key${position}`, 'kept'))
+    const values = [true, 1, '1', '', 0, { list: [1, 2] }]
+    const keys = values.map((value, position) => stored<unknown>(`key${position}`, 'kept', value!))
     keys.forEach((key, position) => key.set(values[position]))
     await setUpStorage(store)
     expect(keys.map(key => key.get())).toStrictEqual(values)
@@ -26,7 +26,7 @@ describe.each(stores)('the store of %s', (_, store) => {
   })
 
   it('drops what belongs to the member when their session ends, also the keys of pages that never opened', async () => {
-    const [token, theme] = [stored('token', 'personal'), stored('theme', 'kept')]
+    const [token, theme] = [stored('token', 'personal', ''), stored('theme', 'kept', '')]
     token.set('abc')
     theme.set('light')
     await setUpStorage(store)
@@ -40,15 +40,29 @@ describe.each(stores)('the store of %s', (_, store) => {
 it("drops also what an earlier version of the app has kept without listing it as the member's", async () => {
   localStorage.contacts = '["Ann"]'
   await setUpStorage(browserStore)
-  const contacts = stored('contacts', 'personal')
+  const contacts = stored('contacts', 'personal', [''])
   removePersonal()
   expect([contacts.get(), localStorage.contacts]).toEqual(['', undefined])
 })
 
-it('reads as empty what is absent and what is no JSON', async () => {
-  localStorage.torn = '{"half":'
+it.each<[string, string | undefined]>([
+  ['what is absent', undefined],
+  ['what is no JSON', '[{"name":'],
+  ['a record in place of a list', '{}'],
+  ['a list with a row that lacks its name', '[{"name":"Ann"},{"age":3}]'],
+  ['a list with nothing for a row', '[null]'],
+])('reads as empty %s', async (_, text) => {
+  if (text) localStorage.friends = text
   await setUpStorage(browserStore)
-  expect([stored('torn', 'kept').get(), stored('never', 'kept').get()]).toEqual(['', ''])
+  expect(stored<{ name: string; age?: number }[]>('friends', 'kept', [{ name: '' }]).get()).toBe('')
+})
+
+it("stores what is the member's although the list of such keys is damaged", async () => {
+  localStorage._personal = '{}'
+  await setUpStorage(browserStore)
+  const token = stored('token', 'personal', '')
+  token.set('abc')
+  expect(token.get()).toBe('abc')
 })
 
 it('goes on with what it holds when the browser takes no more, and leaves nothing stale behind', async () => {
@@ -63,7 +77,7 @@ it('goes on with what it holds when the browser takes no more, and leaves nothin
   })
   vi.stubGlobal('localStorage', full)
   await setUpStorage(browserStore)
-  const page = stored<string>('page', 'kept')
+  const page = stored<string>('page', 'kept', '')
   page.set('new')
   expect(page.get()).toBe('new')
   await setUpStorage(browserStore)
@@ -73,10 +87,10 @@ it('goes on with what it holds when the browser takes no more, and leaves nothin
 
 it("keeps the session token out of a phone's preferences, and from a new installation", async () => {
   await setUpStorage(phoneStore)
-  stored('token', 'personal').set('abc')
+  stored('token', 'personal', '').set('abc')
   await setUpStorage(phoneStore)
   expect((await Preferences.keys()).keys).toEqual(['_personal'])
   await Preferences.clear()
   await setUpStorage(phoneStore)
-  expect(stored('token', 'personal').get()).toBe('')
+  expect(stored('token', 'personal', '').get()).toBe('')
 })

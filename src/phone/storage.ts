@@ -50,13 +50,40 @@ const remove = (name: string) => {
   if (held.delete(name)) store.remove(name)
 }
 
-const listPersonal = () => (read(personalNames) || []) as string[]
+/** A good value in short: what must be there to work with it. Any text stands for texts, any row for the rows of a list. */
+type Sample<T> = T extends string
+  ? string
+  : T extends number
+    ? number
+    : T extends boolean
+      ? boolean
+      : T extends readonly (infer Row)[]
+        ? [] | [Sample<Row>]
+        : { [Name in keyof T]?: Sample<T[Name]> }
 
-/** Declares a stored key, once, where it belongs. A personal one goes when its member's session ends. */
-export const stored = <T>(name: string, kind: 'personal' | 'kept'): StoredKey<T> => {
+const isLike = (value: unknown, sample: unknown): boolean => {
+  if (typeof value !== typeof sample || value === null) return false
+  if (typeof sample !== 'object') return true
+  if (Array.isArray(sample))
+    return Array.isArray(value) && (!sample.length || value.every(row => isLike(row, sample[0])))
+  return Object.entries(sample!).every(([name, inner]) => isLike((value as Record<string, unknown>)[name], inner))
+}
+
+const readLike = <T>(name: string, sample: Sample<T>) => {
+  const value = read(name)
+  return isLike(value, sample) ? (value as T) : ''
+}
+
+const listPersonal = () => readLike<string[]>(personalNames, ['']) || []
+
+/**
+ * Declares a stored key, once, where it belongs, with a sample of a good value: one that is not like it counts as none.
+ * A personal one goes when its member's session ends.
+ */
+export const stored = <T>(name: string, kind: 'personal' | 'kept', sample: Sample<T>): StoredKey<T> => {
   if (kind === 'personal') declared.add(name)
   return {
-    get: () => read(name) as T | '',
+    get: () => readLike<T>(name, sample),
     set: value => {
       if (kind === 'personal' && !listPersonal().includes(name)) write(personalNames, [...listPersonal(), name])
       write(name, value)

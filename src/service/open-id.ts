@@ -3,7 +3,7 @@ import { asks, succeeded, type Answer } from './requests'
 import { settings } from './settings'
 
 /** By this the payment apps know who pays. Each sign-in replaces it. */
-export const openId = stored<string>('open_id', 'kept')
+export const openId = stored<string>('open_id', 'kept', '')
 
 export interface OpenIdCommands {
   GET_SESSION_ID: { sends: { app_id: string; code: string }; answers: Answer<{ open_id: string }> }

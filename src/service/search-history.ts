@@ -19,7 +19,7 @@ export interface PastSearch {
 }
 
 /** Oldest first. */
-export const searchHistory = stored<PastSearch[]>('searchHistory', 'personal')
+export const searchHistory = stored<PastSearch[]>('searchHistory', 'personal', [{ icon: 'golf', name: '', url: '' }])
 const most = 10
 
 /** To be called by every page that starts a search. A repeated one becomes the newest. */

@@ -53,10 +53,10 @@ export interface UserInfo {
   qlm_pwd: 0 | 1
 }
 
-export const token = stored<string>('token', 'personal')
-export const userInfo = stored<UserInfo>('userInfo', 'personal')
+export const token = stored<string>('token', 'personal', '')
+export const userInfo = stored<UserInfo>('userInfo', 'personal', {})
 /** 1 while a member is signed in. */
-export const loginStatus = stored<number>('loginStatus', 'personal')
+export const loginStatus = stored<number>('loginStatus', 'personal', 1)
 
 /** The token that the service takes no longer. The phone keeps what it has of the member, who may sign in again. */
 export const endedToken = shallowRef('')

@@ -8,7 +8,7 @@ vi.mock('@/phone/http', () => ({ send: vi.fn() }))
 const answers = (data: unknown) =>
   vi.mocked(send).mockImplementationOnce(async () => ({ statusCode: 200, header: {}, data }))
 
-const contacts = stored<string[]>('contacts', 'personal')
+const contacts = stored<string[]>('contacts', 'personal', [''])
 const ann = { nick_name: 'Ann', mobile_phone: '1', email: '' }
 const bo = { nick_name: 'Bo', mobile_phone: '2', email: '' }
 const session = () => [token.get(), (userInfo.get() || { nick_name: '' }).nick_name, loginStatus.get()]

@@ -18,7 +18,7 @@ export interface UploadCommands {
 }
 
 /** Pages that upload renew it when they load, and read it before each batch. */
-export const uploadPolicy = stored<UploadPolicy>('ossInfo', 'personal')
+export const uploadPolicy = stored<UploadPolicy>('ossInfo', 'personal', { host: '', dir: '' })
 
 const ask = asks<UploadCommands>({ GET_OSS_CONFIG: { data: {} } })
 

@@ -36,7 +36,7 @@ export type Ordered =
   | { unknown: true }
 
 /** By kind. They are the member's: the end of the session takes them away. */
-const openWishes = stored<Record<string, object>>('_open_wishes', 'personal')
+const openWishes = stored<Record<string, object>>('_open_wishes', 'personal', {})
 
 const remember = (kind: string, what?: object) => {
   const { [kind]: _, ...others } = openWishes.get() || {}

@@ -7,7 +7,7 @@ import type { useCourseList } from './course-list'
 import { pageSize } from './course-search'
 
 /** The courses that the list had loaded when the map was opened from it. */
-export const markList = stored<ListedCourse[]>('markList', 'personal')
+export const markList = stored<ListedCourse[]>('markList', 'personal', [{}])
 
 export const openCourseMap = ({ search, list, page, total }: ReturnType<typeof useCourseList>) => {
   markList.set(list.rows)

@@ -24,15 +24,15 @@ export const sortOptions: (Omit<SortChoice, 'Inv'> & { label: TextKey; code: Sor
 /** The position to begin with when the search is around a point. */
 export const nearestFirst = 4
 
-export const selectedSort = stored<SortChoice | ''>('selectedGolfCondition', 'personal')
+export const selectedSort = stored<SortChoice | ''>('selectedGolfCondition', 'personal', { Inv: 0 })
 /** 0 all day, 1 morning, 2 afternoon. */
-export const selectedTime = stored<number | ''>('selectedTime', 'personal')
+export const selectedTime = stored<number | ''>('selectedTime', 'personal', 0)
 /** 0 any, 1 to 4 a price band. */
-export const selectedPrice = stored<number | ''>('selectedPrice', 'personal')
+export const selectedPrice = stored<number | ''>('selectedPrice', 'personal', 0)
 /** 0 any, 1 in advance, 2 at the course. */
-export const selectedPay = stored<number | ''>('selectedPay', 'personal')
+export const selectedPay = stored<number | ''>('selectedPay', 'personal', 0)
 /** Kilometres. */
-export const selectedDistance = stored<number>('selectedDistance', 'personal')
+export const selectedDistance = stored<number>('selectedDistance', 'personal', 0)
 
 export const chooseSort = (position: number) => {
   const { sort_name, sort_order } = sortOptions[position]!

@@ -11,7 +11,7 @@ export interface Contact {
   lastPinyin: string
 }
 
-const lastContact = stored<Contact>('_golf_input', 'personal')
+const lastContact = stored<Contact>('_golf_input', 'personal', { linkMan: '', contactTel: '' })
 
 /** As it was typed for the order before. */
 export const recallContact = (): Contact => ({

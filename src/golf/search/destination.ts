@@ -15,7 +15,7 @@ export interface GolfDestination {
   longitude?: string
 }
 
-export const selectedGolfRegion = stored<GolfDestination>('selectedGolfRegion', 'personal')
+export const selectedGolfRegion = stored<GolfDestination>('selectedGolfRegion', 'personal', {})
 
 export const isPoint = ({ latitude, longitude }: GolfDestination) => !!latitude && !!longitude
 

@@ -10,7 +10,7 @@ interface PastDestination {
 }
 
 /** Oldest first. */
-const golfRegion = stored<PastDestination[]>('golfRegion', 'personal')
+const golfRegion = stored<PastDestination[]>('golfRegion', 'personal', [{ name: '' }])
 
 const recordOf = ({ id = '', name, type, latitude = '', longitude = '' }: GolfDestination): PastDestination =>
   type === 'landmark' ? { id: '', name, type, location: { lat: latitude, lng: longitude } } : { id, name, type }

@@ -32,7 +32,7 @@ export interface TeeTimeGroup extends TeeTime {
 /** One tee time, or several where the plan is booked in groups. */
 export type PlayInfo = SingleTeeTime | TeeTimeGroup[]
 
-export const playInfo = stored<PlayInfo>('playInfo', 'personal')
+export const playInfo = stored<PlayInfo>('playInfo', 'personal', {})
 
 export const nameSeparator = '~#~'
 
