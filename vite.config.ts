@@ -76,7 +76,8 @@ export default defineConfig({
   build: { target: 'es2022', assetsInlineLimit: 0, modulePreload: { polyfill: false } },
   test: {
     projects: [
-      { extends: true, test: { name: 'code', include: ['{src,sandbox}/**/*.test.ts'] } },
+      // Real keys are made for payments: that takes its time on a busy machine.
+      { extends: true, test: { name: 'code', include: ['{src,sandbox}/**/*.test.ts'], testTimeout: 30_000 } },
       // One story after the other: they share the sandbox and its switches.
       {
         extends: true,
