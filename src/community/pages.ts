@@ -1,4 +1,5 @@
-import { page } from '@/phone/pages'
+import { page, switchTab } from '@/phone/pages'
+import { stored } from '@/phone/storage'
 
 export const communityPages = {
   community: page('pages/community/index', { tab: true }),
@@ -26,4 +27,14 @@ export const communityPages = {
   groupHome: page('pagesG/community/groupIndex/index'),
   createGroup: page('pagesG/community/createGroup/index', { bar: 'standard', title: 'createGroup' }),
   groupType: page('pagesG/community/classificationGroup/index', { bar: 'standard', title: 'applyForGroup' }),
+}
+
+/** Which part the community tab opens with the next time it shows; it removes the key then. */
+export const tabBarData = stored<{ tabIndex: number }>('tabBarData', 'kept', { tabIndex: 0 })
+
+const parts = { hotTopics: 1, ranking: 2, mapGuides: 3 }
+
+export const openCommunity = (part: keyof typeof parts) => {
+  tabBarData.set({ tabIndex: parts[part] })
+  switchTab(communityPages.community)
 }

@@ -1,4 +1,4 @@
-import { openCard as openHeldCard, type HeldCards } from '@/member/open-card'
+import { openCard as openHeldCard, type HeldCards } from '@/card/pages'
 import { listen } from '@/phone/events'
 import { askMemberFinance } from '@/service/finance'
 import { succeeded } from '@/service/requests'

@@ -1,6 +1,6 @@
 import { carServicePages } from '@/car-service/pages'
 import { clubMarketPages } from '@/club-market/pages'
-import { openCommunity } from '@/community/first-tab'
+import { openCommunity } from '@/community/pages'
 import { golfPages } from '@/golf/pages'
 import { hotelsPages } from '@/hotels/pages'
 import { $t } from '@/locales'

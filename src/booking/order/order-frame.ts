@@ -1,4 +1,4 @@
-import type { Tone } from './tones'
+import type { Tone } from './order-state'
 
 /** How an order stands, at the top of its page. */
 export interface OrderHead {

@@ -4,10 +4,10 @@ import { noCoupon, type ChosenCoupon } from '@/booking/form/chosen-coupon'
 import { recallContact } from './contact'
 import { couponWorth } from '@/booking/form/coupon-worth'
 import type { Offer } from './offer'
-import { couponBase, orderMethods, playersOnCard, type OrderMethod } from './order-methods'
-import { orderMoney } from './order-money'
+import { couponBase, orderMethods, playersOnCard, type OrderMethod } from './price/order-methods'
+import { orderMoney } from './price/order-money'
 import type { Extra } from './order-plan'
-import type { OrderEntries } from './order-request'
+import type { OrderEntries } from './making/order-request'
 import { playersIn, playInfo, startsIn, type PlayInfo } from '../tee-times/play-info'
 
 /** Extras are ticked for so many players at one time: another time, or more players, and they are to be chosen anew. */

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/locales'
-import type { OrderMethod } from './order-methods'
+import type { OrderMethod } from './price/order-methods'
 
 export const methodNames: Record<OrderMethod, TextKey> = {
   qlm: 'qlmMemberOrder',

@@ -2,7 +2,7 @@ import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
 import type { GolfOrder } from './golf-order'
 import type { OfferedPlan } from '../order-form/order-plan'
-import type { OrderRequest } from '../order-form/order-request'
+import type { OrderRequest } from '../order-form/making/order-request'
 
 export interface OrderTaken {
   /** 0 refused, 1 ordered. */

@@ -1,10 +1,10 @@
 import type { TextKey } from '@/locales'
 import { languageCode } from '@/locales/languages'
 import { dayText } from '@/service/days'
-import type { Contact } from './contact'
-import { asksLatinContact, namesInLatin, playDayOf, type OrderPlan } from './order-plan'
-import { playersIn, type PlayInfo } from '../tee-times/play-info'
-import { isPast } from '../tee-times/tee-time-slots'
+import type { Contact } from '../contact'
+import { asksLatinContact, namesInLatin, playDayOf, type OrderPlan } from '../order-plan'
+import { playersIn, type PlayInfo } from '../../tee-times/play-info'
+import { isPast } from '../../tee-times/tee-time-slots'
 
 /** What keeps an order from being made, and the section of the form where it can be mended. */
 export interface OrderFault {

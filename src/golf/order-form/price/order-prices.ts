@@ -1,6 +1,6 @@
 import { is } from '@/service/flags'
 import { hundredths } from '@/service/money'
-import type { OrderPlan } from './order-plan'
+import type { OrderPlan } from '../order-plan'
 
 /** How a plan is paid: at the course, for a fee online; there too, with a deposit online; a part online; or all of it. */
 type PayKind = 'fee' | 'deposit' | 'part' | 'full'

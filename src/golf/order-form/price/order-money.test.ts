@@ -3,7 +3,7 @@ import { expect, it } from 'vitest'
 import { couponWorth } from '@/booking/form/coupon-worth'
 import { cardCovers, orderMethods, playersOnCard } from './order-methods'
 import { orderMoney, type Wish } from './order-money'
-import type { Extra, OfferedPlan, OrderPlan } from './order-plan'
+import type { Extra, OfferedPlan, OrderPlan } from '../order-plan'
 import { priceLines } from './price-lines'
 
 const extra = (name_id: number, surcharge_type: number, surcharge_price: number, is_force = 1): Extra => ({

@@ -2,8 +2,8 @@ import { payMethods } from '@/booking/pay/pay-methods'
 import { payOnce, type Outcome } from '@/booking/pay/payer'
 import { hundredths, type Amount } from '@/service/money'
 import { succeeded } from '@/service/requests'
-import { dueOf } from '../order/ordered-prices'
-import { roundPay } from '../order/pay'
+import { dueOf } from '../../order/ordered-prices'
+import { roundPay } from '../../order/pay'
 import type { RoundWish } from './round-form'
 
 const [byCard] = payMethods(9)

@@ -4,7 +4,7 @@ import type { Amount } from '@/service/money'
 import type { PriceLine } from '@/booking/form/price-line'
 import { timesCharged } from './extras'
 import type { OrderMoney } from './order-money'
-import type { OrderPlan } from './order-plan'
+import type { OrderPlan } from '../order-plan'
 import { pricesOf } from './order-prices'
 
 const many = (label: string, code: string, amount: Amount, times: number): PriceLine => ({

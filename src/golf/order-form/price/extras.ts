@@ -1,5 +1,5 @@
 import { is } from '@/service/flags'
-import type { Extra, OrderPlan } from './order-plan'
+import type { Extra, OrderPlan } from '../order-plan'
 
 const counts: Partial<Record<Extra['surcharge_type'], (players: number) => number>> = {
   1: players => players % 2,

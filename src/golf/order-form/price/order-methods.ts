@@ -1,7 +1,7 @@
 import type { MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import { hundredths, wholeUnits, type Amount } from '@/service/money'
-import type { OfferedPlan, OrderPlan } from './order-plan'
+import type { OfferedPlan, OrderPlan } from '../order-plan'
 
 /** With the stored-value card, which pays the order too; with the entitlement card; or without a card. */
 export type OrderMethod = 'qlm' | 'qlmEntitle' | 'normal'

@@ -2,11 +2,11 @@ import { device } from '@/phone/device'
 import { is, type Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { $classHeader } from '@/service/requests'
-import type { Contact } from './contact'
-import type { OrderMethod } from './order-methods'
-import type { OrderMoney } from './order-money'
-import { namesInLatin, type Extra, type OrderPlan } from './order-plan'
-import { nameSeparator, playersIn, type Player, type PlayInfo, type TeeTimeGroup } from '../tee-times/play-info'
+import type { Contact } from '../contact'
+import type { OrderMethod } from '../price/order-methods'
+import type { OrderMoney } from '../price/order-money'
+import { namesInLatin, type Extra, type OrderPlan } from '../order-plan'
+import { nameSeparator, playersIn, type Player, type PlayInfo, type TeeTimeGroup } from '../../tee-times/play-info'
 
 interface PlayersAtTime {
   play_time: string

@@ -1,7 +1,7 @@
 import { hundredths, inUnits, wholeUnits, type Amount } from '@/service/money'
 import { chargedExtras, timesCharged } from './extras'
 import type { OrderMethod } from './order-methods'
-import type { Extra, OrderPlan } from './order-plan'
+import type { Extra, OrderPlan } from '../order-plan'
 import { pricesOf, type OrderPrices } from './order-prices'
 
 /** What the member wishes, as far as it makes a difference to the price. */
