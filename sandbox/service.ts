@@ -36,7 +36,6 @@ const handlers: Handlers = {
   ...carService,
   ...clubMarket,
   ...hotelPayments,
-  ...ski,
   ...golf,
   ...golfOrders,
   ...home,
@@ -45,6 +44,7 @@ const handlers: Handlers = {
   ...pickers,
   ...reviews,
   ...signIn,
+  ...ski,
   ...travel,
   ...uploads,
 }

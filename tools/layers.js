@@ -1,10 +1,10 @@
 import { dirname, relative, resolve } from 'node:path'
 
 /**
- * What may use what: phone ← locales ← service ← ui ← booking ← the domains. A domain may use another domain's types, tables and
+ * What may use what: phone ← locales ← service ← ui ← pickers ← booking ← the domains. A domain may use another domain's types, tables and
  * service calls, never its views. Only the app itself (the files directly in src) sees everything.
  */
-const order = ['phone', 'locales', 'service', 'ui', 'booking']
+const order = ['phone', 'locales', 'service', 'ui', 'pickers', 'booking']
 const source = resolve(import.meta.dirname, '../src')
 
 const placeOf = file => {

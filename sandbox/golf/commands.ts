@@ -1,7 +1,8 @@
 import type { GolfCommands } from '@/golf/service'
-import { readDay } from '@/service/days'
+import { readDay, secondsOf } from '@/service/days'
 import type { Answers, Caller } from '../commands'
 import { customerOf } from '../customer'
+import { convert } from '../money'
 import { noteViewed } from '../members'
 import { pageOf } from '../paging'
 import { sayIn, type Say } from '../words'
@@ -15,6 +16,7 @@ import { popularDestinations } from './destinations'
 import { keywordResults } from './keyword-results'
 import { nearbyHotels } from './nearby'
 import { coverOf } from './pictures'
+import { pricedDays } from './plans'
 import { popularCourses } from './popular'
 import { noSuchCourse } from './unknown'
 
@@ -53,6 +55,16 @@ export const golf: Answers<GolfCommands> = {
       const customer = customerOf(caller)
       if (customer.member) noteViewed(customer.member, `COURSE ${course.id}`)
       return courseDetail(course, readDay(playDate), customer)
+    }),
+  COURSE_PRICE_LIST: ({ course_id }, caller) =>
+    about(course_id, caller, course => {
+      const { currency } = customerOf(caller)
+      const combo_list = pricedDays(course, course.daysOnSale).map(({ day, price }) => ({
+        bdate: secondsOf(day),
+        result: convert(price, course.country.currency, currency).toFixed(2),
+        currency_code: currency,
+      }))
+      return { combo_list }
     }),
   SEARCH_COURSE_BY_KEYWORD: ({ keyword, is_landmark }, { language }) =>
     keywordResults(keyword, is_landmark === '1', sayIn(language)),

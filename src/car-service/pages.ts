@@ -1,8 +1,22 @@
 import { page } from '@/phone/pages'
+import { stored } from '@/phone/storage'
+import type { DayQuery } from '@/pickers/pages'
+
+/** The first day with a car. Pages that lead to a car route may set it too. */
+export const chosenCarDay = stored<string>('_sel_car_date', 'personal', '')
 
 export const carServicePages = {
   carHome: page<{ type?: string }>('pagesE/car/zuche/index1'),
   carHomeOlder: page('pagesE/car/zuche/index'),
+  destination: page('pagesE/car/shuru_address1/index1'),
+  destinationOlder: page('pagesE/car/shuru_address1/index'),
+  days: page('pagesE/car/date-picker/new-date-picker'),
+  daysSample: page('pagesE/car/date-picker/date-picker'),
+  /** The days of one route with their prices. */
+  priceDay: page<DayQuery & { id: string; name?: string }, string>('pagesE/car/date-picker/price-date-picker', {
+    stores: chosenCarDay,
+    view: () => import('./PriceDay.vue'),
+  }),
   serviceArea: page('pagesE/car/servicearea/index'),
   routes: page<{ id: string; type: string; start_date?: string; end_date?: string }>('pagesE/car/select-route/index'),
   routeDetail: page<{ id: string }>('pagesE/car/route-detail/index', { bar: 'standard', title: 'DetailedRoute' }),

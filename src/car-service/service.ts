@@ -1,4 +1,5 @@
 import type { PayableOrder } from '@/booking/pay/usual-pay'
+import type { PriceTable } from '@/pickers/calendar/prices'
 import { asks, type Answer } from '@/service/requests'
 
 export interface CarOrder extends PayableOrder {
@@ -9,6 +10,7 @@ export interface CarOrder extends PayableOrder {
 
 export interface CarServiceCommands {
   ORDER_CAR_INFO: { sends: { order_id: string }; answers: Answer<CarOrder> }
+  GET_ROUTE_PRICE: { sends: { route_id: string }; answers: Answer<PriceTable> }
 }
 
 export const askCarService = asks<CarServiceCommands>()

@@ -1,5 +1,7 @@
-import { page, switchTab } from '@/phone/pages'
+import { page, switchTab, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
+import { areaChooser } from '@/pickers/pages'
+import type { Place } from '@/pickers/places/area-tree'
 
 export const communityPages = {
   community: page('pages/community/index', { tab: true }),
@@ -26,6 +28,7 @@ export const communityPages = {
   searchGroups: page('pagesG/community/searchGroup/index', { bar: 'standard', title: 'COMMUNITY_SEARCH_GROUP' }),
   groupHome: page('pagesG/community/groupIndex/index'),
   createGroup: page('pagesG/community/createGroup/index', { bar: 'standard', title: 'createGroup' }),
+  groupArea: page<NoQuery, Place>('pagesG/community/shuru_address/index', areaChooser),
   groupType: page('pagesG/community/classificationGroup/index', { bar: 'standard', title: 'applyForGroup' }),
 }
 

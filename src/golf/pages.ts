@@ -1,5 +1,23 @@
 import type { ChosenCoupon, CouponQuery } from '@/booking/form/chosen-coupon'
-import { page } from '@/phone/pages'
+import { page, type NoQuery } from '@/phone/pages'
+import { stored } from '@/phone/storage'
+import { areaChooser, dayCalendar, type DayQuery } from '@/pickers/pages'
+import type { Place } from '@/pickers/places/area-tree'
+import { playInfo, type PlayInfo } from './tee-times/play-info'
+
+/** The day that was chosen last in one of the golf calendars. */
+export const chosenPlayDate = stored<string>('_sel_golf_date', 'personal', '')
+
+/** Where the member wants to play: an area, a course, a landmark, or the places near them. Without a name it counts as none. */
+export interface GolfDestination {
+  id?: string
+  name: string
+  /** Missing for the places near the member. */
+  type?: 'region' | 'golf' | 'landmark'
+  latitude?: string
+  longitude?: string
+}
+export const selectedGolfRegion = stored<GolfDestination>('selectedGolfRegion', 'personal', {})
 
 /** The plan's window of tee times, and who may play in it. */
 export interface TeeTimeQuery {
@@ -21,8 +39,23 @@ const keywordSearch = { view: () => import('./search/KeywordSearch.vue') }
 
 export const golfPages = {
   golfHome: page<{ newback?: string }>('pagesB/golf/booklists/index', { view: () => import('./search/GolfHome.vue') }),
-  keywordSearch: page('pagesB/golf/search/index', keywordSearch),
-  courseListSearch: page('pagesB/golf/search/index1', keywordSearch),
+  keywordSearch: page<NoQuery, GolfDestination>('pagesB/golf/search/index', {
+    ...keywordSearch,
+    stores: selectedGolfRegion,
+  }),
+  courseListSearch: page<NoQuery, GolfDestination>('pagesB/golf/search/index1', keywordSearch),
+  area: page<NoQuery, Place>('pagesB/golf/shuru_address/index', areaChooser),
+  courseListArea: page<NoQuery, Place>('pagesB/golf/shuru_address/index1', areaChooser),
+  playDay: page<DayQuery, string>('pagesB/golf/date-picker/new-date-picker', {
+    ...dayCalendar,
+    stores: chosenPlayDate,
+  }),
+  courseListDay: page<DayQuery, string>('pagesB/golf/date-picker/new-date-picker2', dayCalendar),
+  /** The days of one course with their prices. */
+  priceDay: page<{ id: string; name?: string }, string>('pagesB/golf/date-picker/price-date-picker', {
+    stores: chosenPlayDate,
+    view: () => import('./PriceDay.vue'),
+  }),
   areaSearch: page('pagesB/golf/areaSearch/index', { view: () => import('./search/AreaSearch.vue') }),
   hotDestinations: page('pagesB/golf/hot-area/index', { view: () => import('./search/PopularDestinations.vue') }),
   flashSales: page('pagesB/golf/limited-list/index', {
@@ -56,8 +89,9 @@ export const golfPages = {
     'pagesB/golf/place-order-pthy/index',
     { keyboard: 'resize', view: () => import('./order-form/OrderForm.vue') },
   ),
-  teeTimes: page<TeeTimeQuery>('pagesB/golf/data-percon/index', {
+  teeTimes: page<TeeTimeQuery, PlayInfo>('pagesB/golf/data-percon/index', {
     keyboard: 'resize',
+    stores: playInfo,
     view: () => import('./tee-times/TeeTimes.vue'),
   }),
   coupons: page<CouponQuery, ChosenCoupon>('pagesB/golf/quan/index', {

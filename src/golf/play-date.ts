@@ -1,9 +1,6 @@
-import { stored } from '@/phone/storage'
 import { shortWeekday } from '@/service/dates'
 import { addDays, dayText, readDay, today } from '@/service/days'
-
-/** The day that was chosen last in one of the golf calendars. */
-export const chosenPlayDate = stored<string>('_sel_golf_date', 'personal', '')
+import { chosenPlayDate } from './pages'
 
 /** The day to play on: the chosen one, or today once it has passed. Where none was chosen it is so many days ahead. */
 export const playDay = (ahead = 2) => {

@@ -120,6 +120,11 @@ interface AlbumQuery {
 export interface GolfCommands {
   GOLF_LIST: { sends: CourseSearch; answers: CourseList }
   COURSE_DETAIL: { sends: { golf_course_id: string; playDate: string; is_uniapp?: '1' }; answers: Answer<CourseDetail> }
+  /** The days on which a course can be played. */
+  COURSE_PRICE_LIST: {
+    sends: { course_id: string }
+    answers: Answer<{ combo_list: { bdate: number | string; result: string; currency_code: string }[] }>
+  }
   SEARCH_COURSE_BY_KEYWORD: { sends: { keyword: string; playDate: string; is_landmark?: 1 }; answers: KeywordResults }
   GET_HOT_GOLF_LIST: { sends: object; answers: Answer<PopularDestinations> }
   ACTIVITIES: {
@@ -159,6 +164,7 @@ export const askGolf = asks<GolfCommands>({
       share: {},
     },
   },
+  COURSE_PRICE_LIST: { data: { combo_list: [{}] } },
   SEARCH_COURSE_BY_KEYWORD: {
     area_list: [{}],
     course_list: [{}],

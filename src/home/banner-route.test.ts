@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest'
 import { topPage } from '@/phone/pages'
-import { chosenSkiDay } from '@/ski/chosen-day'
+import { chosenSkiDay } from '@/ski/pages'
 import { $IndexRoute } from './banner-route'
 import type { Banner, BannerInfo } from './service'
 

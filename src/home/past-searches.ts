@@ -3,7 +3,7 @@ import { openAddress } from '@/phone/pages'
 import { datePair, shortWeekday } from '@/service/dates'
 import { addDays, dayText, readDay, today, unpaddedDay } from '@/service/days'
 import type { PastSearch } from '@/service/search-history'
-import { chosenSkiDay } from '@/ski/chosen-day'
+import { chosenSkiDay } from '@/ski/pages'
 
 type Dates = Record<string, string>
 

@@ -27,6 +27,12 @@ interface HotelSearch extends Omit<Stay, 'start_date' | 'end_date'> {
 export const hotelsPages = {
   hotelHome: page('pagesC/hotel/index/index', { barColor: '#FFF', barText: 'white' }),
   hotelList: page<HotelSearch>('pagesC/hotel/searchlist/index'),
+  destination: page('pagesC/hotel/shuru_address/index'),
+  destinationSample: page('pagesC/hotel/shuru_address/index1', { bar: 'standard', title: 'searchByregion' }),
+  /** Leads on to the hotels by itself. */
+  destinationSearch: page('pagesC/hotel/shuru_address/index2'),
+  stayDays: page('pagesC/hotel/date-picker/new-date-picker'),
+  stayDaysOfHotel: page('pagesC/hotel/date-picker/new-date-picker1'),
   hotDestinations: page('pagesC/hotel/hot-area/index'),
   hotelDetail: page<Stay & { hotel_id: string }>('pagesC/hotel/hotelproitem/index'),
   hotelDetailOlder: page('pagesC/hotel/hotelproitem/index1'),

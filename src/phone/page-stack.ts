@@ -35,8 +35,6 @@ export interface PageHooks {
 type HookLists = { [Name in keyof PageHooks]: PageHooks[Name][] }
 
 export class LivePage {
-  /** What pickers above may write to and call. */
-  readonly exposed: Record<string, unknown> = {}
   /** Its code has run, so it can be told that it shows. */
   loaded = false
   readonly hooks: HookLists = { show: [], hide: [], unload: [], scroll: [], reachBottom: [], back: [] }

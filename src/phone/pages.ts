@@ -1,4 +1,4 @@
-import { computed, inject, onBeforeUnmount, proxyRefs, shallowReactive, shallowRef, type InjectionKey } from 'vue'
+import { computed, inject, onBeforeUnmount, shallowReactive, shallowRef, type InjectionKey } from 'vue'
 import { queryOf, readAddress, writeAddress } from './address'
 import { closeLaunchScreen } from './launch-screen'
 import { PageStack, type AnyPage, type LivePage, type PageHooks } from './page-stack'
@@ -17,7 +17,8 @@ export interface PageRow<Q extends object = object, Given = void> extends Readin
 }
 /** A picker's choice may be read from where it is stored. */
 type Storing = Required<Pick<AnyPage, 'stores'>>
-type Options = Omit<AnyPage, 'address' | 'stores'>
+/** What a row says beside its address. Pages that give back the same may share it. */
+export type RowOptions<Given = void> = Omit<PageRow<object, Given>, 'address' | 'reads' | 'stores'>
 
 /**
  * A row of the page table. `page<{ id: string }>(…)` says what the page reads from its query, and a second type what it
@@ -25,10 +26,13 @@ type Options = Omit<AnyPage, 'address' | 'stores'>
  */
 export function page<Q extends object, Given>(
   address: string,
-  row: Options & { stores: StoredKey<Given> },
+  row: RowOptions<Given> & { stores: StoredKey<Given> },
 ): PageRow<Q, Given> & Storing
-export function page<Q extends object = NoQuery, Given = void>(address: string, row?: Options): PageRow<Q, Given>
-export function page(address: string, row: Options = {}): AnyPage {
+export function page<Q extends object = NoQuery, Given = void>(
+  address: string,
+  row?: RowOptions<Given>,
+): PageRow<Q, Given>
+export function page(address: string, row: object = {}): AnyPage {
   return { address, ...row }
 }
 
@@ -160,15 +164,8 @@ export const usePage = <Q extends object = NoQuery, Given = void>(_row?: PageRow
     query: live.query as Q,
     /** Tells pages apart that share a view. */
     address: live.row.address,
-    /** What pickers above this page may write to (refs) and call. */
-    expose: (fields: Record<string, unknown>) => {
-      Object.assign(live.exposed, fields)
-    },
-    /** The page below this one, or further down, with what it exposes. */
-    below: <Exposed extends object = Record<string, unknown>>(steps = 1) => {
-      const found = stack.pages[stack.pages.indexOf(live) - steps]
-      return found && { address: found.row.address, exposed: proxyRefs(found.exposed) as Partial<Exposed> }
-    },
+    /** The page below this one. */
+    below: () => stack.pages[stack.pages.indexOf(live) - 1]?.row,
     /** For pickers: gives the choice to whoever opened the page, and closes it. */
     handBack: (chosen: Given) => stack.handBack(live, chosen as never),
     isOnTop: () => stack.top === live,

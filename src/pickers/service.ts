@@ -9,9 +9,6 @@ export interface Country {
   country_code: string
 }
 
-/** By date, with two digits for month and day. */
-export type PricedDays = Record<string, { currency_code: string; price: string }>
-
 interface Region {
   region_id: string
   name: string
@@ -26,12 +23,6 @@ export interface AreaTree {
 }
 
 export interface PickerCommands {
-  COURSE_PRICE_LIST: {
-    sends: { course_id: string }
-    answers: Answer<{ combo_list: { bdate: number | string; result: string; currency_code: string }[] }>
-  }
-  GET_SKIING_DATE_PRICE: { sends: { skiing_id: string }; answers: Answer<PricedDays> }
-  GET_ROUTE_PRICE: { sends: { route_id: string }; answers: Answer<PricedDays> }
   GET_COUNTRY_PHONE_CODE: {
     sends: { language?: string }
     answers: Answer<{ hot_country_list: Pick<Country, 'country_name' | 'phone_code'>[]; phone_code_list: Country[] }>
@@ -40,9 +31,6 @@ export interface PickerCommands {
 }
 
 export const askPicker = asks<PickerCommands>({
-  COURSE_PRICE_LIST: { data: { combo_list: [{}] } },
-  GET_SKIING_DATE_PRICE: { data: {} },
-  GET_ROUTE_PRICE: { data: {} },
   GET_COUNTRY_PHONE_CODE: { data: { hot_country_list: [{}], phone_code_list: [{}] } },
   GET_AREA_DATA: { data: { area: [{}], province: { region: [{}] }, city: { region: [{}] } } },
 })

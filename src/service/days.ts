@@ -22,3 +22,7 @@ export const unpaddedDay = (day: Date) => `${day.getFullYear()}-${day.getMonth()
 
 /** Unix seconds, as the service counts. */
 export const secondsOf = (day: Date) => day.getTime() / 1000
+export const dayOf = (seconds: number | string) => {
+  const time = new Date(Number(seconds) * 1000)
+  return new Date(time.getFullYear(), time.getMonth(), time.getDate())
+}

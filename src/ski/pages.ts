@@ -1,8 +1,20 @@
 import { page } from '@/phone/pages'
+import { stored } from '@/phone/storage'
+import { dayCalendar, type DayQuery } from '@/pickers/pages'
+
+/** The day that the ski pages show; they read it each time they appear. */
+export const chosenSkiDay = stored<string>('_sel_skiing_date', 'personal', '')
 
 export const skiPages = {
   skiHome: page('pagesD/skiing/index-search/index'),
   skiHomeSample: page('pagesD/skiing/index/index', { bar: 'floating', title: 'findSkiResort' }),
+  destination: page('pagesD/skiing/shuru_address/index'),
+  day: page<DayQuery, string>('pagesD/skiing/date-picker/new-date-picker', { ...dayCalendar, stores: chosenSkiDay }),
+  /** The days of one resort with their prices. */
+  priceDay: page<DayQuery & { id: string; name?: string }, string>('pagesD/skiing/date-picker/price-date-picker', {
+    stores: chosenSkiDay,
+    view: () => import('./PriceDay.vue'),
+  }),
   resortList: page<{ id: string; type: string; name: string; booking_date?: string; week?: string }>(
     'pagesD/skiing/skiing-lists/index',
     { bar: 'standard' },

@@ -1,4 +1,5 @@
 import type { PayableOrder } from '@/booking/pay/usual-pay'
+import type { PriceTable } from '@/pickers/calendar/prices'
 import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
 
@@ -13,6 +14,7 @@ export interface SkiOrder extends PayableOrder {
 
 export interface SkiCommands {
   ORDER_DETAIL: { sends: { order_id: string }; answers: Answer<SkiOrder> }
+  GET_SKIING_DATE_PRICE: { sends: { skiing_id: string }; answers: Answer<PriceTable> }
 }
 
 export const askSki = asks<SkiCommands>()

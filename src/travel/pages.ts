@@ -1,8 +1,27 @@
 import { page } from '@/phone/pages'
+import { stored } from '@/phone/storage'
+import type { DayQuery } from '@/pickers/pages'
+
+/** The day of a plain package, as its order form reads it. */
+export const chosenTravelDay = stored<string>('_sel_travel_date', 'personal', '')
+/** The day of a golf-and-hotel package; its detail page empties it. */
+export const chosenPackageDay = stored<string>('choiceTravelDate', 'personal', '')
 
 export const travelPages = {
   travelHome: page('pagesB/travel/index-2/index'),
   search: page('pagesB/travel/search/index'),
+  searchSample: page('pagesB/travel/shuru_address/index'),
+  day: page<DayQuery, string>('pagesB/travel/date-picker/new-date-picker', {
+    stores: chosenTravelDay,
+    view: () => import('./TravelDay.vue'),
+  }),
+  /** `data_list` holds the package's dates with their prices, as JSON. */
+  priceDay: page<DayQuery & { data_list?: string }, string>('pagesB/travel/date-picker/price-date-picker', {
+    stores: chosenPackageDay,
+    view: () => import('./PriceDay.vue'),
+  }),
+  nationality: page('pagesB/travel/selectCountry/index'),
+  phoneCode: page('pagesB/travel/selectCountryCode/index'),
   packageListOlder: page('pagesB/travel/search-result/index'),
   packageList: page<{
     keyword?: string

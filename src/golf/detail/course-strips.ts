@@ -1,5 +1,4 @@
-import { chosenCarDay } from '@/car-service/chosen-day'
-import { carServicePages } from '@/car-service/pages'
+import { carServicePages, chosenCarDay } from '@/car-service/pages'
 import { hotelsPages } from '@/hotels/pages'
 import type { TextKey } from '@/locales'
 import { openPage } from '@/phone/pages'

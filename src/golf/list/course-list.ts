@@ -3,7 +3,7 @@ import { $t } from '@/locales'
 import { scrollPageTo } from '@/phone/layout'
 import { showToast } from '@/phone/notices'
 import { shortWeekday } from '@/service/dates'
-import { dayText, readDay } from '@/service/days'
+import { dayText, readDay, today } from '@/service/days'
 import { succeeded } from '@/service/requests'
 import { usePagedList } from '@/ui/list/paged-list'
 import type { ListedCourse } from '../course'
@@ -11,6 +11,8 @@ import { courseSearch, sortCodeOf, type CourseSearchForm } from './course-search
 import { noteFavourite } from '../favourites'
 import { selectedSort } from './filter-keys'
 import { playDay } from '../play-date'
+import type { GolfDestination } from '../pages'
+import { isPoint, searchFor } from '../search/destination'
 import { askGolf, type CourseList, type SortCode } from '../service'
 import { noteSaleEnds } from '../travel-deals'
 
@@ -69,5 +71,25 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
     void list.reload()
     void scrollPageTo(0, 0)
   }
-  return { form, search, total, share, page, list, renew: () => renew(), submit: () => renew(form) }
+
+  /** A point leaves the region there, since it counts before it. */
+  const setPlace = (destination: GolfDestination) => {
+    const place = searchFor(destination)
+    Object.assign(form, { latitude: '', longitude: '' }, place, isPoint(destination) && { keyword: '' })
+  }
+  const setDay = (playDate: string) =>
+    Object.assign(form, { playDate, week: shortWeekday(readDay(playDate) ?? today()) })
+
+  return {
+    form,
+    search,
+    total,
+    share,
+    page,
+    list,
+    setPlace,
+    setDay,
+    renew: () => renew(),
+    submit: () => renew(form),
+  }
 }

@@ -2,7 +2,7 @@ import { languageCode } from '@/locales/languages'
 import { selectedDistance, selectedPay, selectedPrice, selectedTime, sortOptions, type SortChoice } from './filter-keys'
 import type { CourseSearch, SortCode } from '../service'
 
-/** The search that the course list makes next: what its panel shows, and what the pickers above the list fill in. */
+/** The search that the course list makes next: what its panel shows. */
 export interface CourseSearchForm {
   keyword: string
   region: string
@@ -11,14 +11,6 @@ export interface CourseSearchForm {
   playDate: string
   week: string
   navtitle: string
-}
-
-/** What the course list exposes to the pages above it. */
-export interface CourseListFields {
-  newData: CourseSearchForm
-  /** The place as the list names it. */
-  showTitle: string
-  prevDateFun: (handed: { date?: string; type?: string }) => void
 }
 
 export const pageSize = 20

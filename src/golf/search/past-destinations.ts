@@ -1,5 +1,5 @@
 import { stored } from '@/phone/storage'
-import type { GolfDestination } from './destination'
+import type { GolfDestination } from '../pages'
 
 interface PastDestination {
   /** Empty for a landmark, which has a location. */

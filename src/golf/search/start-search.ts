@@ -4,9 +4,9 @@ import { addressOf } from '@/phone/pages'
 import { shortWeekday } from '@/service/dates'
 import { dayText } from '@/service/days'
 import { addSearch } from '@/service/search-history'
-import { isPoint, openCourses, searchFor, type GolfDestination } from './destination'
+import { isPoint, openCourses, searchFor } from './destination'
 import { chooseSort, clearFilters, nearestFirst } from '../list/filter-keys'
-import { golfPages } from '../pages'
+import { golfPages, type GolfDestination } from '../pages'
 import { playDayText } from '../play-date'
 
 /** A search from the golf home begins without filters, and the home tab offers to repeat it. */

@@ -1,7 +1,7 @@
 import { computed, ref } from 'vue'
 import type { TeeTimeQuery } from '../pages'
 import { missingIn, partiesIn, resized, singleTeeTime, teeTimeGroup, type Party } from './party'
-import { playInfo } from './play-info'
+import { playInfo, type PlayInfo } from './play-info'
 import { isPast, slotsIn } from './tee-time-slots'
 
 /** What the page of tee times knows, as it goes by its query. */
@@ -32,9 +32,7 @@ export const useTeeTimeForm = (query: TeeTimeQuery) => {
     isFree: (slot: number) => !isPast(times[slot]!, query.bdate) && !(inGroups && taken.value.includes(slot)),
     add: () => parties.value[parties.value.push(newParty()) - 1]!,
     missing: () => missingIn(parties.value, times, wantsLatin),
-    save: () =>
-      playInfo.set(
-        inGroups ? parties.value.map(party => teeTimeGroup(party, times)) : singleTeeTime(parties.value[0]!, times),
-      ),
+    playInfo: (): PlayInfo =>
+      inGroups ? parties.value.map(party => teeTimeGroup(party, times)) : singleTeeTime(parties.value[0]!, times),
   }
 }

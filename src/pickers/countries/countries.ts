@@ -2,7 +2,7 @@ import { systemInfo } from '@/locales/interface-settings'
 import { send } from '@/phone/http'
 import { $apiurl } from '@/service/endpoints'
 import type { AnswerTo } from '@/service/requests'
-import type { Country, PickerCommands } from './service'
+import type { Country, PickerCommands } from '../service'
 
 type Countries = AnswerTo<PickerCommands, 'GET_COUNTRY_PHONE_CODE'>
 

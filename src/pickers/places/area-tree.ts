@@ -1,7 +1,4 @@
-import { fillSearch, selectedGolfRegion } from '@/golf/search/destination'
-import type { CourseListFields } from '@/golf/list/course-search'
-import { pickersPages } from './pages'
-import type { AreaTree } from './service'
+import type { AreaTree } from '../service'
 
 export interface Place {
   id: string
@@ -33,29 +30,4 @@ export const treeIn = (language: string, { area, province, city }: AreaTree): Ar
     name: area_name,
     provinces: provinces.filter(found => isSame(found.area_type, area_type)),
   }))
-}
-
-interface AreaChooser {
-  /** How many pages down the choice is wanted: the pages between were only the way here. */
-  steps: number
-  handBack: (place: Place, wanted: Partial<CourseListFields> & { area_id?: string; area_name?: string }) => void
-}
-
-/** By address: one view, and where the choice goes. */
-export const areaChoosers: Record<string, AreaChooser> = {
-  [pickersPages.golfArea.address]: {
-    steps: 2,
-    handBack: place => selectedGolfRegion.set({ ...place, type: 'region' }),
-  },
-  [pickersPages.courseListArea.address]: {
-    steps: 2,
-    handBack: (place, list) => fillSearch(list, { ...place, type: 'region' }),
-  },
-  [pickersPages.groupArea.address]: {
-    steps: 1,
-    handBack: ({ id, name }, group) => {
-      group.area_id = id
-      group.area_name = name
-    },
-  },
 }

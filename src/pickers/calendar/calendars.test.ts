@@ -1,0 +1,52 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { addDays, readDay, today } from '@/service/days'
+import { dayLook } from './day-look'
+import { priceLook, pricesIn } from './prices'
+
+// No texts are loaded here: they show as their keys.
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2026, 11, 31, 23), toFake: ['Date'] })
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+const shown = (look: (day: Date) => object, days: string[]) =>
+  Object.fromEntries(days.map(day => [day, look(readDay(day)!)]))
+
+it('the next three days have words, across the turn of the year; days that have passed are off', () => {
+  expect(
+    shown(dayLook(readDay('2027-01-02')!, true), ['2026-12-30', '2026-12-31', '2027-1-1', '2027-1-2', '2027-1-3']),
+  ).toMatchObject({
+    '2026-12-30': { off: true, notes: undefined },
+    '2026-12-31': { off: false, notes: ['today'], chosen: false },
+    '2027-1-1': { notes: ['tomorrow'] },
+    '2027-1-2': { notes: ['afterTomorrow'], chosen: true },
+    '2027-1-3': { off: false, notes: undefined },
+  })
+  expect(dayLook(today(), false)(today()).notes).toBeUndefined()
+})
+
+it('a day can be chosen that has a price, even if it has passed; the latest of two counts', () => {
+  const entry = (ahead: number, price: string) => ({ day: addDays(today(), ahead), code: 'CNY', price })
+  const look = priceLook([entry(-1, '700.00'), entry(5, '900.00'), entry(5, '980.50')])
+  expect(shown(look, ['2026-12-30', '2027-1-4', '2027-1-5'])).toMatchObject({
+    '2026-12-30': { off: false, notes: ['CNY', '700'], best: true },
+    '2027-1-4': { off: true, notes: ['', ''] },
+    '2027-1-5': { off: false, notes: ['CNY', '980'], best: false },
+  })
+  expect(priceLook([])(today()).off).toBe(true)
+})
+
+it('prices are found by their dates, with or without leading zeros', () => {
+  const look = priceLook(
+    pricesIn({
+      '2027-01-05': { currency_code: 'JPY', price: '380.50' },
+      '2027-01-6': { currency_code: 'JPY', price: '400' },
+    }),
+  )
+  expect(['2027-1-5', '2027-1-6'].map(day => look(readDay(day)!).notes)).toEqual([
+    ['JPY', '380'],
+    ['JPY', '400'],
+  ])
+})
