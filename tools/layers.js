@@ -1,8 +1,8 @@
 import { dirname, relative, resolve } from 'node:path'
 
 /**
- * What may use what: phone ← locales ← service ← ui ← pickers ← booking ← the domains. A domain may use another domain's types, tables and
- * service calls, never its views. Only the app itself (the files directly in src) sees everything.
+ * What may use what: phone ← locales ← service ← ui ← pickers ← booking ← the domains. A domain may use another domain's
+ * types, tables and service calls, never its views. Only the app itself (the files directly in src) sees everything.
  */
 const order = ['phone', 'locales', 'service', 'ui', 'pickers', 'booking']
 const source = resolve(import.meta.dirname, '../src')

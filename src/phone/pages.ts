@@ -26,7 +26,7 @@ export type RowOptions<Given = void> = Omit<PageRow<object, Given>, 'address' | 
  */
 export function page<Q extends object, Given>(
   address: string,
-  row: RowOptions<Given> & { stores: StoredKey<Given> },
+  row: RowOptions<Given> & { stores: Pick<StoredKey<Given>, 'set'> },
 ): PageRow<Q, Given> & Storing
 export function page<Q extends object = NoQuery, Given = void>(
   address: string,
@@ -107,7 +107,7 @@ export const pageLoaded = (live: LivePage) => {
 }
 
 /** The address of a page as text, for what has to be stored or sent. */
-export const addressOf = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArgument<Q>) =>
+export const addressOf = <Q extends object>(row: Reading<Q>, ...[query]: QueryArgument<Q>) =>
   writeAddress(row.address, query)
 
 const byText = (go: (row: AnyPage, query: Record<string, string>) => boolean) => (text: string) => {
