@@ -1,37 +1,47 @@
 import { dirname, relative, resolve } from 'node:path'
 
 /**
- * What may use what: phone ← locales ← service ← ui ← pickers ← booking ← the domains. A domain may use another domain's
- * types, tables and service calls, never its views. Only the app itself (the files directly in src) sees everything.
+ * What may use what: phone ← locales ← service ← ui ← pickers ← booking ← the domains. Of another domain a file uses its
+ * two front doors only: `pages.ts`, how its pages are opened, and `service.ts`, what it asks the service. What two
+ * domains need moves down a floor. The tables that gather the verticals also read their `order/`, and only the app
+ * itself (the files directly in src) sees everything.
  */
-const order = ['phone', 'locales', 'service', 'ui', 'pickers', 'booking']
+const floors = ['phone', 'locales', 'service', 'ui', 'pickers', 'booking']
+const frontDoors = ['pages', 'service']
+const gathering = ['orders/listed-orders.ts', 'checkout/verticals.ts']
 const source = resolve(import.meta.dirname, '../src')
 
 const placeOf = file => {
-  const [folder, ...rest] = relative(source, file).split('/')
-  if (/\.test\.ts$/.test(file) || folder === '..' || (!rest.length && !order.includes(folder))) return
-  return { folder, layer: order.includes(folder) ? order.indexOf(folder) : order.length }
+  const path = relative(source, file)
+  const [folder, ...rest] = path.split('/')
+  if (folder === '..' || !rest.length) return
+  const floor = floors.includes(folder) ? floors.indexOf(folder) : floors.length
+  return { path, folder, floor, inside: rest.join('/').replace(/\.ts$/, '') }
 }
 
-const faultOf = (from, to, target) => {
-  if (to.layer > from.layer) return `${from.folder} must not use ${to.folder}, which stands on it.`
-  if (to.folder !== from.folder && to.layer === order.length && target.endsWith('.vue')) {
-    return `Views of ${to.folder} are its own. What two domains show lives in ui.`
-  }
+const mayEnter = (from, to) =>
+  frontDoors.includes(to.inside) || (gathering.includes(from.path) && to.inside.startsWith('order/'))
+
+const faultOf = (from, to) => {
+  if (to.floor > from.floor) return `${from.folder} must not use ${to.folder}, which stands on it.`
+  if (to.folder === from.folder || to.floor < floors.length || mayEnter(from, to)) return
+  return `Of ${to.folder}, other domains use pages.ts and service.ts only. What two domains need moves down a floor.`
 }
 
 export default {
   meta: { type: 'problem', schema: [] },
   create(context) {
     const from = placeOf(context.filename)
+    if (!from || /\.test\.ts$/.test(from.path)) return {}
     const check = node => {
       const name = node.source?.value
-      if (!from || typeof name !== 'string' || !/^(@\/|\.)/.test(name)) return
+      if (typeof name !== 'string' || !/^(@\/|\.)/.test(name)) return
       const target = name.startsWith('@/') ? resolve(source, name.slice(2)) : resolve(dirname(context.filename), name)
       const to = placeOf(target)
-      if (!to && target.startsWith(source) && !target.endsWith('package.json'))
+      const isAppsOwn = target.startsWith(source) && !relative(source, target).includes('/')
+      if (isAppsOwn && !floors.includes(relative(source, target)))
         context.report({ node, message: 'Only the app itself uses its own files.' })
-      const fault = to && faultOf(from, to, target)
+      const fault = to && faultOf(from, to)
       if (fault) context.report({ node, message: fault })
     }
     return {
