@@ -7,13 +7,10 @@ import { at, button, member, shown, story } from './phone'
 
 /** Orders a round, and opens its pay page. */
 const toPay = async (page: Page, order?: TestOrder) => {
-  await page.evaluate(
-    address => {
-      window.phone.open(address)
-    },
-    `${payPage}?order_id=${await orderAtService(order)}`,
-  )
+  const id = await orderAtService(order)
+  await page.evaluate(address => void window.phone.open(address), `${payPage}?order_id=${id}`)
   await button(page, 'Pay now').waitFor()
+  return id
 }
 
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click()
@@ -94,12 +91,22 @@ story(
 story(
   'after a payment without an answer, the order is looked up and can be paid',
   async ({ page, switches }) => {
-    await toPay(page)
+    const order = await toPay(page)
     await switches({ ASK_PAYMENT_S: { drop: true }, COURSE_ORDER_DETAIL: { drop: true } })
     await payNow(page)
     await page.getByText('Poor network connection').waitFor()
-    await switches({ ASK_PAYMENT_S: {}, COURSE_ORDER_DETAIL: {} })
+    await switches({ COURSE_ORDER_DETAIL: {} })
     await payNow(page)
+    await page.getByText('We cannot tell yet').waitFor()
+    await button(page, 'Got it').click()
+    await switches({ ASK_PAYMENT_S: {} })
+    // Whoever pays again is asked first, also after a restart.
+    await page.reload()
+    await page.locator('.screen').first().waitFor({ state: 'attached' })
+    await page.evaluate(address => void window.phone.open(address), `${payPage}?order_id=${order}`)
+    await payNow(page)
+    await page.getByRole('dialog').getByText('may still arrive').waitFor()
+    await page.getByRole('dialog').getByRole('button', { name: 'To pay' }).click()
     await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).waitFor()
     await page.goBack()
     await at(page, orderTab)

@@ -45,9 +45,8 @@ export const resultPages: Record<string, (query: ResultQuery) => ResultPage> = {
   }),
   [checkoutPages.topUpPaid.address]: () => ({
     heading: 'rechargedSucceed',
-    sum: 'balanceToTheAccount',
     note: 'succeedRechargeTips',
-    paid: ({ due_amount = '' }) => ({ code: 'CNY', amount: due_amount }),
+    sum: ({ due_amount = '' }) => ({ text: 'balanceToTheAccount', money: { code: 'CNY', amount: due_amount } }),
     ways: [{ text: 'checkTheBalance', open: () => openPage(memberPages.wallet) }, toHome],
   }),
 }

@@ -25,7 +25,7 @@ const payAndReturn = async (said: Promise<unknown>) => {
 }
 
 it('waits for a payment app until the person is back, and then only a moment', async () => {
-  expect(await payAndReturn(new Promise(() => {}))).toEqual([0, 'cancelled'])
+  expect(await payAndReturn(new Promise(() => {}))).toEqual([0, 'unknown'])
   expect(
     await payAndReturn(
       new Promise(resolve => {

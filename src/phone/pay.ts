@@ -9,17 +9,17 @@ export interface Orders {
   alipay: string
 }
 export type PayMethod = keyof Orders
-export type PayOutcome = 'paid' | 'cancelled' | 'failed'
+export type PayOutcome = 'paid' | 'cancelled' | 'failed' | 'unknown'
 
 /** Payment apps answer when the person comes back from them; in milliseconds. */
 const patience = 3000
 
-/** Some say nothing when they are left by another way. Then nobody knows what became of the payment, and it counts as broken off. */
+/** Some say nothing when they are left by another way. Then nobody knows what became of the payment. */
 const silence = () =>
-  new Promise<{ outcome: 'cancelled' }>(resolve => {
+  new Promise<{ outcome: 'unknown' }>(resolve => {
     const stop = listen('cameBack', () => {
       stop()
-      setTimeout(resolve, patience, { outcome: 'cancelled' })
+      setTimeout(resolve, patience, { outcome: 'unknown' })
     })
   })
 

@@ -5,7 +5,7 @@ import { send, type HttpAnswer, type HttpRequest } from '@/phone/http'
 import { hideLoading } from '@/phone/notices'
 import { setClock } from './clock'
 import { $apiurl, type EndpointKey } from './endpoints'
-import { endedToken, token } from './session-record'
+import { signInAsked, token } from './session-record'
 import { isRecord, regular, type AnyShape, type Shape } from './shapes'
 
 const formType = 'application/x-www-form-urlencoded'
@@ -83,7 +83,7 @@ export const succeeded = ({ succeed, success, status, code }: Outcome) =>
  * For what must not be done twice. A gateway that speaks in the service's place has not answered: what was asked for may
  * have been done all the same.
  */
-export const ownAnswer = <Body>(body: Body) => {
+export const ownAnswer = <Body>(body: Body): Body => {
   if (typeof body !== 'object' || body === null || !('succeed' in body || 'code' in body))
     throw new TypeError('This is no answer of the service')
   return body
@@ -118,7 +118,7 @@ export const asks =
   async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, { path = '', ...way }: Way = {}) => {
     const request: HttpRequest = { url: $apiurl[key] + path, data: { ...(fields as object) }, ...way }
     const { data } = await $requests<AnswerTo<C, Key>>(request)
-    if (Number((data as Partial<Answer> | undefined)?.code) === signedOut)
-      endedToken.value = request.data!.token as string
+    const { code, reason, msg } = (data ?? {}) as Outcome
+    if (Number(code) === signedOut) signInAsked.value = { token: request.data!.token as string, reason: reason ?? msg }
     return arranged(data, (shapes as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
   }

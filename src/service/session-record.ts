@@ -58,6 +58,11 @@ export const userInfo = stored<UserInfo>('userInfo', 'personal', {})
 /** 1 while a member is signed in. */
 export const loginStatus = stored<number>('loginStatus', 'personal', 1)
 
-/** The token that the service takes no longer. The phone keeps what it has of the member, who may sign in again. */
-export const endedToken = shallowRef('')
-export const isSessionOver = () => endedToken.value !== '' && endedToken.value === token.get()
+/** Whose token the service took no longer, and what it said. The phone keeps what it has of the member, who may sign in again. */
+export const signInAsked = shallowRef<{ token: string; reason?: string }>()
+
+/** Whether a member's session has ended. Guests have none: for them, whether the reason is that they should sign in. */
+export const isSessionOver = (reason?: string) => {
+  const asked = signInAsked.value
+  return asked?.token === token.get() && (asked.token !== '' || (!!reason && reason === asked.reason))
+}

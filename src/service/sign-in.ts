@@ -17,7 +17,7 @@ const offerSignIn = async (label: string) => {
 
 /** Says why something did not come about; without a reason, nothing answered. A session that has ended can be renewed at once. */
 export const tellReason = async (reason?: string) => {
-  if (!reason || !isSessionOver()) return showToast(reason || $t('noNetwork'))
+  if (!reason || !isSessionOver(reason)) return showToast(reason || $t('noNetwork'))
   if (await askModal({ content: reason, confirmText: $t('LoginImmediately') })) openSignIn()
 }
 

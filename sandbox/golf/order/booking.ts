@@ -3,7 +3,7 @@ import type { DayPlan } from '../plans'
 import type { Quote } from './quote'
 import { termsIn } from './terms'
 import { dueOnline, keepOrder, type Order } from '../../booking/order'
-import { golfRow } from './record'
+import { golfRow, reservationId } from './record'
 
 export interface Group {
   time: string
@@ -60,7 +60,7 @@ export const bookGolf = (customer: Customer, { plan, quote, groups, made = Date.
     row: (order, say) => golfRow(order as GolfBooking, say),
     proofs: order => [
       [plan.course.id, quote.withoutExtras / 100],
-      [plan.id, dueOnline(order)],
+      [reservationId(order as GolfBooking), dueOnline(order)],
     ],
     plan,
     quote,

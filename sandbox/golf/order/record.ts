@@ -47,9 +47,12 @@ const deadline = (order: GolfBooking, say: Say) => {
 const reservedTime = ({ plan: { offer, day }, groups }: GolfBooking) =>
   [offer.from, offer.to ?? offer.from, dayText(day), groups[0]!.time].join('/')
 
+/** The course's own number for it: an order does not name its plan. */
+export const reservationId = ({ id }: GolfBooking) => 7_000_000 + Number(id)
+
 const reservation = (order: GolfBooking, say: Say): GolfOrder['reservation'] => {
   const {
-    plan: { id, course, offer, day },
+    plan: { course, offer, day },
     quote: { terms, extras },
     groups,
     earns,
@@ -57,7 +60,7 @@ const reservation = (order: GolfBooking, say: Say): GolfOrder['reservation'] => 
   const rule = say(cancelRules[offer.cancel])
   const players = countPlayers(groups)
   return {
-    id,
+    id: reservationId(order),
     golf_course_id: course.id,
     golf_course_name: say(course.name),
     golf_course_name_en: course.name[0],

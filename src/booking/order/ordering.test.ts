@@ -81,6 +81,11 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
     expect(await order(wanted)).toEqual({ id: expect.not.stringMatching(`^${made.id}$`) })
   })
 
+  it('is not taken for refused where the service tells no number', async () => {
+    setSwitch(make, { answer: { succeed: 1 }, times: 1 })
+    expect(await createOrdering(form).order(await wish())).toEqual({ unknown: true })
+  })
+
   it('can be sent again after a refusal', async () => {
     const wanted = await wish()
     const { order } = createOrdering(form)

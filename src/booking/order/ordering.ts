@@ -14,7 +14,7 @@ export interface OrderForm<Wish, What extends object, Order = unknown> {
   whatOf(wish: Wish): What
   /** Sends it. Fails where the service itself does not answer. */
   make(wish: Wish): Promise<Made>
-  /** The latest order for the same that has not been cancelled. Fails where the service does not tell. */
+  /** The latest order that may be the same and has not been cancelled. Fails where the service does not tell. */
   find(what: What): Promise<string | undefined>
   order: Pick<PaidOrder<{ order_id: string; order_sn: string }, Order>, 'load' | 'standing'>
   /** Opens the page where an order goes on. */
@@ -54,10 +54,11 @@ export const createOrdering = <Wish, What extends object>({
   /** What this form has made already, in case somebody comes back to it. */
   let latest: { wish: string; id: string } | undefined
 
-  const lookUp = async (what: What): Promise<Ordered | undefined> => {
-    const id = await find(what).catch(() => nobodyKnows)
-    return typeof id === 'string' ? { exists: id } : id
-  }
+  const lookUp = (what: What): Promise<Ordered | undefined> =>
+    find(what).then(
+      id => (id === undefined ? undefined : { exists: id }),
+      () => nobodyKnows,
+    )
 
   const send = async (wish: Wish): Promise<Ordered> => {
     const what = whatOf(wish)

@@ -13,9 +13,9 @@ const chargeYuan: MethodName[] = ['WECHAT', 'ALIPAY', 'ALIPAY-17']
 
 const agreesToCharge = async ({ currency, inYuan }: Bill, { string }: PayMethod) =>
   currency === 'CNY' ||
-  inYuan === undefined ||
+  !Number(inYuan) ||
   !chargeYuan.includes(string) ||
-  askModal({ content: $t('chargedInYuan').replace(' ~', '\u00a0' + amountText(inYuan)) })
+  askModal({ content: $t('chargedInYuan').replace(' ~', '\u00a0' + amountText(inYuan!)) })
 
 /** How somebody wants to pay, while they make up their mind. */
 export const useChoice = ({ methods }: PayPage<object, unknown>) => {

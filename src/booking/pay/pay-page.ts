@@ -1,3 +1,4 @@
+import type { TextKey } from '@/locales'
 import type { Amount, Money } from '@/service/money'
 import type { Answer } from '@/service/requests'
 import type { ForeignCard } from './foreign-card'
@@ -58,14 +59,20 @@ export interface Subject {
 /** How an order stands: it waits for money, has got it, needs none online, or is cancelled. */
 export type Standing = 'due' | 'paid' | 'booked' | 'cancelled'
 
+export interface Sum {
+  text: TextKey
+  money: Money
+}
+
 /** An order as the pages around its payment know it. Methods, so that one table holds the orders of all verticals. */
 export interface PaidOrder<Query extends object, Order> {
+  /** Fails where the service itself does not answer. */
   load(query: Query): Promise<Answer<Order>>
   about(order: Order): Subject
   /** Only the order's own record says whether it is paid: payment apps, banks and links can be wrong. */
   standing(order: Order): Standing
-  /** What has been paid, where the record tells. */
-  paid?(order: Order): Money | undefined
+  /** The sum that matters, where the record tells it. */
+  sum?(order: Order, standing: Standing): Sum | undefined
 }
 
 /** Every pay page is one of these; what differs between them is said here and nowhere else. */

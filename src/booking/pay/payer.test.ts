@@ -4,6 +4,7 @@ import { members } from '../../../sandbox/members'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { standIn, type StandIn } from '@/phone/stand-in'
 import type { MethodName } from './pay-methods'
+import { openPayments } from './open-payments'
 import type { Bill, Choice } from './pay-page'
 import { payOnce } from './payer'
 import { roundPay as page } from '@/golf/order/pay'
@@ -140,10 +141,15 @@ it('looks the order up where no answer comes', async () => {
   const { bill, pay } = await unpaid()
   for (const silence of [{ drop: true }, { answer: '<h1>Bad gateway</h1>', status: 502 }]) {
     setSwitch('ASK_PAYMENT_S', silence)
-    expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'failed', refusal: { reason: 'noNetwork' } })
+    expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'unknown' })
   }
   setSwitch('COURSE_ORDER_DETAIL', { drop: true })
   expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'unknown' })
+  // The money may still come: who pays again is to be asked, until the service itself has refused it.
+  expect(openPayments.has(bill.orderId)).toBe(true)
+  setSwitch('ASK_PAYMENT_S', { refuse: 'Closed for tonight' })
+  await pay(bill, by('WECHAT', { wallets }))
+  expect(openPayments.has(bill.orderId)).toBe(false)
 })
 
 it('does not take a payment for less than is due', async () => {

@@ -1,5 +1,5 @@
-import { $t } from '@/locales'
 import { launch } from './launch'
+import { openPayments } from './open-payments'
 import type { Bill, Choice, Refusal, Reply, Standing } from './pay-page'
 
 export type Outcome =
@@ -10,8 +10,8 @@ export type Outcome =
   | { kind: 'failed'; refusal?: Refusal }
   /** It is decided on a page in the web: the bank's own, which leads back here, or a cashier's. */
   | { kind: 'web'; page: 'bank' | 'cashier'; address: string }
-  /** Nobody could be asked how it ended. */
-  | { kind: 'unknown' }
+  /** Nobody knows whether the money is on its way. */
+  | { kind: 'unknown'; refusal?: Refusal }
 
 interface Payer {
   send: (bill: Bill, choice: Choice) => Promise<Reply>
@@ -22,8 +22,7 @@ interface Payer {
 /** The service has the money already. */
 const doNotSubmitAgain = 'Code:2007'
 
-/** Pays an order that was just found due, and finds out how it ended. */
-export const payOnce = async ({ send, standing }: Payer, bill: Bill, choice: Choice): Promise<Outcome> => {
+const payNow = async ({ send, standing }: Payer, bill: Bill, choice: Choice): Promise<Outcome> => {
   const lookUp = async (otherwise: Outcome): Promise<Outcome> => {
     const found = await standing().catch(() => 'unknown' as const)
     if (found === 'unknown') return { kind: found }
@@ -31,14 +30,23 @@ export const payOnce = async ({ send, standing }: Payer, bill: Bill, choice: Cho
   }
 
   const reply = await send(bill, choice).catch(() => undefined)
-  if (!reply) return lookUp({ kind: 'failed', refusal: { reason: $t('noNetwork') } })
+  if (!reply) return lookUp({ kind: 'unknown' })
   if ('paid' in reply) return { kind: 'paid' }
   if ('bankPage' in reply) return { kind: 'web', page: 'bank', address: reply.bankPage }
   if ('refused' in reply) {
-    const refused: Outcome = { kind: 'failed', refusal: reply.refused }
-    return [reply.refused.reason, reply.refused.code].includes(doNotSubmitAgain) ? lookUp(refused) : refused
+    const { refused: refusal } = reply
+    const hasMoney = [refusal.reason, refusal.code].includes(doNotSubmitAgain)
+    return hasMoney ? lookUp({ kind: 'unknown', refusal }) : { kind: 'failed', refusal }
   }
   const launched = await launch(choice.method.string, reply.consume)
   if (typeof launched === 'object') return { kind: 'web', page: 'cashier', address: launched.cashierPage }
   return launched === 'paid' ? { kind: 'paid' } : lookUp({ kind: launched })
+}
+
+/** Pays an order that was just found due, and finds out how it ended. */
+export const payOnce = async (payer: Payer, bill: Bill, choice: Choice) => {
+  openPayments.note(bill.orderId)
+  const outcome = await payNow(payer, bill, choice)
+  if (outcome.kind === 'failed' || outcome.kind === 'cancelled') openPayments.settle(bill.orderId)
+  return outcome
 }

@@ -1,8 +1,7 @@
 import type { TextKey } from '@/locales'
 import { openPage, switchTab, type PageRow } from '@/phone/pages'
-import type { Money } from '@/service/money'
 import { places } from '../places'
-import type { PaidOrder } from './pay-page'
+import type { PaidOrder, Sum } from './pay-page'
 
 /** What success pages are told: which order they are about. What was paid is the order's to say. */
 export interface ResultQuery {
@@ -21,17 +20,16 @@ export interface Way {
 /** What a success page says, and where it leads. */
 export interface ResultPage {
   heading: TextKey
-  /** What the order's number and the sum are called; without a name they do not show. */
+  /** What the order's number is called; without a name it does not show. */
   number?: TextKey
-  sum?: TextKey
   note?: TextKey
   /** When the booking will be dealt with. */
   times?: true
   order?: PaidOrder<{ order_id: string; order_sn: string }, { order_sn: string }>
   /** Opens the page where it can be paid, if it still waits for that. */
   pay?: (query: ResultQuery) => unknown
-  /** What was paid, where there is no order to tell. */
-  paid?: (query: ResultQuery) => Money
+  /** Where there is no order to tell it. */
+  sum?: (query: ResultQuery) => Sum
   /** The first is the one step forward. */
   ways: Way[]
 }
@@ -42,4 +40,4 @@ export const toOrder = (row: PageRow, name = 'order_id'): Way => ({
   open: ({ order_id }) => openPage(row, { [name]: order_id }),
 })
 
-export const paidHeading = { heading: 'paySucceed', number: 'orderNum', sum: 'amountPaid' } as const
+export const paidHeading = { heading: 'paySucceed', number: 'orderNum' } as const

@@ -9,10 +9,12 @@ import { askPay } from './service'
 /** Per cent on top of the price, for the methods that ask for it. */
 export type Surcharges = Partial<Record<MethodName, Amount>>
 
+const told = (percent?: Amount | null) => (Number.isFinite(Number(percent ?? NaN)) ? percent! : undefined)
+
 /** Nothing where the service does not tell them. */
 export const askSurcharges = async (): Promise<Surcharges | undefined> => {
-  const answer = await askPay('GET_FOREIGN_CARD_CHARGE', {}, { method: 'GET' }).catch(() => undefined)
-  return answer?.data ? { ALLINPAY: answer.data.ALLINPAY ?? 0, LAKALA: answer.data.LAKALAPAY ?? 0 } : undefined
+  const answer = await askPay('GET_FOREIGN_CARD_CHARGE', {}, { method: 'GET', timeout: 10_000 }).catch(() => undefined)
+  return answer?.data && { ALLINPAY: told(answer.data.ALLINPAY), LAKALA: told(answer.data.LAKALAPAY) }
 }
 
 const charging: MethodName[] = ['ALLINPAY', 'LAKALA']

@@ -1,16 +1,13 @@
 import { ref, shallowRef } from 'vue'
 import { goBack, switchTab, usePage } from '@/phone/pages'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
-import { succeeded } from '@/service/requests'
+import { ownAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session'
-import { $errorCodeTips } from '@/service/tips'
 import { places } from '../places'
 import type { PayPage, Standing } from './pay-page'
 import { askSurcharges, type Surcharges } from './surcharges'
 
 export type AnyPayPage = PayPage<object, unknown>
-
-class Refused extends Error {}
 
 /** What the service says of the order, of what the member holds, and of what some methods cost on top. */
 const useRecords = (page: AnyPayPage, query: object) => {
@@ -23,36 +20,39 @@ const useRecords = (page: AnyPayPage, query: object) => {
   const forget = () => {
     order.value = finance.value = undefined
   }
+  /** An order can be paid without wallets, too. */
+  const askWallets = async () =>
+    page.wallets.length
+      ? askMemberFinance('1')
+          .then(ownAnswer)
+          .catch(() => undefined)
+      : undefined
 
   /** Silence leaves what is there. A refusal clears it, and so does another member. */
   const renew = async (): Promise<Standing> => {
     const asker = token.get()
     if (loadedFor !== asker) forget()
     loadedFor = asker
-    const [found, held, charges] = await Promise.all([
-      page.load(query),
-      page.wallets.length ? askMemberFinance('1') : undefined,
-      askSurcharges(),
-    ])
+    const others = Promise.all([askWallets(), askSurcharges()])
+    const found = await page.load(query)
     if (token.get() !== asker) throw new Error('Somebody else is signed in now')
-    const refused = [found, held].find(answer => answer && !succeeded(answer))
-    refusal.value = refused?.reason
-    if (refused) {
+    refusal.value = succeeded(found) ? undefined : found.reason
+    if (!succeeded(found)) {
       forget()
-      throw new Refused(refused.reason)
+      throw new Error(found.reason)
     }
     const standing = page.standing(found.data)
     // An order that is paid stays as it was, for the last moment that the page shows.
     if (standing !== 'due' && order.value) return standing
     order.value = found.data
-    finance.value = held?.data
+    const [held, charges] = await others
+    if (token.get() !== asker) throw new Error('Somebody else is signed in now')
+    if (held) finance.value = succeeded(held) ? held.data : undefined
     surcharges.value = charges ?? surcharges.value
     return standing
   }
-  return { order, finance, surcharges, refusal, renew }
+  return { order, finance, surcharges, refusal, forget, renew }
 }
-
-const overdue = 30607
 
 /** The order that a pay page is for, until it is paid: here, at the bank, or on another phone. */
 export const usePayable = (page: AnyPayPage) => {
@@ -63,20 +63,22 @@ export const usePayable = (page: AnyPayPage) => {
   const paying = ref(false)
   /** Somebody has tried to pay it from here. */
   const tried = ref(false)
-  let done = false
+  /** The page has shown it as due, and the page above has told how it stands since. */
+  const seen = { due: false, result: false }
 
   const leave = () => (page.back === 'orderList' ? switchTab(places.myOrders) : goBack())
   onBack(() => page.back === 'orderList' && leave())
 
+  /** Opens the page that says how the order stands. */
   const showResult = () => {
-    done = true
+    seen.result = true
     page.showResult(records.order.value)
   }
 
-  /** Where the order is no longer due, the page is over. */
   const follow = (standing: Standing) => {
-    if (standing === 'cancelled') return $errorCodeTips(overdue)
-    if (standing !== 'due') return tried.value ? showResult() : leave()
+    if (standing === 'due') seen.due = true
+    else if (seen.result || (seen.due && !tried.value && standing !== 'cancelled')) leave()
+    else showResult()
   }
 
   const load = async () => {
@@ -87,9 +89,10 @@ export const usePayable = (page: AnyPayPage) => {
     else failed.value = !records.order.value
   }
   onShow(() => {
-    if (done) leave()
-    else if (!paying.value) void load()
+    if (paying.value) return
+    if (seen.result) records.forget()
+    void load()
   })
 
-  return { ...records, failed, paying, tried, load, follow, showResult }
+  return { ...records, failed, paying, tried, load, showResult }
 }

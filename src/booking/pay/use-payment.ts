@@ -1,11 +1,12 @@
 import { computed } from 'vue'
 import { $t } from '@/locales'
-import { hideLoading, showLoading, showToast } from '@/phone/notices'
+import { askModal, hideLoading, showLoading, showToast } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
 import { hundredths } from '@/service/money'
 import { tellLate } from '../order/late-news'
 import { places } from '../places'
 import { underWay } from '../under-way'
+import { openPayments } from './open-payments'
 import { useChoice } from './pay-choice'
 import type { Bill, Choice, Refusal, Reply } from './pay-page'
 import { payOnce, type Outcome } from './payer'
@@ -35,9 +36,9 @@ export const usePayment = (page: AnyPayPage) => {
   const surcharge = computed(() => bill.value && surchargeOf(bill.value, choice.method.value, surcharges.value))
 
   /** All that somebody agrees to who taps the button. */
-  const agreed = () => {
-    const { due, currency, inYuan } = bill.value!
-    return JSON.stringify([hundredths(due), currency, hundredths(inYuan), Number(surcharge.value)])
+  const sumShown = () => {
+    const { due, currency, inYuan } = bill.value ?? {}
+    return JSON.stringify([hundredths(due), currency, hundredths(inYuan), surcharge.value && Number(surcharge.value)])
   }
 
   /** Who has left the page does not want a payment app to open. */
@@ -46,45 +47,52 @@ export const usePayment = (page: AnyPayPage) => {
     return 'consume' in reply && !isOnTop() ? { refused: {} } : reply
   }
 
-  const refused = async (refusal?: Refusal) => {
+  const refused = async (agreed: string, refusal?: Refusal) => {
     void payable.load()
     if (!refusal?.wrongPassword) return tellRefusal(refusal)
-    if (await triesAgain()) return attempt()
+    if (await triesAgain()) return attempt(agreed)
   }
 
   const follow = (outcome: Outcome) => {
     if (outcome.kind === 'paid') return payable.showResult()
-    if (outcome.kind === 'failed') return refused(outcome.refusal)
-    if (outcome.kind === 'unknown') return showToast($t('noNetwork'))
-    if (outcome.kind !== 'web') return
-    openPage(outcome.page === 'cashier' ? places.cashierPage : places.bankPage, { url: outcome.address })
+    if (outcome.kind === 'unknown')
+      return outcome.refusal
+        ? tellRefusal(outcome.refusal)
+        : askModal({ content: $t('paymentUnclear'), confirmText: $t('know'), cancel: false })
+    if (outcome.kind === 'web')
+      openPage(outcome.page === 'cashier' ? places.cashierPage : places.bankPage, { url: outcome.address })
   }
 
   /** The order is loaded again before each payment: a sum that nobody has seen waits for another tap. */
-  const isStillAgreed = async () => {
-    const seen = agreed()
+  const isStillDue = async (agreed: string) => {
     const standing = await underProcessing(payable.renew()).catch(() => undefined)
     if (!isOnTop()) return false
-    if (standing && standing !== 'due') return void payable.follow(standing)
+    if (standing && standing !== 'due') return void payable.showResult()
     if (!standing || surcharge.value === undefined)
       return void tellRefusal({ reason: payable.refusal.value || $t('noNetwork') })
-    if (seen !== agreed()) return void showToast($t('amountChanged'))
+    if (agreed !== sumShown()) return void showToast($t('amountChanged'))
     return true
   }
 
-  const attempt = async (): Promise<void> => {
-    const chosen = await choice.complete(bill.value!, wallets.value)
-    if (!chosen || !(await isStillAgreed())) return
+  /** An earlier payment may still arrive. Whoever pays again has to want that. */
+  const paysAgain = async (agreed: string) =>
+    (await isStillDue(agreed)) && askModal({ content: $t('maybePaidAlready'), confirmText: $t('toPay') })
+
+  const attempt = async (agreed: string): Promise<void> => {
+    const due = bill.value
+    if (!due || (openPayments.has(due.orderId) && !(await paysAgain(agreed)))) return
+    const chosen = await choice.complete(due, wallets.value)
+    if (!chosen || !(await isStillDue(agreed))) return
     payable.tried.value = true
     const outcome = await payOnce({ send, standing: payable.renew }, bill.value!, chosen)
-    if (isOnTop()) await follow(outcome)
+    if (isOnTop()) await (outcome.kind === 'failed' ? refused(agreed, outcome.refusal) : follow(outcome))
     else if (outcome.kind === 'paid') tellLate('paySucceed')
   }
 
   const pay = async () => {
     if (paying.value) return
     paying.value = true
-    await underWay(attempt()).finally(() => {
+    await underWay(attempt(sumShown())).finally(() => {
       paying.value = false
     })
   }

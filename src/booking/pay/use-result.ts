@@ -1,48 +1,64 @@
 import { onBeforeUnmount, ref, shallowRef } from 'vue'
-import type { Money } from '@/service/money'
+import { usePage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
-import type { Standing, Subject } from './pay-page'
+import { openPayments } from './open-payments'
+import type { Standing, Subject, Sum } from './pay-page'
 import type { ResultPage, ResultQuery } from './result-page'
 
 /** What the order's record says once somebody has paid. */
 interface Told extends Subject {
   number: string
-  paid?: Money
+  sum?: Sum
 }
 
 /** Payments can take a moment to arrive. In milliseconds, from one question to the next. */
 const pauses = [1000, 2000, 4000, 8000]
 
-/** Asks a few times whether an order is paid: nobody else knows. */
-export const useResult = ({ order, paid }: ResultPage, query: ResultQuery) => {
+/** Asks a few times whether an order is paid: nobody else knows. Whoever comes back to the page sees how it stands then. */
+export const useResult = ({ order, sum }: ResultPage, query: ResultQuery) => {
+  const { order_id = '' } = query
   const standing = ref<Standing | 'checking' | 'unknown'>(order ? 'checking' : 'paid')
-  const told = shallowRef<Told | undefined>(
-    order || !paid ? undefined : { name: '', facts: [], number: '', paid: paid(query) },
-  )
+  const told = shallowRef<Told | undefined>(order ? undefined : { name: '', facts: [], number: '', sum: sum?.(query) })
+  /** Why the service does not say how it stands. */
+  const refusal = ref<string>()
   let timer: ReturnType<typeof setTimeout> | undefined
-  let left = false
+  let latest = 0
 
   const ask = async () => {
-    const { order_id = '' } = query
     const answer = await order!.load({ order_id, order_sn: order_id }).catch(() => undefined)
+    refusal.value = answer && !succeeded(answer) ? answer.reason : undefined
     if (!answer || !succeeded(answer)) return 'unknown'
     const { data } = answer
-    told.value = { ...order!.about(data), number: data.order_sn, paid: order!.paid?.(data) }
-    return order!.standing(data)
+    const found = order!.standing(data)
+    told.value = { ...order!.about(data), number: data.order_sn, sum: order!.sum?.(data, found) }
+    if (found !== 'due') openPayments.settle(order_id)
+    return found
   }
 
-  const check = async (nth = 0) => {
-    const found = await ask()
-    if (left) return
-    const goesOn = (found === 'due' || found === 'unknown') && nth < pauses.length
-    standing.value = goesOn ? 'checking' : found
-    if (goesOn) timer = setTimeout(check, pauses[nth], nth + 1)
-  }
-  if (order) void check()
-  onBeforeUnmount(() => {
-    left = true
+  const check = async (left = pauses) => {
     clearTimeout(timer)
-  })
+    const mine = ++latest
+    const found = await ask()
+    if (mine !== latest) return
+    const [pause, ...others] = left
+    const goesOn = pause !== undefined && refusal.value === undefined && (found === 'due' || found === 'unknown')
+    standing.value = goesOn ? 'checking' : found
+    if (goesOn) timer = setTimeout(check, pause, others)
+  }
+  const stop = () => {
+    latest++
+    clearTimeout(timer)
+  }
+  const { onShow, onHide } = usePage()
+  if (order) {
+    onShow(() => check(standing.value === 'checking' ? pauses : []))
+    onHide(stop)
+    onBeforeUnmount(stop)
+  }
 
-  return { standing, told, check }
+  const checkAgain = () => {
+    standing.value = 'checking'
+    return check()
+  }
+  return { standing, told, refusal, checkAgain }
 }

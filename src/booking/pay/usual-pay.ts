@@ -1,10 +1,10 @@
 import { serviceNow } from '@/service/clock'
 import type { Flag } from '@/service/flags'
-import type { Amount, Money } from '@/service/money'
-import type { Answer } from '@/service/requests'
+import type { Amount } from '@/service/money'
+import { ownAnswer, type Answer } from '@/service/requests'
 import type { OrderStates } from '../order/order-state'
 import { payMethods } from './pay-methods'
-import type { Bill, PayPage, Standing } from './pay-page'
+import type { Bill, PayPage, Standing, Sum } from './pay-page'
 
 /** What most orders tell of their payment. */
 export interface PayableOrder {
@@ -27,16 +27,28 @@ export type Loaded<Order> = Order & { answered: number }
 export const loadWith =
   <Order extends object>(ask: (asked: Asked) => Promise<Answer<Order>>) =>
   async ({ order_id }: Asked): Promise<Answer<Loaded<Order>>> => {
-    const answer = await ask({ order_id })
+    const answer = ownAnswer(await ask({ order_id }))
     return { ...answer, data: { ...answer.data, order_id, answered: serviceNow() } }
   }
 
-/** By the order's state; where that is not told, by what is due. */
+/** By the order's state; where that says nothing, by what is due. Nothing counts as paid that may not be. */
 export const standingOf = (states: OrderStates, status: Flag | undefined, due: Amount): Standing => {
-  const tab = status === undefined ? undefined : states[status]?.tab
-  if (tab === 'cancelled') return 'cancelled'
-  if (status === undefined || tab === 'unpaid') return Number(due) > 0 ? 'due' : 'paid'
-  return 'paid'
+  const state = states[status ?? '']
+  if (state?.tab === 'cancelled') return 'cancelled'
+  if (state && state.tab !== 'unpaid') return 'paid'
+  return Number(due) > 0 ? 'due' : 'booked'
+}
+
+/** What is still due, or what was paid. Some records tell only what the order costs. */
+export const sumOf = (
+  standing: Standing,
+  code: string,
+  { due, paid, total }: { due: Amount; paid?: Amount; total?: Amount },
+): Sum | undefined => {
+  if (standing === 'due') return { text: 'payTheAmount', money: { code, amount: due } }
+  if (standing !== 'paid') return
+  if (Number(paid)) return { text: 'amountPaid', money: { code, amount: paid! } }
+  return Number(total) ? { text: 'totalOrder', money: { code, amount: total! } } : undefined
 }
 
 /** What most pay pages have in common. */
@@ -48,8 +60,8 @@ export const usualPay = (states: OrderStates) =>
       currency: currency_code,
     }),
     standing: ({ order_status, due_amount }: PayableOrder) => standingOf(states, order_status, due_amount),
-    paid: ({ currency_code: code = 'CNY', paid_amount, total_amount }: PayableOrder): Money | undefined =>
-      (paid_amount ?? total_amount) === undefined ? undefined : { code, amount: paid_amount ?? total_amount },
+    sum: ({ currency_code = 'CNY', due_amount, paid_amount, total_amount }: PayableOrder, standing: Standing) =>
+      sumOf(standing, currency_code, { due: due_amount, paid: paid_amount, total: total_amount }),
     methods: payMethods(17, 9, 3, 14, 13),
     wallets: ['BALANCE', 'QLM'],
     back: 'orderList',

@@ -1,10 +1,10 @@
 import type { PayPage } from '@/booking/pay/pay-page'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { standingOf, usualPay } from '@/booking/pay/usual-pay'
+import { standingOf, sumOf, usualPay } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage } from '@/phone/pages'
-import { succeeded } from '@/service/requests'
+import { ownAnswer, succeeded } from '@/service/requests'
 import { carRentalPages } from '../pages'
 import { askCarRental, type RentalDue, type RentalOrder } from '../service'
 import { rentalGist } from './gist'
@@ -22,8 +22,8 @@ const payWith = (channel: (typeof channels)['international' | 'china']): PayPage
   ...usualPay(rentalOrderStates),
   load: async ({ order_sn }) => {
     const [due, order] = await Promise.all([
-      askCarRental(channel.due, { order_sn }),
-      askCarRental(channel.order, { order_sn }),
+      askCarRental(channel.due, { order_sn }).then(ownAnswer),
+      askCarRental(channel.order, { order_sn }).then(ownAnswer),
     ])
     return { ...(succeeded(due) ? order : due), data: { ...due.data, order: order.data } }
   },
@@ -40,10 +40,8 @@ const payWith = (channel: (typeof channels)['international' | 'china']): PayPage
       : { due: due.rmb_amount, currency: 'CNY' }),
   }),
   standing: ({ order, rmb_amount }) => standingOf(rentalOrderStates, order.status, rmb_amount),
-  paid: ({ order: { currency = 'CNY', total_price, total_amount } }) => {
-    const amount = total_price ?? total_amount
-    return amount === undefined ? undefined : { code: currency, amount }
-  },
+  sum: ({ rmb_amount, order: { currency = 'CNY', total_price, total_amount } }, how) =>
+    sumOf(how, how === 'due' ? 'CNY' : currency, { due: rmb_amount, total: total_price ?? total_amount }),
   wallets: [],
   send: unifiedPayment(),
   showResult: ({ order_sn }) => openPage(channel.paid, { order_id: order_sn }),

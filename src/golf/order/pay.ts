@@ -1,12 +1,14 @@
 import { askPayment } from '@/booking/pay/ask-payment'
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { PayPage, Standing, Subject } from '@/booking/pay/pay-page'
+import { sumOf } from '@/booking/pay/usual-pay'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { is } from '@/service/flags'
+import { ownAnswer } from '@/service/requests'
 import { golfPages } from '../pages'
 import type { GolfOrder } from './golf-order'
 import { dueOf } from './ordered-prices'
@@ -34,7 +36,7 @@ const standing = (order: GolfOrder): Standing => {
 
 export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
   load: async ({ order_id }) => {
-    const { orderInfo, ...answer } = await askGolfOrder('COURSE_ORDER_DETAIL', { order_id })
+    const { orderInfo, ...answer } = ownAnswer(await askGolfOrder('COURSE_ORDER_DETAIL', { order_id }))
     return { ...answer, succeed: orderInfo ? answer.succeed : 0, data: orderInfo! }
   },
   about,
@@ -46,7 +48,7 @@ export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
     itemId: order.reservation.id,
   }),
   standing,
-  paid: ({ currency_code: code, online_paid_amount: amount }) => ({ code, amount }),
+  sum: (order, how) => sumOf(how, order.currency_code, { due: dueOf(order), paid: order.online_paid_amount }),
   methods: payMethods(17, 9, 3, 14, 13),
   wallets: ['BALANCE', 'QLM'],
   emptyWallets: true,

@@ -1,7 +1,7 @@
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
-import { standingOf, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { standingOf, sumOf, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { languageCode } from '@/locales/languages'
@@ -9,7 +9,7 @@ import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { serviceNow } from '@/service/clock'
 import { $formatTime } from '@/service/dates'
-import { $classHeader } from '@/service/requests'
+import { $classHeader, ownAnswer } from '@/service/requests'
 import { hotelsPages } from '../pages'
 import { askHotel, payHotel, type HotelOrder } from './payment'
 import { hotelOrderStates } from './states'
@@ -17,10 +17,12 @@ import { hotelOrderStates } from './states'
 export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
   ...usualPay(hotelOrderStates),
   load: async ({ order_id }) => {
-    const { code, msg, data } = await askHotel(
-      'HOTEL_ORDER_INFO',
-      { lan_type: languageCode() },
-      { method: 'GET', path: `/${order_id}`, header: $classHeader() },
+    const { code, msg, data } = ownAnswer(
+      await askHotel(
+        'HOTEL_ORDER_INFO',
+        { lan_type: languageCode() },
+        { method: 'GET', path: `/${order_id}`, header: $classHeader() },
+      ),
     )
     return { succeed: code, reason: msg, data: { ...data, order_id, answered: serviceNow() } }
   },
@@ -40,7 +42,7 @@ export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
   }),
   bill: ({ order_id, total_amount_online }) => ({ orderId: order_id, due: total_amount_online, currency: 'CNY' }),
   standing: order => standingOf(hotelOrderStates, order.hotel_order_status, order.total_amount_online),
-  paid: ({ total_amount_online }) => ({ code: 'CNY', amount: total_amount_online }),
+  sum: ({ total_amount_online: amount }, standing) => sumOf(standing, 'CNY', { due: amount, paid: amount }),
   methods: payMethods(1, 2, 10),
   send: payHotel,
   showResult: ({ order_id }) => openPage(checkoutPages.hotelPaid, { order_id }),

@@ -38,7 +38,7 @@ export const useBooking = (order: NewOrder, { fault, refused }: Reports) => {
     else refused()
     if (refusal.wrongPassword) {
       if (await triesAgain(refusal.reason)) asking.value = 'password'
-    } else if (isSessionOver()) tellRefusal(refusal)
+    } else if (isSessionOver(refusal.reason)) tellRefusal(refusal)
     else await askModal({ title: $t('warnTips'), content: refusal.reason || $t('systemError'), cancel: false })
   }
 

@@ -2,6 +2,7 @@ import type { OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
+import type { Flag } from '@/service/flags'
 import { ownAnswer, succeeded } from '@/service/requests'
 import type { GolfOrder } from '../../order/golf-order'
 import type { GolfRow } from '../../order/listed'
@@ -9,7 +10,7 @@ import { teeTimesOf } from '../../order/ordered-round'
 import { roundPay } from '../../order/pay'
 import { askGolfOrder, type OrderTaken } from '../../order/service'
 import { golfOrderStates } from '../../order/states'
-import { startsIn } from '../../tee-times/play-info'
+import { playersIn } from '../../tee-times/play-info'
 import type { OrderMoney } from '../price/order-money'
 import type { OrderPlan } from '../order-plan'
 import { orderRequest, type OrderEntries } from './order-request'
@@ -21,43 +22,59 @@ export interface RoundWish {
   money: OrderMoney
 }
 
-/** Which plan, and who starts when. */
+/** An order tells neither its plan nor what was typed: a round goes by its course, its day, and who starts when. */
 interface Round {
-  course: number
-  plan: number
-  starts: string
+  course: Flag
+  /** In Unix seconds. */
+  day: Flag
+  players: number
+  starts: string[]
 }
 
-const isOff = (status: number | string) => golfOrderStates[status]?.tab === 'cancelled'
+const halfADay = 12 * 3600
 
-const isSame = async (order_id: string, { plan, starts }: Round) => {
+/** Courses may write a tee time in their own way, or later: then it counts by its clock, or not at all. */
+const clockIn = (time: string) => /\d?\d:\d\d/.exec(time)?.[0].padStart(5, '0') ?? []
+
+const isOff = (status: Flag) => golfOrderStates[status]?.tab === 'cancelled'
+const fits = (told: Flag | undefined, wanted: Flag) => Number(told ?? wanted) === Number(wanted)
+
+const isSame = async (order_id: string, { day, starts }: Round) => {
   const answer = await roundPay.load({ order_id })
-  if (!succeeded(answer)) throw new Error(answer.reason)
+  // Its row fits, and more cannot be said of it: the person will know.
+  if (!succeeded(answer)) return true
   const { reservation, order_status } = answer.data
-  const found = teeTimesOf(answer.data).map(({ time, count }) => `${time} ${count}`)
-  return Number(reservation.id) === Number(plan) && !isOff(order_status) && found.join() === starts
+  const clocks = teeTimesOf(answer.data).flatMap(({ time }) => clockIn(time))
+  return (
+    !isOff(order_status) &&
+    Math.abs(Number(reservation.bdate) - Number(day)) < halfADay &&
+    (!clocks.length || starts.every(start => clocks.includes(start)))
+  )
 }
 
-/** The list does not name the plan: the orders for the same course are looked at one by one. */
 const findRound = async (round: Round) => {
-  const orders = await latestOrders<GolfRow>('BALL_ORDER')
-  for (const { order_id, order_status, golf_course_id } of orders) {
-    const mayBe = !isOff(order_status) && (!golf_course_id || Number(golf_course_id) === Number(round.course))
-    if (mayBe && (await isSame(order_id, round))) return order_id
-  }
+  const rows = (await latestOrders<GolfRow>('BALL_ORDER')).filter(
+    ({ golf_course_id, number_of_players, order_status }) =>
+      fits(golf_course_id, round.course) && fits(number_of_players, round.players) && !isOff(order_status),
+  )
+  for (const { order_id } of rows) if (await isSame(order_id, round)) return String(order_id)
 }
 
 export const roundForm: OrderForm<RoundWish, Round, GolfOrder> = {
   kind: 'golf',
   whatOf: ({ plan, entries }) => ({
     course: plan.golf_course_id,
-    plan: plan.id,
-    starts: startsIn(entries.playInfo),
+    day: plan.bdate,
+    players: playersIn(entries.playInfo),
+    starts: [entries.playInfo].flat().flatMap(({ playTeeTime }) => clockIn(playTeeTime)),
   }),
   make: async ({ plan, entries, money }) => {
     const [fields, way] = orderRequest(plan, entries, money)
     const answer: OrderTaken = ownAnswer(await askGolfOrder('GOLF_BEFORE_ORDER', fields, way))
-    if (answer.ordersId && succeeded(answer)) return { id: answer.ordersId }
+    if (succeeded(answer)) {
+      if (!answer.ordersId) throw new Error('There is an order, but which?')
+      return { id: String(answer.ordersId) }
+    }
     const { status, reason } = answer
     return { refused: { reason, wrongPassword: status === 'gift_card_pwd_error', reminder: status === 'need_remind' } }
   },
