@@ -78,10 +78,9 @@ export default defineConfig({
     projects: [
       // Real keys are made for payments: that takes its time on a busy machine.
       { extends: true, test: { name: 'code', include: ['{src,sandbox}/**/*.test.ts'], testTimeout: 30_000 } },
-      // One story after the other: they share the sandbox and its switches.
       {
         extends: true,
-        test: { name: 'stories', include: ['e2e/*.story.ts'], globalSetup: 'e2e/setup.ts', fileParallelism: false },
+        test: { name: 'stories', include: ['e2e/*.story.ts'], expect: { poll: { timeout: 5000 } } },
       },
     ],
   },

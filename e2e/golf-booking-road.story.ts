@@ -1,30 +1,21 @@
-import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { askMemberFinance } from '../src/service/finance'
+import { checkoutPages } from '../src/checkout/pages'
+import { golfPages } from '../src/golf/pages'
+import { ordersPages } from '../src/orders/pages'
 import { dayText } from '../src/service/days'
-import {
-  atService,
-  choosePlayers,
-  contact,
-  openPlan,
-  orderForm,
-  orderPage,
-  orderTab,
-  paidPage,
-  payPage,
-  typePin,
-} from './booking'
-import { button, member, shown, story } from './phone'
+import { askMemberFinance } from '../src/service/finance'
+import { choosePlayers, contact, openPlan, typePin } from './booking'
+import { addressOf, atService, button, page, shown, story } from './phone'
 
 /** The whole way of a traveller: from the plan to the round's money, and back again. */
 
-const inApp = (name: RegExp) => async (page: Page) => {
+const inApp = (name: RegExp) => async () => {
   await page.getByRole('radio', { name }).click()
-  await button(page, 'Pay now').click()
+  await button('Pay now').click()
   await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
 }
 
-const atBank = async (page: Page) => {
+const atBank = async () => {
   await page.getByRole('radio', { name: 'International Credit Card' }).click()
   for (const [name, text] of [
     ['Debit card', '4111111111111111'],
@@ -34,20 +25,20 @@ const atBank = async (page: Page) => {
   ] as const) {
     await page.getByLabel(name).fill(text)
   }
-  await button(page, 'Pay now').click()
-  await button(page, 'Got it').click()
+  await button('Pay now').click()
+  await button('Got it').click()
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click()
   await page.frameLocator('iframe').getByText('Thank you').waitFor()
-  await button(page, 'return').click()
+  await button('return').click()
 }
 
-const fromBalance = async (page: Page) => {
+const fromBalance = async () => {
   await page.getByRole('checkbox', { name: 'Account balance' }).click()
-  await button(page, 'Pay now').click()
+  await button('Pay now').click()
 }
 
 /** By the course and the plan's first tee time; the stored-value card pays as soon as its order is made. */
-const ways: [name: string, course: number, from: string, pay?: (page: Page) => Promise<void>][] = [
+const ways: [name: string, course: number, from: string, pay?: () => Promise<void>][] = [
   ['the prepaid card', 1, '07:00'],
   ['the balance', 1, '07:00', fromBalance],
   ['WeChat', 1, '07:00', inApp(/^WeChat/)],
@@ -68,47 +59,48 @@ for (const [way, course, from, pay] of ways) {
 
   story(
     `a round is chosen, ordered, paid by ${way}, followed, cancelled and refunded`,
-    async ({ page }) => {
+    {
+      member: 'Lin',
+      stored: { _golf_input: contact },
+      at: addressOf(golfPages.courseDetail, { golf_course_id: course, playDate: dayText(plan.day) }),
+    },
+    async () => {
       const before = await held()
       await page.locator('.offer', { hasText: plan.offer.name[0] }).getByRole('button', { name: 'Book' }).click()
-      await choosePlayers(page, from, 'Lin Yue')
+      await choosePlayers(from, 'Lin Yue')
       if (pay && allOnline) {
-        await button(page, /^Order Method/).click()
+        await button(/^Order Method/).click()
         await page.getByRole('radio', { name: 'Guest reservation' }).click()
-        await button(page, 'Complete').click()
+        await button('Complete').click()
       }
-      await button(page, /^Coupon/).click()
+      await button(/^Coupon/).click()
       await page.getByRole('radio', { name: 'CNY 100 off a round' }).click()
-      await button(page, /^Remarks/).click()
+      await button(/^Remarks/).click()
       await page.getByPlaceholder('Please fill in your requirement').fill('Two carts')
-      await button(page, 'Complete').click()
+      await button('Complete').click()
 
-      const bar = shown(page, orderForm).locator('.paybar')
+      const bar = shown(golfPages.orderForm).locator('.paybar')
       expect(await bar.getByText('Due at Course').isVisible()).toBe(!allOnline)
       const due = (await bar.locator('.price').textContent())!
-      await button(page, 'Book Now').click()
+      await button('Book Now').click()
       if (pay) {
-        expect(await shown(page, payPage).locator('.price').first().textContent()).toBe(due)
-        await pay(page)
-      } else await typePin(page, '202700')
-      await shown(page, paidPage).getByText(due).waitFor()
+        expect(await shown(checkoutPages.golfPay).locator('.price').first().textContent()).toBe(due)
+        await pay()
+      } else await typePin('202700')
+      await shown(checkoutPages.golfPaid).getByText(due).waitFor()
 
-      await button(page, 'Back to Homepage').click()
-      await button(page, 'ORDERS').click()
-      await shown(page, orderTab).locator('article').first().getByRole('button').first().click()
-      await shown(page, orderPage).getByText('Two carts').waitFor()
-      await button(page, 'Cancellation').click()
+      await button('Back to Homepage').click()
+      await button('ORDERS').click()
+      await shown(ordersPages.myOrders).locator('article').first().getByRole('button').first().click()
+      await shown(golfPages.orderDetail).getByText('Two carts').waitFor()
+      await button('Cancellation').click()
       const sheet = page.getByRole('dialog')
       await sheet.getByRole('textbox').fill('Rain')
       await sheet.getByRole('button', { name: 'Confirm' }).click()
       await sheet.getByText(due).waitFor()
       await sheet.getByRole('button', { name: 'Submit' }).click()
-      await shown(page, orderPage).getByRole('heading', { name: 'Cancelled' }).waitFor()
+      await shown(golfPages.orderDetail).getByRole('heading', { name: 'Cancelled' }).waitFor()
       expect(await held()).toEqual(before)
-    },
-    {
-      stored: { ...member, _golf_input: contact },
-      at: `pagesB/golf/ball-item/index?golf_course_id=${course}&playDate=${dayText(plan.day)}`,
     },
   )
 }

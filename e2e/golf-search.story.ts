@@ -1,131 +1,90 @@
-import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import type {} from '../src/phone/play'
+import { golfPages } from '../src/golf/pages'
+import { pickersPages } from '../src/pickers/pages'
 import { addDays, dayText, today, unpaddedDay } from '../src/service/days'
-import { at, button, dayButton, member, shown, stored, story } from './phone'
+import { signInPages } from '../src/sign-in/pages'
+import {
+  addressOf,
+  asked,
+  at,
+  back,
+  button,
+  closed,
+  dayButton,
+  open,
+  page,
+  shown,
+  stored,
+  story,
+  switches,
+} from './phone'
 
-const golfHome = 'pagesB/golf/booklists/index'
-const courseList = 'pagesB/golf/ball-lists/index'
+const golfHome = golfPages.golfHome
+const courseList = golfPages.courseList
 
-const toBottom = (page: Page) =>
-  shown(page, golfHome)
+const toBottom = () =>
+  shown(golfHome)
     .locator('.scroller')
     .evaluate(scroller => {
       scroller.scrollTop = scroller.scrollHeight
     })
 
-story(
-  'from the golf home to the courses of a place and a day, and back',
-  async ({ page, asked }) => {
-    const day = addDays(today(), 10)
-    await button(page, dayText(addDays(today(), 2))).click()
-    await button(page, 'Cancel').click()
-    await button(page, dayText(addDays(today(), 2))).click()
-    await dayButton(page, day).click()
-    await button(page, dayText(day)).waitFor()
-    expect(await stored(page, '_sel_golf_date')).toBe(unpaddedDay(day))
+story('from the golf home to the courses of a place and a day, and back', { member: 'Lin', at: golfHome }, async () => {
+  const day = addDays(today(), 10)
+  await button(dayText(addDays(today(), 2))).click()
+  await button('Cancel').click()
+  await button(dayText(addDays(today(), 2))).click()
+  await dayButton(day).click()
+  await button(dayText(day)).waitFor()
+  expect(await stored('_sel_golf_date')).toBe(unpaddedDay(day))
 
-    await button(page, 'Where would you like to play?').click()
-    await page.getByRole('textbox').fill('Sany')
-    await button(page, /^Sanya Hainan/).click()
-    await shown(page, golfHome).getByText('Sanya', { exact: true }).first().waitFor()
-    await button(page, 'Search').click()
-    await at(page, courseList)
-    await expect.poll(async () => (await asked('GOLF_LIST')).length).toBe(1)
-    const search = Object.fromEntries(new URLSearchParams((await asked('GOLF_LIST'))[0]!.body))
-    expect(search).toMatchObject({ region: '310', keyword: '', playDate: dayText(day), orderBy: 'DEFAULT' })
-    expect(await stored(page, 'searchHistory')).toMatchObject([
-      { icon: 'golf', name: 'Sanya', type: 'region', time: dayText(day) },
-    ])
+  await button('Where would you like to play?').click()
+  await page.getByRole('textbox').fill('Sany')
+  await button(/^Sanya Hainan/).click()
+  await shown(golfHome).getByText('Sanya', { exact: true }).first().waitFor()
+  await button('Search').click()
+  await at(courseList)
+  await expect.poll(() => asked('GOLF_LIST').length).toBe(1)
+  const search = asked('GOLF_LIST')[0]!
+  expect(search).toMatchObject({ region: '310', keyword: '', playDate: dayText(day), orderBy: 'DEFAULT' })
+  expect(await stored('searchHistory')).toMatchObject([
+    { icon: 'golf', name: 'Sanya', type: 'region', time: dayText(day) },
+  ])
 
-    await page.goBack()
-    await at(page, golfHome)
-    await page.goBack()
-    await button(page, /^Sanya, Golf/).click()
-    await at(page, courseList)
-  },
-  { stored: member, at: golfHome },
-)
+  await back()
+  await at(golfHome)
+  await back()
+  await button(/^Sanya, Golf/).click()
+  await at(courseList)
+})
 
 story(
   'a name may hold any characters; filters of the last search are gone',
-  async ({ page, asked }) => {
-    await button(page, 'Search').click()
-    await expect.poll(async () => (await asked('GOLF_LIST')).length).toBe(1)
-    await page.goBack()
-    await page.goBack()
-    await button(page, /^Pins & Palms/).click()
-    await expect.poll(async () => (await asked('GOLF_LIST')).length).toBe(2)
-    for (const { body } of await asked('GOLF_LIST')) {
-      const search = new URLSearchParams(body)
-      expect([search.get('keyword'), search.get('region'), search.get('playTime')]).toEqual([
-        'Pins & Palms #1 + 50%',
-        '',
-        null,
-      ])
-    }
-  },
   {
+    member: 'Lin',
     stored: {
-      ...member,
       selectedTime: 1,
       selectedGolfRegion: { id: '7', name: 'Pins & Palms #1 + 50%', type: 'golf' },
     },
     at: golfHome,
   },
+  async () => {
+    await button('Search').click()
+    await expect.poll(() => asked('GOLF_LIST').length).toBe(1)
+    await back()
+    await back()
+    await button(/^Pins & Palms/).click()
+    await expect.poll(() => asked('GOLF_LIST').length).toBe(2)
+    for (const { keyword, region, playTime } of asked('GOLF_LIST'))
+      expect([keyword, region, playTime]).toEqual(['Pins & Palms #1 + 50%', '', undefined])
+  },
 )
 
 story(
   'an area that was chosen two pages up comes home, and is remembered with the others until they are cleared',
-  async ({ page, switches }) => {
-    const chooseAnew = async () => {
-      // A second tap within half a second counts as part of the first.
-      await page.waitForTimeout(500)
-      await shown(page, golfHome).locator('.search-card button').first().click()
-    }
-    await chooseAnew()
-    await switches({ GET_AREA_DATA: { drop: true } })
-    await button(page, 'Search by Area').click()
-    await button(page, 'Try again').waitFor()
-    await switches({ GET_AREA_DATA: {} })
-    await button(page, 'Try again').click()
-    await button(page, 'Yunnan').click()
-    await page.getByRole('dialog').getByRole('button', { name: 'Yunnan' }).click()
-    await page.locator('[data-page="pagesB/golf/search/index"]').waitFor({ state: 'detached' })
-    expect(await stored(page, 'selectedGolfRegion')).toEqual({ id: expect.any(String), name: 'Yunnan', type: 'region' })
-
-    await chooseAnew()
-    await page.evaluate(() => {
-      window.phone.place({ latitude: 18.2, longitude: 109.5 })
-    })
-    await button(page, 'Golf Courses Near Me').click()
-    await at(page, golfHome)
-    expect(await stored(page, 'selectedGolfRegion')).toEqual({
-      name: 'Golf Courses Near Me',
-      latitude: '18.2',
-      longitude: '109.5',
-    })
-
-    await chooseAnew()
-    await page.getByText('West Lake').click()
-    expect(await stored(page, 'selectedGolfRegion')).toEqual({
-      name: 'West Lake',
-      type: 'landmark',
-      latitude: '30.2',
-      longitude: '120.1',
-    })
-    expect(((await stored(page, 'golfRegion')) as { name: string }[]).map(({ name }) => name)).toEqual([
-      'Sanya',
-      'West Lake',
-    ])
-    await chooseAnew()
-    await button(page, 'Clear Search History').click()
-    await page.getByText('Sanya', { exact: true }).last().waitFor({ state: 'hidden' })
-    expect(await stored(page, 'golfRegion')).toBeNull()
-  },
   {
+    member: 'Lin',
     stored: {
-      ...member,
       golfRegion: [
         { id: '', name: 'West Lake', type: 'landmark', location: { lat: '30.2', lng: '120.1' } },
         { id: '310', name: 'Sanya', type: 'region' },
@@ -133,56 +92,94 @@ story(
     },
     at: golfHome,
   },
+  async () => {
+    const chooseAnew = async () => {
+      // A second tap within half a second counts as part of the first.
+      await page.waitForTimeout(500)
+      await shown(golfHome).locator('.search-card button').first().click()
+    }
+    await chooseAnew()
+    switches({ GET_AREA_DATA: { drop: true } })
+    await button('Search by Area').click()
+    await button('Try again').waitFor()
+    switches({ GET_AREA_DATA: {} })
+    await button('Try again').click()
+    await button('Yunnan').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Yunnan' }).click()
+    await closed(golfPages.keywordSearch)
+    expect(await stored('selectedGolfRegion')).toEqual({ id: expect.any(String), name: 'Yunnan', type: 'region' })
+
+    await chooseAnew()
+    await page.evaluate(() => {
+      window.phone.place({ latitude: 18.2, longitude: 109.5 })
+    })
+    await button('Golf Courses Near Me').click()
+    await at(golfHome)
+    expect(await stored('selectedGolfRegion')).toEqual({
+      name: 'Golf Courses Near Me',
+      latitude: '18.2',
+      longitude: '109.5',
+    })
+
+    await chooseAnew()
+    await page.getByText('West Lake').click()
+    expect(await stored('selectedGolfRegion')).toEqual({
+      name: 'West Lake',
+      type: 'landmark',
+      latitude: '30.2',
+      longitude: '120.1',
+    })
+    expect(((await stored('golfRegion')) as { name: string }[]).map(({ name }) => name)).toEqual(['Sanya', 'West Lake'])
+    await chooseAnew()
+    await button('Clear Search History').click()
+    await page.getByText('Sanya', { exact: true }).last().waitFor({ state: 'hidden' })
+    expect(await stored('golfRegion')).toBeNull()
+  },
 )
 
 story(
   'what is chosen for the next search of the course list stays there',
-  async ({ page, asked }) => {
+  {
+    member: 'Lin',
+    at: addressOf(courseList, { region: 310, navtitle: 'Sanya', playDate: dayText(today()), week: 'Mon' }),
+  },
+  async () => {
     const day = addDays(today(), 20)
     const panel = page.getByRole('dialog')
-    await shown(page, courseList)
+    await shown(courseList)
       .getByRole('button', { name: /^Sanya/ })
       .first()
       .click()
     await panel.getByRole('button', { name: /^Sanya/ }).click()
-    await button(page, 'Search by Area').click()
-    await button(page, 'Yunnan').click()
-    await button(page, 'Kunming').click()
+    await button('Search by Area').click()
+    await button('Yunnan').click()
+    await button('Kunming').click()
     await panel.getByRole('button', { name: dayText(today()) }).click()
-    await dayButton(page, day).click()
-    expect((await asked('GOLF_LIST')).length).toBe(1)
-    await button(page, '搜索').click()
-    await expect.poll(async () => (await asked('GOLF_LIST')).length).toBe(2)
-    const search = Object.fromEntries(new URLSearchParams((await asked('GOLF_LIST'))[1]!.body))
+    await dayButton(day).click()
+    expect(asked('GOLF_LIST').length).toBe(1)
+    await button('Search').click()
+    await expect.poll(() => asked('GOLF_LIST').length).toBe(2)
+    const search = asked('GOLF_LIST')[1]!
     expect(search).toMatchObject({ region: '520', keyword: '', playDate: unpaddedDay(day) })
-    expect([await stored(page, 'selectedGolfRegion'), await stored(page, '_sel_golf_date')]).toEqual([null, null])
+    expect([await stored('selectedGolfRegion'), await stored('_sel_golf_date')]).toEqual([null, null])
   },
-  { stored: member, at: `${courseList}?region=310&navtitle=Sanya&playDate=${dayText(today())}&week=Mon` },
 )
 
-story(
-  'a page of courses that was refused is not skipped, and takes nothing away',
-  async ({ page, switches, asked }) => {
-    const courses = shown(page, golfHome).locator('.columns button')
-    await courses.nth(4).waitFor()
-    await switches({ ACTIVITIES: { answer: { status: false } } })
-    await toBottom(page)
-    const again = button(page, 'Try again')
-    await again.waitFor()
-    expect(await courses.count()).toBe(5)
-    await switches({ ACTIVITIES: {} })
-    await again.click()
-    await courses.nth(9).waitFor()
-    expect((await asked('ACTIVITIES')).map(({ body }) => new URLSearchParams(body).get('page'))).toEqual([
-      '1',
-      '2',
-      '2',
-    ])
-  },
-  { at: golfHome },
-)
+story('a page of courses that was refused is not skipped, and takes nothing away', { at: golfHome }, async () => {
+  const courses = shown(golfHome).locator('.columns button')
+  await courses.nth(4).waitFor()
+  switches({ ACTIVITIES: { answer: { status: false } } })
+  await toBottom()
+  const again = button('Try again')
+  await again.waitFor()
+  expect(await courses.count()).toBe(5)
+  switches({ ACTIVITIES: {} })
+  await again.click()
+  await courses.nth(9).waitFor()
+  expect(asked('ACTIVITIES').map(({ page }) => page)).toEqual(['1', '2', '2'])
+})
 
-story('a sale runs out by the clock, also while the phone sleeps', async ({ page, switches }) => {
+story('a sale runs out by the clock, also while the phone sleeps', async () => {
   const sale = {
     wxa_id: 9,
     title_img: '',
@@ -192,7 +189,7 @@ story('a sale runs out by the clock, also while the phone sleeps', async ({ page
     special_price: 1,
     combo_price: 2,
   }
-  await switches({
+  switches({
     GET_ACTIVITY_LIST_V3: {
       answer: {
         succeed: 1,
@@ -206,9 +203,7 @@ story('a sale runs out by the clock, also while the phone sleeps', async ({ page
     },
   })
   await page.clock.install()
-  await page.evaluate(address => {
-    window.phone.open(address)
-  }, golfHome)
+  await open(golfHome)
   const left = page.getByRole('timer')
   await left.first().waitFor()
   expect(await left.first().textContent()).toMatch(/^01 Day\(s\) 01:0[01]:\d\d$/)
@@ -218,26 +213,23 @@ story('a sale runs out by the clock, also while the phone sleeps', async ({ page
     .toEqual([expect.stringMatching(/^01 Day\(s\) 00:0[01]:\d\d$/), '00 Day(s) 00:00:00'])
 })
 
-story(
-  'guests look around and are asked to sign in',
-  async ({ page }) => {
-    await button(page, 'View More').click()
-    await page.getByRole('dialog').getByText('Golf service requires login').waitFor()
-    await page.goBack()
-    await button(page, 'Search').click()
-    await button(page, 'Log in Now').click()
-    await at(page, 'pagesD/login/phonenumber-login/index')
-  },
-  { at: golfHome },
-)
+story('guests look around and are asked to sign in', { at: golfHome }, async () => {
+  await button('View More').click()
+  await page.getByRole('dialog').getByText('Golf service requires login').waitFor()
+  await back()
+  await button('Search').click()
+  await button('Log in Now').click()
+  await at(signInPages.phoneSignIn)
+})
 
 story(
   'popular destinations lead to their courses of today',
-  async ({ page }) => {
+  { member: 'Lin', stored: { _sel_golf_date: '2099-1-1' }, at: golfPages.hotDestinations },
+  async () => {
     const europe = page.getByRole('tab', { name: 'Europe' })
     await europe.click()
     await expect.poll(() => europe.getAttribute('aria-selected')).toBe('true')
-    await shown(page, 'pagesB/golf/hot-area/index')
+    await shown(golfPages.hotDestinations)
       .locator('.scroller')
       .evaluate(scroller => {
         scroller.scrollTop = 0
@@ -248,36 +240,33 @@ story(
     await spread.first().click()
     expect(await spread.count()).toBe(before - 1)
 
-    await button(page, 'Search for Destinations').click()
+    await button('Search for Destinations').click()
     await page.getByRole('textbox').fill('Phuk')
-    await button(page, /^Phuket/).waitFor()
+    await button(/^Phuket/).waitFor()
     await page
       .getByRole('button', { name: /^Phuket/ })
       .filter({ hasText: 'golf course' })
       .first()
       .click()
-    await at(page, courseList)
-    await shown(page, courseList).getByText(dayText(today())).first().waitFor()
+    await at(courseList)
+    await shown(courseList).getByText(dayText(today())).first().waitFor()
   },
-  { stored: { ...member, _sel_golf_date: '2099-1-1' }, at: 'pagesB/golf/hot-area/index' },
 )
 
-story('a priced day can be chosen once its prices are there', async ({ page, switches }) => {
-  await switches({ COURSE_PRICE_LIST: { drop: true } })
-  await page.evaluate(() => {
-    window.phone.open('pagesB/golf/date-picker/price-date-picker?id=1&name=Moon%20Bay')
-  })
-  await button(page, 'Try again').waitFor()
+story('a priced day can be chosen once its prices are there', async () => {
+  switches({ COURSE_PRICE_LIST: { drop: true } })
+  await open(addressOf(pickersPages.golfPriceDay, { id: 1, name: 'Moon Bay' }))
+  await button('Try again').waitFor()
   const day = addDays(today(), 3)
   const seconds = (date: Date) => String(date.getTime() / 1000)
-  await switches({
+  switches({
     COURSE_PRICE_LIST: {
       answer: { succeed: 1, data: { combo_list: [{ bdate: seconds(day), result: '980.00', currency_code: 'CNY' }] } },
     },
   })
-  await button(page, 'Try again').click()
-  await dayButton(page, day).getByText('980').waitFor()
-  expect(await dayButton(page, addDays(today(), 4)).isDisabled()).toBe(true)
-  await dayButton(page, day).click()
-  await expect.poll(() => stored(page, '_sel_golf_date')).toBe(unpaddedDay(day))
+  await button('Try again').click()
+  await dayButton(day).getByText('980').waitFor()
+  expect(await dayButton(addDays(today(), 4)).isDisabled()).toBe(true)
+  await dayButton(day).click()
+  await expect.poll(() => stored('_sel_golf_date')).toBe(unpaddedDay(day))
 })

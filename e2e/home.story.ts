@@ -1,9 +1,20 @@
-import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import type {} from '../src/phone/play'
-import { at, member, stored, story, type Story } from './phone'
+import { carServicePages } from '../src/car-service/pages'
+import { cardPages } from '../src/card/pages'
+import { clubMarketPages } from '../src/club-market/pages'
+import { communityPages } from '../src/community/pages'
+import { golfPages } from '../src/golf/pages'
+import { homePages } from '../src/home/pages'
+import { hotelsPages } from '../src/hotels/pages'
+import { mapsPages } from '../src/maps/pages'
+import { memberPages } from '../src/member/pages'
+import type { AnyPage } from '../src/phone/pages'
+import { signInPages } from '../src/sign-in/pages'
+import { skiPages } from '../src/ski/pages'
+import { travelPages } from '../src/travel/pages'
+import { addressOf, asked, at, back, closed, open, page, shown, stored, story, switches } from './phone'
 
-const toBottom = async (page: Page) => {
+const toBottom = async () => {
   for (const place of [0, 1e6])
     await page
       .locator('.scroller')
@@ -12,10 +23,10 @@ const toBottom = async (page: Page) => {
         scroller.scrollTop = top
       }, place)
 }
-const promotions = (page: Page) => page.locator('.finds button')
+const promotions = () => page.locator('.finds button')
 
 /** The phone is cut off, and a page that loads now finds it so. */
-const cutOff = async ({ page, switches }: Story) => {
+const cutOff = async () => {
   await page.addInitScript(() => {
     Object.defineProperty(navigator, 'onLine', { get: () => !localStorage.cutOff })
   })
@@ -23,183 +34,176 @@ const cutOff = async ({ page, switches }: Story) => {
     localStorage.cutOff = 'yes'
   })
   await page.route('**/sandbox/pictures/**', route => route.abort())
-  await switches({ '*': { drop: true }, GET_RECOMMENT_ACTIVITY: { drop: true } })
+  switches({ '*': { drop: true }, GET_RECOMMENT_ACTIVITY: { drop: true } })
 }
 
-story(
-  'promotions go on to their end; a page that was refused or lost comes with the next try',
-  async ({ page, switches, asked }) => {
-    await page.getByText('Three courses, one red valley').waitFor()
-    await switches({ INDEX_BANNER_LIST: { refuse: 'Busy' } })
-    await toBottom(page)
-    await page.getByText('Busy').waitFor()
-    await switches({ INDEX_BANNER_LIST: { drop: true } })
-    await page.getByRole('button', { name: 'Try again' }).click()
-    await page.getByText('Poor network connection').waitFor()
-    await switches({ INDEX_BANNER_LIST: {} })
-    await toBottom(page)
-    for (const count of [20, 30, 40]) {
-      await promotions(page)
-        .nth(count - 1)
-        .waitFor()
-      await toBottom(page)
-    }
-    await page.waitForTimeout(300)
-    const pages = (await asked('INDEX_BANNER_LIST')).map(({ body }) => new URLSearchParams(body).get('page'))
-    expect(pages.filter((number, place) => number !== pages[place - 1])).toEqual(['1', '2', '3', '4', '5'])
-    expect(await promotions(page).count()).toBe(40)
-  },
-)
+story('promotions go on to their end; a page that was refused or lost comes with the next try', async () => {
+  await page.getByText('Three courses, one red valley').waitFor()
+  switches({ INDEX_BANNER_LIST: { refuse: 'Busy' } })
+  await toBottom()
+  await page.getByText('Busy').waitFor()
+  switches({ INDEX_BANNER_LIST: { drop: true } })
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await page.getByText('Poor network connection').waitFor()
+  switches({ INDEX_BANNER_LIST: {} })
+  await toBottom()
+  for (const count of [20, 30, 40]) {
+    await promotions()
+      .nth(count - 1)
+      .waitFor()
+    await toBottom()
+  }
+  await page.waitForTimeout(300)
+  const pages = asked('INDEX_BANNER_LIST').map(({ page }) => page)
+  expect(pages.filter((number, place) => number !== pages[place - 1])).toEqual(['1', '2', '3', '4', '5'])
+  expect(await promotions().count()).toBe(40)
+})
 
-story(
-  'a service that has nothing to show leaves the entries',
-  async ({ page, switches }) => {
-    await switches({ '*': { answer: { succeed: 1, data: [] } } })
-    await page.evaluate(() => {
-      delete localStorage.indexData
-    })
-    await page.reload()
-    await page.getByText('Discover More').waitFor()
-    await expect.poll(() => page.locator('.section .bone').count()).toBe(0)
-    expect(await page.getByRole('heading').allTextContents()).toEqual(['Discover More'])
-  },
-  { stored: member },
-)
+story('a service that has nothing to show leaves the entries', { member: 'Lin' }, async () => {
+  switches({ '*': { answer: { succeed: 1, data: [] } } })
+  await page.evaluate(() => {
+    delete localStorage.indexData
+  })
+  await page.reload()
+  await page.getByText('Discover More').waitFor()
+  await expect.poll(() => page.locator('.section .bone').count()).toBe(0)
+  expect(await page.getByRole('heading').allTextContents()).toEqual(['Discover More'])
+})
 
 story(
   'without a network the tab shows what it held last, pictures too, and leads to the page that says so',
-  async told => {
-    const { page, switches } = told
+  async () => {
     await page.waitForFunction(() => /imageFile.*imgList.*imageFile/.test(localStorage.indexData))
-    await cutOff(told)
+    await cutOff()
     await page.reload()
     await page.getByText('Poor network connection').waitFor()
-    expect(await promotions(page).count()).toBe(10)
-    const picture = promotions(page).first().locator('img')
+    expect(await promotions().count()).toBe(10)
+    const picture = promotions().first().locator('img')
     await picture.scrollIntoViewIfNeeded()
     await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
 
-    await promotions(page).first().click()
-    const again = page.locator('[data-page="pagesA/noNetwork/index"]').getByRole('button', { name: 'Try again' })
+    await promotions().first().click()
+    const again = shown(homePages.noNetwork).getByRole('button', { name: 'Try again' })
     await again.click()
-    const excuse = page.getByText('网络连接失败，请检查网络设置')
+    const excuse = page.getByText('No network connection')
     await excuse.waitFor()
     await excuse.waitFor({ state: 'detached' })
     await page.evaluate(() => {
       delete localStorage.cutOff
     })
-    await switches({ '*': {} })
+    switches({ '*': {} })
     await again.click()
-    await at(page, 'pages/index/index')
+    await at(homePages.home)
     await page.getByText('Poor network connection').waitFor({ state: 'detached' })
   },
 )
 
 story(
   'every entry opens its page, and back leads home',
-  async ({ page }) => {
-    const entries: [string, string][] = [
-      ['Golf', 'pagesB/golf/booklists/index'],
-      ['Hotel', 'pagesC/hotel/index/index'],
-      ['Travel', 'pagesB/travel/index-2/index'],
-      ['Car Rental', 'pagesE/car/zuche/index1'],
-      ['Charter Car', 'pagesE/car/zuche/index1'],
-      ['Membership', 'pagesF/membership/index'],
-      ['Ski', 'pagesD/skiing/index-search/index'],
-      ['QLM', 'pagesA/qlm/vip/index'],
-      ['Sanya, Golf', 'pagesB/golf/ball-lists/index'],
-      ['Moon Bay Cliffs Golf Club', 'pagesB/golf/ball-item/index'],
-      ['Kunming', 'pagesC/mapGuide/map/index'],
-      ['Harbour weekends', 'pagesB/travel/search-result/new'],
-    ]
-    for (const [name, address] of entries) {
-      await page.locator('[data-page="pages/index/index"]').getByRole('button', { name }).first().click()
-      await at(page, address)
-      await page.goBack()
-      await page.locator(`[data-page="${address}"]`).waitFor({ state: 'detached' })
-    }
-    await page.getByRole('button', { name: 'Ranking' }).click()
-    await at(page, 'pages/community/index')
-  },
   {
+    member: 'Lin',
     stored: {
-      ...member,
       searchHistory: [
-        { icon: 'golf', name: 'Sanya', type: 'region', url: 'pagesB/golf/ball-lists/index?region=3', time: '2020-1-1' },
+        {
+          icon: 'golf',
+          name: 'Sanya',
+          type: 'region',
+          url: addressOf(golfPages.courseList, { region: 3 }),
+          time: '2020-1-1',
+        },
       ],
     },
+  },
+  async () => {
+    const entries: [string, AnyPage][] = [
+      ['Golf', golfPages.golfHome],
+      ['Hotel', hotelsPages.hotelHome],
+      ['Travel', travelPages.travelHome],
+      ['Car Rental', carServicePages.carHome],
+      ['Charter Car', carServicePages.carHome],
+      ['Membership', clubMarketPages.marketHome],
+      ['Ski', skiPages.skiHome],
+      ['QLM', cardPages.holderHome],
+      ['Sanya, Golf', golfPages.courseList],
+      ['Moon Bay Cliffs Golf Club', golfPages.courseDetail],
+      ['Kunming', mapsPages.guideMap],
+      ['Harbour weekends', travelPages.packageList],
+    ]
+    for (const [name, row] of entries) {
+      await shown(homePages.home).getByRole('button', { name }).first().click()
+      await at(row)
+      await back()
+      await closed(row)
+    }
+    await page.getByRole('button', { name: 'Ranking' }).click()
+    await at(communityPages.community)
   },
 )
 
 story(
   'what a member has looked at goes with them, and a late answer does not bring it back',
-  async ({ page, switches }) => {
+  { member: 'Lin' },
+  async () => {
     const viewed = page.getByText('Moon Bay Cliffs Golf Club')
     await viewed.waitFor()
     await page.evaluate(() => {
       delete localStorage.indexData
     })
-    await switches({ GET_USER_HISTORY: { delay: 2500 } })
+    switches({ GET_USER_HISTORY: { delay: 2500 } })
     await page.reload()
     await page.getByText('Recently Viewed').waitFor()
-    await page.evaluate(() => {
-      window.phone.open('pagesA/user/set/index')
-    })
+    await open(memberPages.settings)
     await page.getByRole('button', { name: 'Log out' }).click()
-    await page.locator('[data-page="pagesA/user/set/index"]').waitFor({ state: 'detached' })
+    await closed(memberPages.settings)
     await page.waitForTimeout(1500)
     expect(await page.getByText('Recently Viewed').count()).toBe(0)
-    expect(await stored(page, 'indexData')).toMatchObject({ historyList: [] })
+    expect(await stored('indexData')).toMatchObject({ historyList: [] })
   },
-  { stored: member },
 )
 
-story('guests are asked to sign in for what members see', async ({ page }) => {
+story('guests are asked to sign in for what members see', async () => {
   await page.getByText('Harbour weekends').click()
   await page.getByRole('dialog').getByText('Golf service requires login').waitFor()
   await page.getByRole('button', { name: 'Cancel' }).click()
   await page.getByText('Qingdao').first().click()
   await page.getByRole('button', { name: 'Log in Now' }).click()
-  await at(page, 'pagesD/login/phonenumber-login/index')
+  await at(signInPages.phoneSignIn)
 })
 
-story('whoever comes home stays there, also after a push message', async ({ page }) => {
+story('whoever comes home stays there, also after a push message', async () => {
   await page.evaluate(() => {
     window.phone.push('url_type=12&url_id=7')
   })
-  await at(page, 'pagesC/hotel/hotelproitem/index')
+  await at(hotelsPages.hotelDetail)
   await page.evaluate(() => {
     window.phone.push('url_type=2&url_id=7')
   })
-  await at(page, 'pagesB/travel/hotelproitem/index')
-  await page.goBack()
-  await at(page, 'pages/index/index')
-  expect(await stored(page, 'PUSH_PAYLOAD')).toBeNull()
+  await at(travelPages.golfPackage)
+  await back()
+  await at(homePages.home)
+  expect(await stored('PUSH_PAYLOAD')).toBeNull()
   await page.reload()
-  await at(page, 'pages/index/index')
+  await at(homePages.home)
 })
 
-story(
-  'the launch advert shows for three seconds, and opens its page in place of the home tab',
-  async ({ page, switches }) => {
-    const skip = page.getByRole('button', { name: /^Skip/ })
-    const tabs = page.getByRole('navigation').filter({ hasText: 'HOME' })
-    await switches({ GET_RECOMMENT_ACTIVITY: {} })
-    await page.reload()
-    await page.getByRole('button', { name: 'Details' }).waitFor()
-    expect(await tabs.isVisible()).toBe(false)
-    await skip.waitFor({ state: 'detached' })
-    expect(await tabs.isVisible()).toBe(true)
+story('the launch advert shows for three seconds, and opens its page in place of the home tab', async () => {
+  const skip = page.getByRole('button', { name: /^Skip/ })
+  const tabs = page.getByRole('navigation').filter({ hasText: 'HOME' })
+  switches({ GET_RECOMMENT_ACTIVITY: {} })
+  await page.reload()
+  await page.getByRole('button', { name: 'Details' }).waitFor()
+  expect(await tabs.isVisible()).toBe(false)
+  await skip.waitFor({ state: 'detached' })
+  expect(await tabs.isVisible()).toBe(true)
 
-    // This one was kept by the launch before.
-    await switches({ GET_RECOMMENT_ACTIVITY: { delay: 3000 } })
-    await page.reload()
-    await page.getByRole('button', { name: 'Details' }).click()
-    await at(page, 'pagesB/golf/ball-item/index')
-    expect(await stored(page, 'PUSH_PAYLOAD')).toContain('golf_course_id=1')
-    await page.goBack()
-    await at(page, 'pages/index/index')
-    expect(await skip.isVisible()).toBe(false)
-    expect(await tabs.isVisible()).toBe(true)
-  },
-)
+  // This one was kept by the launch before.
+  switches({ GET_RECOMMENT_ACTIVITY: { delay: 3000 } })
+  await page.reload()
+  await page.getByRole('button', { name: 'Details' }).click()
+  await at(golfPages.courseDetail)
+  expect(await stored('PUSH_PAYLOAD')).toContain('golf_course_id=1')
+  await back()
+  await at(homePages.home)
+  expect(await skip.isVisible()).toBe(false)
+  expect(await tabs.isVisible()).toBe(true)
+})

@@ -1,91 +1,73 @@
 import { expect } from 'vitest'
-import type { Page } from 'playwright-core'
-import type {} from '../src/phone/play'
+import { golfPages } from '../src/golf/pages'
+import { homePages } from '../src/home/pages'
+import { memberPages } from '../src/member/pages'
+import { showcasePages } from '../src/showcase/pages'
 import { playAndroid } from './android'
-import { story } from './phone'
+import { addressOf, at, closed, open, page, story } from './phone'
 
 /** The app as it runs on a phone, with its native side played: these roads are closed to a browser. */
-const android = { native: playAndroid, stored: { privacyAccepted: '1' }, at: 'showcase/phone' }
+const android = { native: playAndroid, stored: { privacyAccepted: '1' }, at: showcasePages.phone }
 
-const asked = (page: Page, name: string) =>
+const askedNative = (name: string) =>
   page.evaluate(wanted => window.asked.filter(([method]) => method === wanted).map(([, options]) => options), name)
-const attempt = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
-const outcome = (page: Page) => expect.poll(() => page.locator('output').textContent())
+const attempt = (name: string) => page.getByRole('button', { name, exact: true }).click()
+const outcome = () => expect.poll(() => page.locator('output').textContent())
 
-story(
-  'a new phone asks for consent before anything else; who declines twice leaves',
-  async ({ page }) => {
-    await page.evaluate(() => localStorage.clear())
-    await page.reload()
-    await page.getByRole('button', { name: 'Decline' }).click()
-    await page.getByRole('button', { name: 'Exit App' }).click()
-    await expect.poll(() => asked(page, 'App.exitApp')).toHaveLength(1)
-    expect(await page.locator('.screen').count()).toBe(0)
-    await page.getByRole('button', { name: 'Agree and Continue' }).click()
-    await page.locator('.tabbar').waitFor()
-    await page.reload()
-    await page.locator('.tabbar').waitFor()
-  },
-  android,
-)
+story('a new phone asks for consent before anything else; who declines twice leaves', android, async () => {
+  await page.evaluate(() => localStorage.clear())
+  await page.reload()
+  await page.getByRole('button', { name: 'Decline' }).click()
+  await page.getByRole('button', { name: 'Close the app' }).click()
+  await expect.poll(() => askedNative('App.exitApp')).toHaveLength(1)
+  expect(await page.locator('.screen').count()).toBe(0)
+  await page.getByRole('button', { name: 'Agree and Continue' }).click()
+  await page.locator('.tabbar').waitFor()
+  await page.reload()
+  await page.locator('.tabbar').waitFor()
+})
 
-story(
-  'uploads go past the web view, with the token from the locked store',
-  async ({ page }) => {
-    await page.evaluate(() => window.phone.album('/sandbox/pictures/golf-sea-4.svg'))
-    await attempt(page, 'Upload pictures')
-    await outcome(page).toMatch(/^\["http.*\.png"\]$/)
-    const form = (await asked(page, 'CapacitorHttp.request')).find(({ dataType }) => dataType)!
-    expect((form.data as Exclude<typeof form.data, string>).map(({ key }) => key)).toEqual([
-      'key',
-      'name',
-      'policy',
-      'OSSAccessKeyId',
-      'signature',
-      'success_action_status',
-      'callback',
-      'callbackUrl',
-      'file',
-    ])
-  },
-  android,
-)
+story('uploads go past the web view, with the token from the locked store', android, async () => {
+  await page.evaluate(() => window.phone.album('/sandbox/pictures/golf-sea-4.svg'))
+  await attempt('Upload pictures')
+  await outcome().toMatch(/^\["http.*\.png"\]$/)
+  const form = (await askedNative('CapacitorHttp.request')).find(({ dataType }) => dataType)!
+  expect((form.data as Exclude<typeof form.data, string>).map(({ key }) => key)).toEqual([
+    'key',
+    'name',
+    'policy',
+    'OSSAccessKeyId',
+    'signature',
+    'success_action_status',
+    'callback',
+    'callbackUrl',
+    'file',
+  ])
+})
 
-story(
-  'other apps answer for themselves',
-  async ({ page }) => {
-    await attempt(page, 'Pay with WeChat')
-    await outcome(page).toBe('"cancelled"')
-    await attempt(page, 'Pay with Alipay')
-    await outcome(page).toBe('"failed"')
-    await attempt(page, 'Dial')
-    await outcome(page).toBe('false')
-  },
-  android,
-)
+story('other apps answer for themselves', android, async () => {
+  await attempt('Pay with WeChat')
+  await outcome().toBe('"cancelled"')
+  await attempt('Pay with Alipay')
+  await outcome().toBe('"failed"')
+  await attempt('Dial')
+  await outcome().toBe('false')
+})
 
-story(
-  'an outside page lies over the app, and is left together with its page',
-  async ({ page }) => {
-    await page.evaluate(() => window.phone.open('pages/common/agreement/web?type=1'))
-    await expect.poll(async () => (await asked(page, 'InAppBrowser.openInWebView')).length).toBe(1)
-    await page.evaluate(() => window.tell('browserClosed'))
-    await page.locator('[data-page$="agreement/web"]').waitFor({ state: 'detached' })
-    expect(await asked(page, 'InAppBrowser.close')).toEqual([])
-  },
-  android,
-)
+story('an outside page lies over the app, and is left together with its page', android, async () => {
+  await open(addressOf(homePages.policy, { type: 1 }))
+  await expect.poll(async () => (await askedNative('InAppBrowser.openInWebView')).length).toBe(1)
+  await page.evaluate(() => window.tell('browserClosed'))
+  await closed(homePages.policy)
+  expect(await askedNative('InAppBrowser.close')).toEqual([])
+})
 
-story(
-  'links and the back key reach the app, and the status strip stays readable',
-  async ({ page }) => {
-    await page.evaluate(() => window.phone.open('pagesA/user/vip_zc/index'))
-    await expect.poll(async () => (await asked(page, 'StatusBar.setStyle')).at(-1)).toEqual({ style: 'DARK' })
-    await page.evaluate(() => window.tell('appUrlOpen', { url: 'vantoro://type=golf&short_code=abc' }))
-    await page.locator('[data-page="pagesB/golf/noorderDetail/index"]').waitFor()
-    await page.evaluate(() => window.tell('backButton'))
-    await page.locator('.tabbar').waitFor()
-    expect((await asked(page, 'StatusBar.setStyle')).at(-1)).toEqual({ style: 'LIGHT' })
-  },
-  android,
-)
+story('links and the back key reach the app, and the status strip stays readable', android, async () => {
+  await open(memberPages.levels)
+  await expect.poll(async () => (await askedNative('StatusBar.setStyle')).at(-1)).toEqual({ style: 'DARK' })
+  await page.evaluate(() => window.tell('appUrlOpen', { url: 'vantoro://type=golf&short_code=abc' }))
+  await at(golfPages.orderByCode)
+  await page.evaluate(() => window.tell('backButton'))
+  await page.locator('.tabbar').waitFor()
+  expect((await askedNative('StatusBar.setStyle')).at(-1)).toEqual({ style: 'LIGHT' })
+})

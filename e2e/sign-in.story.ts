@@ -1,35 +1,35 @@
-import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import type {} from '../src/phone/play'
-import { at, stored, story } from './phone'
+import { golfPages } from '../src/golf/pages'
+import { homePages } from '../src/home/pages'
+import { memberPages } from '../src/member/pages'
+import type { AnyPage } from '../src/phone/pages'
+import { signInPages } from '../src/sign-in/pages'
+import { addressOf, asked, at, back, open, page, stored, story, switches } from './phone'
 
-const signInPage = 'pagesD/login/phonenumber-login/index'
-const numberField = (page: Page) => page.getByLabel('Enter phone number')
-const passwordField = (page: Page) => page.getByLabel('Password', { exact: true })
-const diallingCode = (page: Page, code: string) =>
-  page.getByRole('button', { name: `Select a country or region, +${code}` })
-const button = (page: Page) => page.getByRole('button', { name: 'Log in', exact: true })
+const signInPage = signInPages.phoneSignIn
+const numberField = () => page.getByLabel('Enter phone number')
+const passwordField = () => page.getByLabel('Password', { exact: true })
+const diallingCode = (code: string) => page.getByRole('button', { name: `Select a country or region, +${code}` })
+const logIn = () => page.getByRole('button', { name: 'Log in', exact: true })
 
-const fill = async (page: Page, password = 'golf-2027') => {
-  await numberField(page).fill('13800000001')
-  await passwordField(page).fill(password)
+const fill = async (password = 'golf-2027') => {
+  await numberField().fill('13800000001')
+  await passwordField().fill(password)
 }
-const signIn = async (page: Page) => {
-  await fill(page)
-  await button(page).click()
+const signIn = async () => {
+  await fill()
+  await logIn().click()
 }
 
-story('a sign-in leads back to the page that asked for it', async ({ page, asked }) => {
-  await page.evaluate(address => {
-    window.phone.open('pagesB/golf/booklists/index')
-    setTimeout(() => window.phone.open(address))
-  }, signInPage)
-  await signIn(page)
-  await at(page, 'pagesB/golf/booklists/index')
-  expect(await stored(page, 'loginStatus')).toBe(1)
-  expect(await stored(page, 'userInfo')).toMatchObject({ mobile_phone: '13800000001' })
-  expect(await stored(page, 'open_id')).toBe('openid-sandbox')
-  const fields = Object.fromEntries(new URLSearchParams((await asked('LOGIN'))[0]!.body))
+story('a sign-in leads back to the page that asked for it', async () => {
+  await open(golfPages.golfHome)
+  await open(signInPage)
+  await signIn()
+  await at(golfPages.golfHome)
+  expect(await stored('loginStatus')).toBe(1)
+  expect(await stored('userInfo')).toMatchObject({ mobile_phone: '13800000001' })
+  expect(await stored('open_id')).toBe('openid-sandbox')
+  const fields = asked('LOGIN')[0]!
   expect(fields).toMatchObject({ account: '8613800000001', password: 'golf-2027', authCode: '', uuid: '' })
   expect(
     await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, location.href])),
@@ -38,131 +38,111 @@ story('a sign-in leads back to the page that asked for it', async ({ page, asked
 
 story(
   'whoever came from the registration goes on to the member centre',
-  async ({ page }) => {
-    await signIn(page)
-    await at(page, 'pages/user/index/index')
+  { at: addressOf(signInPage, { type: 'register' }) },
+  async () => {
+    await signIn()
+    await at(memberPages.memberCentre)
   },
-  { at: signInPage + '?type=register' },
 )
 
-story(
-  'from the only page it leads there too',
-  async ({ page }) => {
-    await signIn(page)
-    await at(page, 'pages/user/index/index')
-  },
-  { stored: { PUSH_PAYLOAD: '/' + signInPage } },
-)
+story('from the only page it leads there too', { stored: { PUSH_PAYLOAD: addressOf(signInPage) } }, async () => {
+  await signIn()
+  await at(memberPages.memberCentre)
+})
 
 story(
   'another country changes the code alone; what was typed stays',
-  async ({ page, asked }) => {
-    expect(await numberField(page).inputValue()).toBe('13700000000')
-    expect(await button(page).isDisabled()).toBe(true)
-    await numberField(page).fill('7700900003')
-    await diallingCode(page, '86').click()
-    await page.getByRole('button', { name: 'United Kingdom +44' }).click()
-    await diallingCode(page, '44').waitFor()
-    expect(await numberField(page).inputValue()).toBe('7700900003')
-    await passwordField(page).fill('golf-2027')
-    await page.getByRole('button', { name: 'Delete' }).last().click()
-    expect(await button(page).isDisabled()).toBe(true)
-    await passwordField(page).fill('golf-2027')
-    await passwordField(page).press('Enter')
-    await at(page, 'pages/index/index')
-    expect(new URLSearchParams((await asked('LOGIN'))[0]!.body).get('account')).toBe('447700900003')
-  },
   { at: signInPage, stored: { _input_phone: '13700000000' } },
+  async () => {
+    expect(await numberField().inputValue()).toBe('13700000000')
+    expect(await logIn().isDisabled()).toBe(true)
+    await numberField().fill('7700900003')
+    await diallingCode('86').click()
+    await page.getByRole('button', { name: 'United Kingdom +44' }).click()
+    await diallingCode('44').waitFor()
+    expect(await numberField().inputValue()).toBe('7700900003')
+    await passwordField().fill('golf-2027')
+    await page.getByRole('button', { name: 'Delete' }).last().click()
+    expect(await logIn().isDisabled()).toBe(true)
+    await passwordField().fill('golf-2027')
+    await passwordField().press('Enter')
+    await at(homePages.home)
+    expect(asked('LOGIN')[0]!.account).toBe('447700900003')
+  },
 )
 
 story(
   'however a sign-in fails, the person hears why and can try again with what they typed',
-  async ({ page, switches, asked }) => {
+  { at: signInPage },
+  async () => {
     const toast = (text: string) => page.getByRole('status').getByText(text).waitFor()
     const noSession = async () =>
-      expect([await stored(page, 'userInfo'), await stored(page, 'loginStatus'), await stored(page, 'token')]).toEqual([
-        null,
-        null,
-        null,
-      ])
-    await fill(page, 'wrong')
-    await button(page).click()
+      expect([await stored('userInfo'), await stored('loginStatus'), await stored('token')]).toEqual([null, null, null])
+    await fill('wrong')
+    await logIn().click()
     await toast('The account or the password is wrong.')
-    await fill(page)
+    await fill()
 
-    await switches({ LOGIN: { drop: true } })
-    await button(page).click()
+    switches({ LOGIN: { drop: true } })
+    await logIn().click()
     await toast('Poor network connection')
-    await switches({ LOGIN: {}, USER_INFO: { refuse: 'This account is blocked.' } })
-    await button(page).click()
+    switches({ LOGIN: {}, USER_INFO: { refuse: 'This account is blocked.' } })
+    await logIn().click()
     await toast('This account is blocked.')
     await noSession()
 
-    await switches({ USER_INFO: {}, GET_SESSION_ID: { drop: true }, LOGIN: { delay: 400 } })
-    const before = (await asked('LOGIN')).length
-    await button(page).click()
-    await button(page).press('Enter')
-    await passwordField(page).press('Enter')
-    await at(page, 'pages/index/index')
-    expect((await asked('LOGIN')).length).toBe(before + 1)
+    switches({ USER_INFO: {}, GET_SESSION_ID: { drop: true }, LOGIN: { delay: 400 } })
+    const before = asked('LOGIN').length
+    await logIn().click()
+    await logIn().press('Enter')
+    await passwordField().press('Enter')
+    await at(homePages.home)
+    expect(asked('LOGIN').length).toBe(before + 1)
   },
-  { at: signInPage },
 )
 
-story(
-  'whoever leaves while it runs is not signed in later',
-  async ({ page, switches }) => {
-    await switches({ LOGIN: { delay: 1500 } })
-    const overlay = page.locator('.loading')
-    await signIn(page)
-    await overlay.waitFor()
-    await page.goBack()
-    await at(page, 'pages/index/index')
-    await overlay.waitFor({ state: 'detached', timeout: 1000 })
-    await page.waitForTimeout(1500)
-    expect(await stored(page, 'token')).toBeNull()
-  },
-  { at: signInPage },
-)
+story('whoever leaves while it runs is not signed in later', { at: signInPage }, async () => {
+  switches({ LOGIN: { delay: 1500 } })
+  const overlay = page.locator('.loading')
+  await signIn()
+  await overlay.waitFor()
+  await back()
+  await at(homePages.home)
+  await overlay.waitFor({ state: 'detached', timeout: 1000 })
+  await page.waitForTimeout(1500)
+  expect(await stored('token')).toBeNull()
+})
 
-story(
-  "the other ways in open, or take the page's place",
-  async ({ page }) => {
-    const ways: [string, string][] = [
-      ['Forgot password?', 'pagesD/login/modifyPassword/index'],
-      ['Login by SMS', 'pagesD/login/sms-login/index'],
-      ['Login with email', 'pagesD/login/email-login/index'],
-    ]
-    for (const [name, address] of ways) {
-      await page.getByRole('button', { name, exact: true }).click()
-      await at(page, address)
-      await page.goBack()
-      await at(page, signInPage)
-    }
-    await page.getByRole('button', { name: 'Become a Vantoro Member' }).click()
-    await at(page, 'pagesD/login/phonenumber/index')
-    await page.goBack()
-    await at(page, 'pages/index/index')
-  },
-  { at: signInPage },
-)
+story("the other ways in open, or take the page's place", { at: signInPage }, async () => {
+  const ways: [string, AnyPage][] = [
+    ['Forgot password?', signInPages.changePassword],
+    ['Login by SMS', signInPages.codeSignIn],
+    ['Login with email', signInPages.emailSignIn],
+  ]
+  for (const [name, row] of ways) {
+    await page.getByRole('button', { name, exact: true }).click()
+    await at(row)
+    await back()
+    await at(signInPage)
+  }
+  await page.getByRole('button', { name: 'Become a Vantoro Member' }).click()
+  await at(signInPages.phoneRegister)
+  await back()
+  await at(homePages.home)
+})
 
-story(
-  'countries are searched by name and come again after a silence',
-  async ({ page, switches }) => {
-    await switches({ GET_COUNTRY_PHONE_CODE: { drop: true } })
-    await diallingCode(page, '86').click()
-    await page.getByRole('button', { name: 'Try again' }).waitFor()
-    await switches({ GET_COUNTRY_PHONE_CODE: {} })
-    await page.getByRole('button', { name: 'Try again' }).click()
-    await page.getByRole('textbox', { name: 'Search' }).fill('an')
-    expect(await page.locator('mark').first().innerText()).toBe('an')
-    await page.getByRole('textbox', { name: 'Search' }).fill('<b>')
-    await page.getByText('No data now').waitFor()
-    await page.getByRole('button', { name: 'Delete' }).click()
-    await page.getByText('Hot countries/regions').waitFor()
-    await page.goBack()
-    await diallingCode(page, '86').waitFor()
-  },
-  { at: signInPage },
-)
+story('countries are searched by name and come again after a silence', { at: signInPage }, async () => {
+  switches({ GET_COUNTRY_PHONE_CODE: { drop: true } })
+  await diallingCode('86').click()
+  await page.getByRole('button', { name: 'Try again' }).waitFor()
+  switches({ GET_COUNTRY_PHONE_CODE: {} })
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await page.getByRole('textbox', { name: 'Search' }).fill('an')
+  expect(await page.locator('mark').first().innerText()).toBe('an')
+  await page.getByRole('textbox', { name: 'Search' }).fill('<b>')
+  await page.getByText('No data now').waitFor()
+  await page.getByRole('button', { name: 'Delete' }).click()
+  await page.getByText('Hot countries/regions').waitFor()
+  await back()
+  await diallingCode('86').waitFor()
+})

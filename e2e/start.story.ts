@@ -1,66 +1,53 @@
 import { expect } from 'vitest'
-import type { Page } from 'playwright-core'
-import type {} from '../src/phone/play'
-import { stored, story } from './phone'
+import { golfPages } from '../src/golf/pages'
+import { homePages } from '../src/home/pages'
+import { hotelsPages } from '../src/hotels/pages'
+import { memberPages } from '../src/member/pages'
+import { addressOf, at, open, page, stored, story } from './phone'
 
-const showing = (page: Page, address: string) => page.locator(`[data-page="${address}"]:not([inert])`).waitFor()
-const push = (page: Page, payload: string, kind: 'click' | 'receive' = 'click') =>
+const push = (payload: string, kind: 'click' | 'receive' = 'click') =>
   page.evaluate(([text, how]) => window.phone.push(text, how), [payload, kind] as const)
-const comeToFront = (page: Page, front: boolean) =>
+const comeToFront = (front: boolean) =>
   page.evaluate(shown => {
     Object.defineProperty(document, 'hidden', { value: !shown, configurable: true })
     document.dispatchEvent(new Event('visibilitychange'))
   }, front)
 
-story(
-  "the first start takes the phone's language",
-  async ({ page }) => {
-    expect(await stored(page, 'systemInfo')).toEqual({ language: '8', currency: 'CNY', currency_val: '1' })
-    expect(await page.locator('html').getAttribute('lang')).toBe('fr')
-  },
-  { locale: 'fr-FR' },
-)
+story("the first start takes the phone's language", { locale: 'fr-FR' }, async () => {
+  expect(await stored('systemInfo')).toEqual({ language: '8', currency: 'CNY', currency_val: '1' })
+  expect(await page.locator('html').getAttribute('lang')).toBe('fr')
+})
 
 const signedOut = { language: '3', currency: '', currency_val: '' }
-story(
-  'a later start leaves the settings as they are',
-  async ({ page }) => {
-    expect(await stored(page, 'systemInfo')).toEqual(signedOut)
-    expect(await page.locator('html').getAttribute('lang')).toBe('zh-Hant')
-  },
-  { stored: { systemInfo: signedOut } },
-)
-
-const [course, hotel, order] = [
-  'pagesB/golf/ball-item/index',
-  'pagesC/hotel/hotelproitem/index',
-  'pagesB/golf/noorderDetail/index',
-]
+story('a later start leaves the settings as they are', { stored: { systemInfo: signedOut } }, async () => {
+  expect(await stored('systemInfo')).toEqual(signedOut)
+  expect(await page.locator('html').getAttribute('lang')).toBe('zh-Hant')
+})
 
 story(
   'a push message takes the place of the page, and back leads home',
-  async ({ page }) => {
-    await push(page, 'url_type=12&url_id=7', 'receive')
-    await showing(page, hotel)
-    expect(await stored(page, 'PUSH_PAYLOAD')).toBe(`/${hotel}?hotel_id=7`)
+  { at: addressOf(golfPages.courseDetail, { golf_course_id: 1 }) },
+  async () => {
+    await push('url_type=12&url_id=7', 'receive')
+    await at(hotelsPages.hotelDetail)
+    expect(await stored('PUSH_PAYLOAD')).toBe(addressOf(hotelsPages.hotelDetail, { hotel_id: 7 }))
     await page.getByRole('button', { name: 'return' }).first().click()
-    await showing(page, 'pages/index/index')
-    expect(await stored(page, 'PUSH_PAYLOAD')).toBeNull()
-    await push(page, 'url_type=12&url_id=7')
-    await push(page, 'url_type=0')
-    expect(await stored(page, 'PUSH_PAYLOAD')).toBe('')
+    await at(homePages.home)
+    expect(await stored('PUSH_PAYLOAD')).toBeNull()
+    await push('url_type=12&url_id=7')
+    await push('url_type=0')
+    expect(await stored('PUSH_PAYLOAD')).toBe('')
   },
-  { at: `${course}?golf_course_id=1` },
 )
 
-story('a link opens its order once, and the launch advert does not wait for the next show', async ({ page }) => {
+story('a link opens its order once, and the launch advert does not wait for the next show', async () => {
   await page.evaluate(() => window.phone.openLink('vantoro://type=golf&short_code=abc'))
-  await showing(page, order)
-  await page.evaluate(() => window.phone.open('pagesA/user/set-choose1/index?type=language'))
+  await at(golfPages.orderByCode)
+  await open(addressOf(memberPages.languageOrCurrency, { type: 'language' }))
   await page.getByRole('radiogroup').waitFor()
-  await comeToFront(page, false)
-  expect(await stored(page, 'loadExecution')).toBeNull()
-  await comeToFront(page, true)
+  await comeToFront(false)
+  expect(await stored('loadExecution')).toBeNull()
+  await comeToFront(true)
   await page.getByRole('radiogroup').waitFor()
-  expect(await stored(page, 'PUSH_PAYLOAD')).toBe(`/${order}?short_code=abc`)
+  expect(await stored('PUSH_PAYLOAD')).toBe(addressOf(golfPages.orderByCode, { short_code: 'abc' }))
 })

@@ -1,4 +1,4 @@
-import type { Locator, Page } from 'playwright-core'
+import type { Locator } from 'playwright-core'
 
 type Way = [x: number, y: number]
 
@@ -12,7 +12,8 @@ const points = ({ x, y }: { x: number; y: number }, [right, down]: Way) =>
   Array.from({ length: steps + 1 }, (_, step) => ({ x: x + (right * step) / steps, y: y + (down * step) / steps }))
 
 /** A finger that comes down in the middle of something and moves so many pixels to the right and down. */
-export const swipe = async (page: Page, place: Locator, way: Way) => {
+export const swipe = async (place: Locator, way: Way) => {
+  const page = place.page()
   await place.scrollIntoViewIfNeeded()
   const phone = await page.context().newCDPSession(page)
   const [first, ...rest] = points(await middleOf(place), way)
@@ -26,11 +27,12 @@ export const swipe = async (page: Page, place: Locator, way: Way) => {
 }
 
 /** The same with a mouse. */
-export const drag = async (page: Page, place: Locator, way: Way) => {
+export const drag = async (place: Locator, way: Way) => {
+  const { mouse } = place.page()
   await place.scrollIntoViewIfNeeded()
   const [first, ...rest] = points(await middleOf(place), way)
-  await page.mouse.move(first!.x, first!.y)
-  await page.mouse.down()
-  for (const { x, y } of rest) await page.mouse.move(x, y)
-  await page.mouse.up()
+  await mouse.move(first!.x, first!.y)
+  await mouse.down()
+  for (const { x, y } of rest) await mouse.move(x, y)
+  await mouse.up()
 }

@@ -1,157 +1,132 @@
-import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import type {} from '../src/phone/play'
-import { story } from './phone'
+import { mallPages } from '../src/mall/pages'
+import { showcasePages } from '../src/showcase/pages'
+import { app, back, closed, page, shown, story } from './phone'
 
-const at = 'showcase/frame'
+const widgets = { at: showcasePages.frame }
 
-const opener = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const heard = (page: Page, event: string) => page.locator('output', { hasText: new RegExp(`^${event}$`) }).waitFor()
-const focusIs = (page: Page, selector: string) =>
-  page.waitForFunction(wanted => document.activeElement?.matches(wanted), selector)
+const opener = (name: string) => page.getByRole('button', { name, exact: true })
+const heard = (event: string) => page.locator('output', { hasText: new RegExp(`^${event}$`) }).waitFor()
+const focusIs = (selector: string) => page.waitForFunction(wanted => document.activeElement?.matches(wanted), selector)
 
 story(
   'a dialog takes the focus, and gives it back when Escape, the back key, a tap beside it or an answer closes it',
-  async ({ page }) => {
+  widgets,
+  async () => {
     const dialog = page.getByRole('dialog')
     const endings: [string, () => Promise<unknown>][] = [
       ['closeDialog', () => page.keyboard.press('Escape')],
-      ['closeDialog', () => page.goBack()],
+      ['closeDialog', () => back()],
       ['closeDialog', () => page.touchscreen.tap(20, 800)],
       ['confirmDialog', () => dialog.getByRole('button', { name: 'Log in Now' }).tap()],
     ]
     for (const [event, end] of endings) {
-      await opener(page, 'dialog').focus()
+      await opener('dialog').focus()
       await page.keyboard.press('Enter')
-      await focusIs(page, '.shown [role=dialog]')
+      await focusIs('.shown [role=dialog]')
       for (let presses = 0; presses < 3; presses++) await page.keyboard.press('Tab')
-      await focusIs(page, '[role=dialog] *')
+      await focusIs('[role=dialog] *')
       await end()
-      await heard(page, event)
+      await heard(event)
       await dialog.waitFor({ state: 'detached' })
-      await focusIs(page, '.chip')
+      await focusIs('.chip')
     }
   },
-  { at },
 )
 
-story(
-  'a tap on a rule closes it, and a notice goes by itself each time',
-  async ({ page }) => {
-    await opener(page, 'rule').tap()
-    await page.getByRole('dialog').getByText('7 days').tap()
-    await heard(page, 'closeCancelRule')
-    for (let times = 0; times < 2; times++) {
-      await opener(page, 'notice').tap()
-      const notice = page.getByText('Remarks added successfully')
-      await notice.waitFor()
-      await notice.waitFor({ state: 'detached' })
-    }
-  },
-  { at },
-)
+story('a tap on a rule closes it, and a notice goes by itself each time', widgets, async () => {
+  await opener('rule').tap()
+  await page.getByRole('dialog').getByText('7 days').tap()
+  await heard('closeCancelRule')
+  for (let times = 0; times < 2; times++) {
+    await opener('notice').tap()
+    const notice = page.getByText('Remarks added successfully')
+    await notice.waitFor()
+    await notice.waitFor({ state: 'detached' })
+  }
+})
 
-story(
-  'an amount beyond the maximum becomes the maximum',
-  async ({ page }) => {
-    for (const [entry, taken] of [
-      ['1280.51', '1280.50'],
-      ['1280.2', '1280.2'],
-    ] as const) {
-      await opener(page, 'amount').tap()
-      await page.getByLabel('Please enter a custom billing amount').fill(entry)
-      await page.keyboard.press('Enter')
-      await heard(page, `confirm ${taken}`)
-    }
-  },
-  { at },
-)
-
-story(
-  'while the overlay is there the page takes no taps',
-  async ({ page }) => {
-    await opener(page, 'loading').tap()
-    const overlay = page.getByRole('status', { name: '' }).filter({ hasText: 'Loading' })
-    await overlay.waitFor()
-    const { x, y } = (await opener(page, 'dialog').boundingBox())!
-    await page.touchscreen.tap(x + 5, y + 5)
-    await overlay.waitFor({ state: 'detached' })
-    expect(await page.getByRole('dialog').count()).toBe(0)
-  },
-  { at },
-)
-
-story(
-  'the menus of the bar open by key, and the order menu is still open on the way back',
-  async ({ page }) => {
-    await opener(page, 'orders').tap()
-    const orders = page.locator('.page-bar').getByRole('button', { name: 'Order', exact: true })
-    await orders.focus()
+story('an amount beyond the maximum becomes the maximum', widgets, async () => {
+  for (const [entry, taken] of [
+    ['1280.51', '1280.50'],
+    ['1280.2', '1280.2'],
+  ] as const) {
+    await opener('amount').tap()
+    await page.getByLabel('Please enter a custom billing amount').fill(entry)
     await page.keyboard.press('Enter')
-    await page.keyboard.press('Tab')
-    await focusIs(page, '.drop-down button')
-    await page.keyboard.press('Escape')
-    await focusIs(page, '[aria-expanded=false]')
+    await heard(`confirm ${taken}`)
+  }
+})
 
-    await orders.tap()
-    const entry = page.getByRole('button', { name: 'Mall Orders' })
-    await entry.tap()
-    await page.locator('[data-page="pagesD/mall/lists/index"]').getByRole('button', { name: 'return' }).first().tap()
-    await orders.tap()
-    await entry.waitFor({ state: 'detached' })
+story('while the overlay is there the page takes no taps', widgets, async () => {
+  await opener('loading').tap()
+  const overlay = page.getByRole('status', { name: '' }).filter({ hasText: 'Loading' })
+  await overlay.waitFor()
+  const { x, y } = (await opener('dialog').boundingBox())!
+  await page.touchscreen.tap(x + 5, y + 5)
+  await overlay.waitFor({ state: 'detached' })
+  expect(await page.getByRole('dialog').count()).toBe(0)
+})
 
-    await opener(page, 'cards').tap()
-    const more = page.getByRole('button', { name: 'More' })
-    await more.click()
-    await page.locator('output').click()
-    await page.locator('.drop-down').waitFor({ state: 'detached' })
-    await more.click()
-    await page.getByRole('button', { name: 'Vantoro pass' }).tap()
-    await heard(page, 'getType entitlement')
-    expect(await page.locator('.drop-down').count()).toBe(0)
-  },
-  { at },
-)
+story('the menus of the bar open by key, and the order menu is still open on the way back', widgets, async () => {
+  await opener('orders').tap()
+  const orders = page.locator('.page-bar').getByRole('button', { name: 'Order', exact: true })
+  await orders.focus()
+  await page.keyboard.press('Enter')
+  await page.keyboard.press('Tab')
+  await focusIs('.drop-down button')
+  await page.keyboard.press('Escape')
+  await focusIs('[aria-expanded=false]')
 
-story(
-  'the bar tells of its other taps, and goes back from an empty corner too',
-  async ({ page }) => {
-    await opener(page, 'collect').tap()
-    const collect = page.getByRole('button', { name: 'Favorites' })
-    await collect.tap()
-    await heard(page, 'toggleCollect 1')
-    await collect.tap()
-    await heard(page, 'toggleCollect 0')
-    await opener(page, 'opens').tap()
-    await page.getByRole('heading', { name: 'order details' }).getByRole('button').tap()
-    await heard(page, 'open')
-    await opener(page, 'no arrow').tap()
-    await page.touchscreen.tap(20, 20)
-    await page.locator('[data-page="showcase/frame"]').waitFor({ state: 'detached' })
-  },
-  { at },
-)
+  await orders.tap()
+  const entry = page.getByRole('button', { name: 'Mall Orders' })
+  await entry.tap()
+  await shown(mallPages.myOrders).getByRole('button', { name: 'return' }).first().tap()
+  await orders.tap()
+  await entry.waitFor({ state: 'detached' })
 
-story(
-  'the share sheet hands the thing over and stays until it is asked to close',
-  async ({ page }) => {
-    await opener(page, 'share').tap()
-    const sheet = page.getByRole('dialog', { name: 'Share' })
-    await sheet.getByRole('button', { name: 'WeChat Moments' }).tap()
-    const card = page.getByRole('dialog').filter({ hasText: 'Moon Bay Cliffs Golf Club' })
-    await card.waitFor()
-    await page.keyboard.press('Escape')
-    await card.waitFor({ state: 'detached' })
+  await opener('cards').tap()
+  const more = page.getByRole('button', { name: 'More' })
+  await more.click()
+  await page.locator('output').click()
+  await page.locator('.drop-down').waitFor({ state: 'detached' })
+  await more.click()
+  await page.getByRole('button', { name: 'Vantoro pass' }).tap()
+  await heard('getType entitlement')
+  expect(await page.locator('.drop-down').count()).toBe(0)
+})
 
-    await sheet.getByRole('button', { name: 'Text Message' }).tap()
-    const [message] = await page.evaluate(() => window.phone.handedOver)
-    expect(decodeURIComponent(message!)).toContain('【Vantoro】https://vantoro.example/golf/1 Moon Bay')
-    await sheet.getByRole('button', { name: 'Cancel' }).tap()
-    await heard(page, 'close')
-    await sheet.waitFor({ state: 'detached' })
-  },
-  { at },
-)
+story('the bar tells of its other taps, and goes back from an empty corner too', widgets, async () => {
+  await opener('collect').tap()
+  const collect = page.getByRole('button', { name: 'Favorites' })
+  await collect.tap()
+  await heard('toggleCollect 1')
+  await collect.tap()
+  await heard('toggleCollect 0')
+  await opener('opens').tap()
+  await page.getByRole('heading', { name: 'order details' }).getByRole('button').tap()
+  await heard('open')
+  await opener('no arrow').tap()
+  await page.touchscreen.tap(20, 20)
+  await closed(showcasePages.frame)
+})
+
+story('the share sheet hands the thing over and stays until it is asked to close', widgets, async () => {
+  await opener('share').tap()
+  const sheet = page.getByRole('dialog', { name: 'Share' })
+  await sheet.getByRole('button', { name: 'WeChat Moments' }).tap()
+  const card = page.getByRole('dialog').filter({ hasText: 'Moon Bay Cliffs Golf Club' })
+  await card.waitFor()
+  await page.keyboard.press('Escape')
+  await card.waitFor({ state: 'detached' })
+
+  await sheet.getByRole('button', { name: 'Text Message' }).tap()
+  const [message] = await page.evaluate(() => window.phone.handedOver)
+  expect(decodeURIComponent(message!)).toContain('【Vantoro】https://vantoro.example/golf/1 Moon Bay')
+  await sheet.getByRole('button', { name: 'Cancel' }).tap()
+  await heard('close')
+  await sheet.waitFor({ state: 'detached' })
+})
 
 const hostile: [markup: string, left: string][] = [
   ['<img src="x" onerror="hit()">Hi<script>hit()</script>', '<img src="x">Hi'],
@@ -172,24 +147,20 @@ const hostile: [markup: string, left: string][] = [
   ],
 ]
 
-story(
-  'markup from outside keeps its text and loses what could harm or hide the page',
-  async ({ page, app }) => {
-    const rich = page.locator('#rich')
-    for (const [markup, left] of hostile) {
-      await page.getByLabel('Markup').fill(markup)
-      await expect.poll(() => rich.innerHTML()).toBe(left)
-    }
-    await page
-      .getByLabel('Markup')
-      .fill(
-        '<img src="/sandbox/pictures/golf-sea-4.svg" width="4000" height="3000"><hr width="4000"><a href="/sandbox/requests">more</a>',
-      )
-    await rich.getByText('more').waitFor()
-    expect(await rich.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
-    const [opened] = await Promise.all([page.waitForEvent('popup'), rich.getByText('more').tap()])
-    expect(opened.url()).toBe(app + 'sandbox/requests')
-    expect(page.url()).toBe(app)
-  },
-  { at },
-)
+story('markup from outside keeps its text and loses what could harm or hide the page', widgets, async () => {
+  const rich = page.locator('#rich')
+  for (const [markup, left] of hostile) {
+    await page.getByLabel('Markup').fill(markup)
+    await expect.poll(() => rich.innerHTML()).toBe(left)
+  }
+  await page
+    .getByLabel('Markup')
+    .fill(
+      '<img src="/sandbox/pictures/golf-sea-4.svg" width="4000" height="3000"><hr width="4000"><a href="/sandbox/requests">more</a>',
+    )
+  await rich.getByText('more').waitFor()
+  expect(await rich.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
+  const [opened] = await Promise.all([page.waitForEvent('popup'), rich.getByText('more').tap()])
+  expect(opened.url()).toBe(app + 'sandbox/requests')
+  expect(page.url()).toBe(app)
+})

@@ -1,201 +1,158 @@
-import type { Locator, Page } from 'playwright-core'
+import type { Locator } from 'playwright-core'
 import { expect } from 'vitest'
-import { story } from './phone'
+import { showcasePages } from '../src/showcase/pages'
+import { back, page, story } from './phone'
 import { drag, swipe } from './touch'
 
-const at = 'showcase/widgets'
-const part = (page: Page, name: string) => page.locator(`[data-section="${name}"]`)
+const widgets = { at: showcasePages.widgets }
+const part = (name: string) => page.locator(`[data-section="${name}"]`)
 const current = (slides: Locator) => slides.locator('.slide:not([inert])')
 
-story(
-  'pictures go round by finger, mouse and keys',
-  async ({ page }) => {
-    const gallery = part(page, 'pictures').locator('.carousel').first()
-    await current(gallery)
-      .getByRole('button')
-      .click({ position: { x: 60, y: 60 } })
-    const viewer = page.getByRole('dialog')
-    const shows = (count: string) => viewer.getByText(count, { exact: true }).waitFor()
-    await shows('1/6')
-    await page.keyboard.press('ArrowLeft')
-    await shows('6/6')
-    await swipe(page, viewer.locator('.photos'), [-200, 0])
-    await shows('1/6')
-    await drag(page, viewer.locator('.photos'), [-200, 10])
-    await shows('2/6')
-    await viewer.getByRole('button', { name: '5', exact: true }).click()
-    await shows('5/6')
-    await page.keyboard.press('Escape')
-    await viewer.waitFor({ state: 'detached' })
-  },
-  { at },
-)
+story('pictures go round by finger, mouse and keys', widgets, async () => {
+  const gallery = part('pictures').locator('.carousel').first()
+  await current(gallery)
+    .getByRole('button')
+    .click({ position: { x: 60, y: 60 } })
+  const viewer = page.getByRole('dialog')
+  const shows = (count: string) => viewer.getByText(count, { exact: true }).waitFor()
+  await shows('1/6')
+  await page.keyboard.press('ArrowLeft')
+  await shows('6/6')
+  await swipe(viewer.locator('.photos'), [-200, 0])
+  await shows('1/6')
+  await drag(viewer.locator('.photos'), [-200, 10])
+  await shows('2/6')
+  await viewer.getByRole('button', { name: '5', exact: true }).click()
+  await shows('5/6')
+  await page.keyboard.press('Escape')
+  await viewer.waitFor({ state: 'detached' })
+})
 
-story(
-  'a gallery turns by itself',
-  async ({ page }) => {
-    await part(page, 'pictures').getByText('2/6', { exact: true }).waitFor()
-  },
-  { at, reducedMotion: 'no-preference' },
-)
+story('a gallery turns by itself', { ...widgets, reducedMotion: 'no-preference' }, async () => {
+  await part('pictures').getByText('2/6', { exact: true }).waitFor()
+})
 
-story(
-  'captions stay with their pictures; a viewer without pictures can be closed',
-  async ({ page }) => {
-    await page.getByRole('button', { name: 'Captions' }).click()
-    await swipe(page, page.locator('.photos'), [-200, 0])
-    await page.locator('.caption', { hasText: /^2\. / }).waitFor()
-    await page.getByText('×').click()
-    await page.getByRole('button', { name: 'No pictures' }).click()
-    await page.getByRole('dialog').getByText('1/0').waitFor()
-  },
-  { at },
-)
+story('captions stay with their pictures; a viewer without pictures can be closed', widgets, async () => {
+  await page.getByRole('button', { name: 'Captions' }).click()
+  await swipe(page.locator('.photos'), [-200, 0])
+  await page.locator('.caption', { hasText: /^2\. / }).waitFor()
+  await page.getByText('×').click()
+  await page.getByRole('button', { name: 'No pictures' }).click()
+  await page.getByRole('dialog').getByText('1/0').waitFor()
+})
 
-story(
-  'a video plays, and one that is gone says so',
-  async ({ page }) => {
-    const gallery = part(page, 'pictures').locator('.carousel').first()
-    await gallery.getByRole('group').press('ArrowRight')
-    await current(gallery).getByRole('button').click()
-    await page.waitForFunction(() => document.querySelector('video')!.currentTime > 0.2)
-    await page.goBack()
-    await page.getByRole('button', { name: 'Missing video' }).click()
-    await page.getByRole('dialog').getByText('Failed to load').waitFor()
-  },
-  { at },
-)
+story('a video plays, and one that is gone says so', widgets, async () => {
+  const gallery = part('pictures').locator('.carousel').first()
+  await gallery.getByRole('group').press('ArrowRight')
+  await current(gallery).getByRole('button').click()
+  await page.waitForFunction(() => document.querySelector('video')!.currentTime > 0.2)
+  await back()
+  await page.getByRole('button', { name: 'Missing video' }).click()
+  await page.getByRole('dialog').getByText('Failed to load').waitFor()
+})
 
-story(
-  'a number box reports each change once, with its tags',
-  async ({ page }) => {
-    const forms = part(page, 'forms')
-    const reports = async () =>
-      (await forms.locator('[data-reports]').innerText())
-        .split(' ')
-        .filter(Boolean)
-        .map(text => JSON.parse(text) as object)
-    expect(await reports()).toMatchObject([{ value: 2, type: '', index: '3' }])
-    const box = forms.getByRole('group', { name: 'Rooms' })
-    await box.getByRole('button', { name: '+2' }).click()
-    await box.getByRole('textbox').fill('250')
-    await box.getByRole('textbox').press('Enter')
-    await box.getByRole('textbox').fill('')
-    await box.getByRole('textbox').press('Enter')
-    expect(await box.getByRole('textbox').inputValue()).toBe('10')
-    expect(await reports()).toMatchObject([{}, { value: 4, type: 'plus' }, { value: 10, type: 'plus' }])
-  },
-  { at },
-)
+story('a number box reports each change once, with its tags', widgets, async () => {
+  const forms = part('forms')
+  const reports = async () =>
+    (await forms.locator('[data-reports]').innerText())
+      .split(' ')
+      .filter(Boolean)
+      .map(text => JSON.parse(text) as object)
+  expect(await reports()).toMatchObject([{ value: 2, type: '', index: '3' }])
+  const box = forms.getByRole('group', { name: 'Rooms' })
+  await box.getByRole('button', { name: '+2' }).click()
+  await box.getByRole('textbox').fill('250')
+  await box.getByRole('textbox').press('Enter')
+  await box.getByRole('textbox').fill('')
+  await box.getByRole('textbox').press('Enter')
+  expect(await box.getByRole('textbox').inputValue()).toBe('10')
+  expect(await reports()).toMatchObject([{}, { value: 4, type: 'plus' }, { value: 10, type: 'plus' }])
+})
 
-story(
-  'a slider is moved by finger and by keys, and its handles do not pass each other',
-  async ({ page }) => {
-    const forms = part(page, 'forms')
-    const handles = forms.getByRole('slider', { name: 'Price' })
-    await handles.first().focus()
-    await page.keyboard.press('End')
-    await forms.getByText('CNY 1000 – CNY 1000').waitFor()
-    await handles.last().focus()
-    await page.keyboard.press('ArrowRight')
-    await forms.getByText('CNY 1000 – CNY 1050').waitFor()
-    await swipe(page, forms.getByRole('slider').last(), [120, 0])
-    await forms.getByText('20 km').waitFor({ state: 'detached' })
-  },
-  { at },
-)
+story('a slider is moved by finger and by keys, and its handles do not pass each other', widgets, async () => {
+  const forms = part('forms')
+  const handles = forms.getByRole('slider', { name: 'Price' })
+  await handles.first().focus()
+  await page.keyboard.press('End')
+  await forms.getByText('CNY 1000 – CNY 1000').waitFor()
+  await handles.last().focus()
+  await page.keyboard.press('ArrowRight')
+  await forms.getByText('CNY 1000 – CNY 1050').waitFor()
+  await swipe(forms.getByRole('slider').last(), [120, 0])
+  await forms.getByText('20 km').waitFor({ state: 'detached' })
+})
 
-story(
-  'wheels turn by keys, mouse and finger, within what the day before allows',
-  async ({ page }) => {
-    const sheets = part(page, 'sheets')
-    await sheets.getByText('Date of birth').click()
-    const wheel = (name: string) => page.getByRole('dialog').getByRole('spinbutton', { name })
-    await wheel('month').press('ArrowDown')
-    await wheel('day').press('End')
-    await wheel('month').hover()
-    await page.mouse.wheel(0, -100)
-    await drag(page, wheel('year'), [0, 88])
-    await page.waitForTimeout(600)
-    await swipe(page, wheel('day'), [0, 60])
-    await page.getByRole('button', { name: 'Confirm' }).click()
-    await sheets.getByText(/^1988-02-2[67]$/).waitFor()
-  },
-  { at },
-)
+story('wheels turn by keys, mouse and finger, within what the day before allows', widgets, async () => {
+  const sheets = part('sheets')
+  await sheets.getByText('Date of birth').click()
+  const wheel = (name: string) => page.getByRole('dialog').getByRole('spinbutton', { name })
+  await wheel('month').press('ArrowDown')
+  await wheel('day').press('End')
+  await wheel('month').hover()
+  await page.mouse.wheel(0, -100)
+  await drag(wheel('year'), [0, 88])
+  await page.waitForTimeout(600)
+  await swipe(wheel('day'), [0, 60])
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await sheets.getByText(/^1988-02-2[67]$/).waitFor()
+})
 
-story(
-  'a swipe shows the button behind a row; keys reach it too',
-  async ({ page }) => {
-    const rows = part(page, 'rows')
-    const row = (name: string) => rows.locator('.swipe-row', { hasText: name })
-    await swipe(page, row('Lin Yue').locator('.content'), [-120, 0])
-    await row('Lin Yue').getByRole('button', { name: 'Remove' }).tap()
-    await row('Lin Yue').waitFor({ state: 'detached' })
-    await row('Akira').getByRole('button', { name: 'Akira' }).focus()
-    await page.keyboard.press('Tab')
-    await page.keyboard.press('Enter')
-    await row('Akira').waitFor({ state: 'detached' })
-    await drag(page, row('Marta').locator('.content'), [-120, 0])
-    expect(await rows.locator('[data-opened]').innerText()).toBe('')
-  },
-  { at },
-)
+story('a swipe shows the button behind a row; keys reach it too', widgets, async () => {
+  const rows = part('rows')
+  const row = (name: string) => rows.locator('.swipe-row', { hasText: name })
+  await swipe(row('Lin Yue').locator('.content'), [-120, 0])
+  await row('Lin Yue').getByRole('button', { name: 'Remove' }).tap()
+  await row('Lin Yue').waitFor({ state: 'detached' })
+  await row('Akira').getByRole('button', { name: 'Akira' }).focus()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
+  await row('Akira').waitFor({ state: 'detached' })
+  await drag(row('Marta').locator('.content'), [-120, 0])
+  expect(await rows.locator('[data-opened]').innerText()).toBe('')
+})
 
-story(
-  'a list loads on at the end of the page, and tries again what was refused',
-  async ({ page }) => {
-    const list = part(page, 'list')
-    const rows = list.locator('li')
-    const toEnd = () => list.locator('.end').scrollIntoViewIfNeeded()
-    await toEnd()
-    await list.getByText('busy, please try again').waitFor()
-    expect(await rows.count()).toBe(20)
-    await list.getByRole('button', { name: 'Try again' }).click()
-    await rows.nth(39).waitFor()
-    await toEnd()
-    await list.getByText('No more results.').waitFor()
-    expect(await rows.count()).toBe(60)
-  },
-  { at },
-)
+story('a list loads on at the end of the page, and tries again what was refused', widgets, async () => {
+  const list = part('list')
+  const rows = list.locator('li')
+  const toEnd = () => list.locator('.end').scrollIntoViewIfNeeded()
+  await toEnd()
+  await list.getByText('busy, please try again').waitFor()
+  expect(await rows.count()).toBe(20)
+  await list.getByRole('button', { name: 'Try again' }).click()
+  await rows.nth(39).waitFor()
+  await toEnd()
+  await list.getByText('No more results.').waitFor()
+  expect(await rows.count()).toBe(60)
+})
 
-story(
-  'a list in a sheet loads on at the end of the sheet, and is renewed by a pull',
-  async ({ page }) => {
-    await page.getByRole('button', { name: 'See all' }).click()
-    const sheet = page.getByRole('dialog')
-    const rows = sheet.locator('li')
-    await rows.first().waitFor()
-    await page.waitForTimeout(500)
-    expect(await rows.count()).toBe(20)
-    await swipe(page, sheet.locator('.sheet-body'), [0, -300])
-    await swipe(page, sheet.locator('.sheet-body'), [0, -300])
-    await rows.nth(39).waitFor()
-    await page.keyboard.press('Escape')
-    await page.getByRole('button', { name: 'See all' }).click()
-    await swipe(page, sheet.locator('.sheet-body'), [0, 200])
-    await rows.nth(20).waitFor({ state: 'detached' })
-  },
-  { at },
-)
+story('a list in a sheet loads on at the end of the sheet, and is renewed by a pull', widgets, async () => {
+  await page.getByRole('button', { name: 'See all' }).click()
+  const sheet = page.getByRole('dialog')
+  const rows = sheet.locator('li')
+  await rows.first().waitFor()
+  await page.waitForTimeout(500)
+  expect(await rows.count()).toBe(20)
+  await swipe(sheet.locator('.sheet-body'), [0, -300])
+  await swipe(sheet.locator('.sheet-body'), [0, -300])
+  await rows.nth(39).waitFor()
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'See all' }).click()
+  await swipe(sheet.locator('.sheet-body'), [0, 200])
+  await rows.nth(20).waitFor({ state: 'detached' })
+})
 
-story(
-  'tabs follow the sections of the page, and lead to them',
-  async ({ page }) => {
-    const chosen = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor()
-    await page.getByRole('tab', { name: 'Friends' }).click()
-    await chosen('Friends')
-    const heading = part(page, 'rows').getByRole('heading')
-    const bar = (await page.getByRole('tablist').boundingBox())!
-    await page.waitForFunction(() => document.querySelector('[data-section="rows"]')!.getBoundingClientRect().top < 100)
-    expect((await heading.boundingBox())!.y).toBeGreaterThan(bar.y + bar.height)
-    await part(page, 'sheets')
-      .getByText('Date of birth')
-      .evaluate(row => {
-        row.scrollIntoView({ block: 'center' })
-      })
-    await chosen('Filter')
-  },
-  { at },
-)
+story('tabs follow the sections of the page, and lead to them', widgets, async () => {
+  const chosen = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor()
+  await page.getByRole('tab', { name: 'Friends' }).click()
+  await chosen('Friends')
+  const heading = part('rows').getByRole('heading')
+  const bar = (await page.getByRole('tablist').boundingBox())!
+  await page.waitForFunction(() => document.querySelector('[data-section="rows"]')!.getBoundingClientRect().top < 100)
+  expect((await heading.boundingBox())!.y).toBeGreaterThan(bar.y + bar.height)
+  await part('sheets')
+    .getByText('Date of birth')
+    .evaluate(row => {
+      row.scrollIntoView({ block: 'center' })
+    })
+  await chosen('Filter')
+})

@@ -120,8 +120,9 @@ const answer = async (context: Context) => {
   if (!key) return context.notFound()
   const header = Object.fromEntries(context.req.raw.headers)
   const { type, body } = await readRequest(context)
-  record({ key, method: context.req.method, url: url.pathname + url.search, header, body })
-  const { token, language, currency_type, ...fields } = readFields(url, type, body) as Record<string, string>
+  const sent = readFields(url, type, body)
+  record({ key, method: context.req.method, url: url.pathname + url.search, header, body, fields: sent })
+  const { token, language, currency_type, ...fields } = sent as Record<string, string>
   const caller: Caller = {
     token: header['user-token'] ?? token ?? '',
     language: language ?? '1',

@@ -23,6 +23,8 @@ export interface Recorded {
   url: string
   header: Record<string, string>
   body: string
+  /** What it sent, as the command reads it. */
+  fields: Record<string, unknown>
 }
 
 const switches = new Map<string, Switch>()
