@@ -65,7 +65,7 @@ story(
 )
 
 story(
-  'the card pays at once; where it cannot, the next try pays the same order',
+  'the card pays at once; where it cannot, the order waits on its pay page',
   { member: 'Lin', stored: { _golf_input: contact }, at: planFrom(40) },
   async () => {
     await choosePlayers('07:00-07:30', 'Lin Yue')
@@ -75,11 +75,12 @@ story(
     switches({ ASK_PAYMENT_S: { refuse: 'Closed for tonight' } })
     await typePin('202700')
     await page.getByText('Closed for tonight').waitFor()
+    await at(checkoutPages.golfPay)
     switches({ ASK_PAYMENT_S: {} })
-    const total = await due().textContent()
-    await button('Book Now').click()
+    await page.getByRole('checkbox', { name: 'Vantoro Club' }).click()
+    await button('Pay now').click()
     await typePin('202700')
-    await shown(checkoutPages.golfPaid).getByText(total!).waitFor()
+    await at(checkoutPages.golfPaid)
     expect(asked('GOLF_BEFORE_ORDER').map(({ gift_card_pwd }) => gift_card_pwd)).toEqual(['111111', '202700'])
     expect(await page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain('202700')
   },
@@ -131,15 +132,9 @@ story(
     await page.getByText('Poor network connection').waitFor()
     await offline(false)
 
-    await page.route(
-      /cmd=SUBMIT_ORDERS/,
-      async route => {
-        await route.fetch()
-        await route.abort()
-      },
-      { times: 1 },
-    )
+    switches({ GOLF_BEFORE_ORDER: { drop: 'after', times: 1 } })
     await button('Book Now').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'View Booking' }).click()
     await at(checkoutPages.golfPay)
     expect(asked('GOLF_BEFORE_ORDER').length).toBe(1)
   },

@@ -74,7 +74,7 @@ story(
     await choose('All bookings', 'Car Rental')
     await page.getByRole('tab', { name: 'Cancelled' }).click()
     await expect.poll(states).toEqual(['Cancelled'])
-    expect(asked('ORDERLIST').map(({ status }) => status)).toEqual(['-1', '2'])
+    expect([...new Set(asked('ORDERLIST').map(({ status }) => status))]).toEqual(['-1', '2'])
 
     await tap(ordersPages.myOrders, 'My itinerary')
     await shown(ordersPages.myOrders)

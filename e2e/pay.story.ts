@@ -120,6 +120,7 @@ story('who leaves while the payment runs hears how it ended', { member: 'Lin' },
   await page.getByRole('checkbox', { name: 'Account balance' }).click()
   switches({ ASK_PAYMENT_S: { delay: 1500 } })
   await payNow()
+  await expect.poll(() => asked('ASK_PAYMENT_S').length).toBe(1)
   await back()
   const order = shown(ordersPages.myOrders).locator('article').first()
   await order.getByText('Pending', { exact: true }).waitFor()

@@ -26,8 +26,11 @@ export const dayButton = (day: Date) =>
     .getByRole('group', { name: `${day.getFullYear()}/${day.getMonth() + 1}`, exact: true })
     .getByRole('button', { name: new RegExp(`^${day.getDate()}(?!\\d)`) })
 
-/** The phone's back key. */
-export const back = () => page.goBack()
+/** The phone's back key. The app has heard it before the next press, which would else leave the app. */
+export const back = async () => {
+  await page.goBack()
+  await page.evaluate(() => {})
+}
 
 /** Opens a page above the one that shows, wherever the story is. */
 export const open = (place: Place) =>

@@ -1,6 +1,6 @@
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core'
 import { afterAll, beforeAll, it } from 'vitest'
-import { startAnew } from '../sandbox/orders/commands'
+import { startAnew } from '../sandbox/orders/samples'
 import { serve } from '../sandbox/serve'
 import { clearSwitches, setSwitch } from '../sandbox/switches'
 import { languages, type CatalogueName } from '../src/locales/languages'
@@ -88,6 +88,19 @@ const openPhone = async ({ at, member, language, stored, native, ...options }: S
   return faults
 }
 
+/** Adds to a failure what the phone showed, as a picture and by the address of its page. */
+const withPicture = async (failure: unknown, story: string) => {
+  const path = `dist-trial/failed/${story.replace(/[^\p{L}\d]+/gu, '-')}.png`
+  await page?.screenshot({ path, timeout: 3000 }).catch(() => {})
+  const shows = await page
+    ?.locator('.screen:not([inert])')
+    .last()
+    .getAttribute('data-page', { timeout: 500 })
+    .catch(() => 'no page')
+  if (failure instanceof Error) failure.message += `\nThe phone showed ${shows}: ${path}`
+  return failure
+}
+
 /** A story on a fresh phone, with the service as it was at the start. It fails when the app throws. */
 export const story = (name: string, ...told: [tell: () => Promise<void>] | [start: Start, tell: () => Promise<void>]) =>
   it(
@@ -102,6 +115,8 @@ export const story = (name: string, ...told: [tell: () => Promise<void>] | [star
         const faults = await openPhone(start)
         await tell()
         if (faults[0]) throw faults[0]
+      } catch (failure) {
+        throw await withPicture(failure, name)
       } finally {
         await page.context().close()
       }

@@ -51,9 +51,11 @@ const answerService = getRequestListener(service.fetch)
 const toService = async (request: IncomingMessage, response: ServerResponse) => {
   const writeHead = response.writeHead.bind(response)
   response.writeHead = ((status: number, headers?: Record<string, string>) => {
-    // A dropped request: the app must see that no answer comes.
-    if (headers?.['x-sandbox'] === 'drop') request.socket.destroy()
-    return writeHead(status, headers)
+    if (headers?.['x-sandbox'] !== 'drop') return writeHead(status, headers)
+    // The answer breaks off. Had it not begun, the browser would send the request again by itself.
+    writeHead(200, { 'content-length': 2 }).write(' ')
+    request.socket.destroySoon()
+    return response
   }) as typeof response.writeHead
   await answerService(request, response)
 }
