@@ -1,6 +1,5 @@
 import { expect } from 'vitest'
 import { golfPages } from '../src/golf/pages'
-import { pickersPages } from '../src/pickers/pages'
 import { addDays, dayText, today, unpaddedDay } from '../src/service/days'
 import { signInPages } from '../src/sign-in/pages'
 import {
@@ -255,7 +254,7 @@ story(
 
 story('a priced day can be chosen once its prices are there', async () => {
   switches({ COURSE_PRICE_LIST: { drop: true } })
-  await open(addressOf(pickersPages.golfPriceDay, { id: 1, name: 'Moon Bay' }))
+  await open(addressOf(golfPages.priceDay, { id: 1, name: 'Moon Bay' }))
   await button('Try again').waitFor()
   const day = addDays(today(), 3)
   const seconds = (date: Date) => String(date.getTime() / 1000)

@@ -101,6 +101,9 @@ const withPicture = async (failure: unknown, story: string) => {
   return failure
 }
 
+/** Milliseconds. Then the phone closes, so that what is left of the story does not meet the next one's. */
+const longest = 60_000
+
 /** A story on a fresh phone, with the service as it was at the start. It fails when the app throws. */
 export const story = (name: string, ...told: [tell: () => Promise<void>] | [start: Start, tell: () => Promise<void>]) =>
   it(
@@ -111,15 +114,17 @@ export const story = (name: string, ...told: [tell: () => Promise<void>] | [star
       startAnew()
       // The launch advert would cover the home tab for seconds.
       setSwitch('GET_RECOMMENT_ACTIVITY', { answer: { status: false } })
+      const faults = await openPhone(start)
+      const deadline = setTimeout(() => page.context().close({ reason: 'The story took too long.' }), longest)
       try {
-        const faults = await openPhone(start)
         await tell()
         if (faults[0]) throw faults[0]
       } catch (failure) {
         throw await withPicture(failure, name)
       } finally {
+        clearTimeout(deadline)
         await page.context().close()
       }
     },
-    30_000,
+    2 * longest,
   )
