@@ -14,8 +14,17 @@ const writer = (language: string) => {
   return writers.get(language)!
 }
 
-/** An amount of money as the current language writes it: 1,280 or 1.280,50. The service sends numbers, or numbers as texts. */
-export const amountText = (amount: number | string) => writer(htmlLanguage()).format(Number(amount))
+type Told = number | string | null | undefined
+const numberOf = (amount: Told) => (amount === '' || amount === null ? NaN : Number(amount))
+
+/**
+ * An amount of money as the current language writes it: 1,280 or 1.280,50. The service sends numbers, or numbers as
+ * texts; where it sends none there is no text.
+ */
+export const amountText = (amount: Told) => {
+  const number = numberOf(amount)
+  return Number.isFinite(number) ? writer(htmlLanguage()).format(number) : ''
+}
 
 /** Its fraction is cut off, not rounded. */
-export const wholeAmount = (amount: number | string) => amountText(Math.trunc(Number(amount)))
+export const wholeAmount = (amount: Told) => amountText(Math.trunc(numberOf(amount)))
