@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { setUpTexts } from '@/locales'
 import { systemInfo } from '@/locales/interface-settings'
+import { dayOf, dayText } from './days'
 import { $date, $formatTime, formatMonth, monthAndDay, weekdayOf, type DateStyle } from './dates'
 
 const speak = async (language: string) => {
@@ -75,6 +76,11 @@ it('takes the weekday of a day that stands in a text, and today where there is n
     '周四',
     '周四',
   ])
+})
+
+it('reads a day that is written as the midnight of any place', () => {
+  const midnights = [-10, 0, 8, 12].map(hours => Date.UTC(2027, 2, 5, -hours) / 1000)
+  expect(new Set(midnights.map(seconds => dayText(dayOf(seconds))))).toEqual(new Set(['2027-03-05']))
 })
 
 it('names months in English only, and keeps month and day apart', async () => {

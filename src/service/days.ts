@@ -22,7 +22,11 @@ export const unpaddedDay = (day: Date) => `${day.getFullYear()}-${day.getMonth()
 
 /** Unix seconds, as the service counts. */
 export const secondsOf = (day: Date) => day.getTime() / 1000
+/**
+ * The service writes a day as the midnight of the place that it is about. The nearest midnight of Greenwich bears the same
+ * date, wherever the phone is.
+ */
 export const dayOf = (seconds: number | string) => {
-  const time = new Date(Number(seconds) * 1000)
-  return new Date(time.getFullYear(), time.getMonth(), time.getDate())
+  const time = new Date(Math.round(Number(seconds) / 86_400) * 86_400_000)
+  return new Date(time.getUTCFullYear(), time.getUTCMonth(), time.getUTCDate())
 }
