@@ -12,7 +12,7 @@ import { noteFavourite } from '../favourites'
 import { selectedSort } from './filter-keys'
 import { playDay } from '../play-date'
 import type { GolfDestination } from '../pages'
-import { isPoint, searchFor } from '../search/destination'
+import { isPoint, rememberSearch, searchFor } from '../search/destination'
 import { askGolf, type CourseList, type SortCode } from '../service'
 import { noteSaleEnds } from '../travel-deals'
 
@@ -25,7 +25,15 @@ const formOf = ({
   ...query
 }: Partial<CourseSearchForm>): CourseSearchForm => {
   const day = readDay(query.playDate) ?? playDay()
-  return { keyword, region, latitude, longitude, navtitle, playDate: dayText(day), week: shortWeekday(day) }
+  return {
+    keyword,
+    region,
+    latitude,
+    longitude,
+    navtitle: navtitle || keyword,
+    playDate: dayText(day),
+    week: shortWeekday(day),
+  }
 }
 
 const prepare = ({ golfList }: CourseList) => {
@@ -80,6 +88,11 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
   const setDay = (playDate: string) =>
     Object.assign(form, { playDate, week: shortWeekday(readDay(playDate) ?? today()) })
 
+  const submit = () => {
+    if (form.navtitle) rememberSearch(form, readDay(form.playDate) ?? today())
+    renew(form)
+  }
+
   return {
     form,
     search,
@@ -90,6 +103,6 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
     setPlace,
     setDay,
     renew: () => renew(),
-    submit: () => renew(form),
+    submit,
   }
 }

@@ -1,12 +1,23 @@
-import { openPage } from '@/phone/pages'
+import { addressOf, openPage } from '@/phone/pages'
 import { shortWeekday } from '@/service/dates'
 import { dayText } from '@/service/days'
+import { addSearch } from '@/service/search-history'
 import { golfPages, type GolfDestination } from '../pages'
+import { playDayText } from '../play-date'
+
+interface PlaceQuery {
+  keyword: string
+  region?: string
+  latitude?: string
+  longitude?: string
+  /** The place as the list names it. */
+  navtitle: string
+}
 
 export const isPoint = ({ latitude, longitude }: GolfDestination) => !!latitude && !!longitude
 
 /** What the course list is asked with. */
-export const searchFor = (destination: GolfDestination) => {
+export const searchFor = (destination: GolfDestination): PlaceQuery => {
   const { id, name, type, latitude, longitude } = destination
   if (isPoint(destination)) return { latitude, longitude, keyword: name, navtitle: name }
   return { keyword: type === 'golf' ? name : '', region: type === 'region' ? id : '', navtitle: name }
@@ -14,3 +25,22 @@ export const searchFor = (destination: GolfDestination) => {
 
 export const openCourses = (destination: GolfDestination, day: Date) =>
   openPage(golfPages.courseList, { ...searchFor(destination), playDate: dayText(day), week: shortWeekday(day) })
+
+/** The home tab offers to repeat it. */
+export const rememberSearch = (
+  { keyword, region, latitude, longitude, navtitle: name }: PlaceQuery,
+  day: Date,
+  type: GolfDestination['type'] = region ? 'region' : undefined,
+) =>
+  addSearch({
+    icon: 'golf',
+    name,
+    type,
+    url: addressOf(golfPages.courseList, {
+      ...(latitude && longitude ? { latitude, longitude, keyword } : { keyword, region }),
+      navtitle: name,
+    }),
+    time: dayText(day),
+    week: shortWeekday(day),
+    date: playDayText(day),
+  })
