@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { existsSync, readFileSync } from 'node:fs'
-import { fileURLToPath } from 'node:url'
+import { join } from 'node:path'
 
 /** Small pictures that the service's answers name: icons of what a plan includes, and signs with a few letters. */
 
@@ -15,7 +15,7 @@ const mark = (letters: string) => {
 }
 
 /** The app's own icons, in the colours that they have there. */
-const iconFile = (name: string) => fileURLToPath(new URL(`../src/ui/icons/${name}.svg`, import.meta.url))
+const iconFile = (name: string) => join(import.meta.dirname, `../src/ui/icons/${name}.svg`)
 const coloured = (svg: string) =>
   svg.replaceAll('var(--icon-mark,currentColor)', '#0097ff').replaceAll('currentColor', '#14212e')
 

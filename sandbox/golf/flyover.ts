@@ -1,10 +1,10 @@
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
-import { fileURLToPath } from 'node:url'
+import { join } from 'node:path'
 
 export const flyover = '/sandbox/videos/flyover.webm'
 
 export const videos = new Hono()
 
 /** In the parts that a player asks for. */
-videos.get(flyover, serveStatic({ path: fileURLToPath(new URL('flyover.webm', import.meta.url)) }))
+videos.get(flyover, serveStatic({ path: join(import.meta.dirname, 'flyover.webm') }))

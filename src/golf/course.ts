@@ -107,8 +107,8 @@ export interface ListedCourse extends Offers {
   distance: string
   general_eval_point: number
   eval_num: number
-  have_nearby_hotel: boolean
-  have_car_route: boolean
+  have_nearby_hotel: Flag | boolean
+  have_car_route: Flag | boolean
   local_currency: string
   configured_date_counter: number
   comboList: Plan[]

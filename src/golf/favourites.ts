@@ -8,12 +8,12 @@ import { succeeded } from '@/service/requests'
 import { $isLogin } from '@/service/sign-in'
 
 /** What the service said last of each course, so that the list and the course's page never differ. */
-const favourites = shallowReactive(new Map<number, boolean>())
+const favourites = shallowReactive(new Map<string, boolean>())
 listen('sessionEnded', () => favourites.clear())
 
-export const isFavourite = (id: number) => favourites.get(Number(id)) ?? false
+export const isFavourite = (id: number) => favourites.get(String(id)) ?? false
 export const noteFavourite = (id: number, mark: Flag) => {
-  favourites.set(Number(id), is(mark, 1))
+  favourites.set(String(id), is(mark, 1))
 }
 
 /** Marks a course, or takes the mark away, once the service has agreed. Only members have favourites. */

@@ -45,7 +45,7 @@ const packagesOf = (kind: Packages, packages: PackageOffer[]): TravelDeal[] =>
   packages.map(offer => ({
     ...dealOf(offer),
     key: `${kind} ${offer.id}`,
-    price: offer.show_price,
+    price: offer.show_price ?? 0,
     open: () => openPage(pages[kind], { tourism_id: offer.id }),
   }))
 

@@ -12,8 +12,7 @@ import { homePages } from './pages'
 import type { Banner, BannerInfo } from './service'
 
 /** The finest region that is set. */
-const regionOf = ({ city, province, country }: BannerInfo) =>
-  [city, province].find(region => String(region) !== '0') ?? country
+const regionOf = ({ city, province, country }: BannerInfo) => [city, province].find(Number) ?? country
 
 const openPackage = ({ combo_type, travel_id = '' }: BannerInfo) => {
   if (combo_type === 'BALL_AND_HOTEL') openPage(travelPages.golfPackage, { tourism_id: travel_id })

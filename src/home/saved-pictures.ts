@@ -24,7 +24,8 @@ export const pictureUrl = async ({ image, imageFile }: Pictured) =>
 /** The file of a picture, fetched unless it is still there; nothing when it cannot be had. */
 export const savePicture = async ({ image, imageFile }: Pictured) => {
   try {
-    return imageFile && (await fileUrl(imageFile)) ? imageFile : await saveFile(image)
+    if (imageFile && (await fileUrl(imageFile))) return imageFile
+    return image ? await saveFile(image) : undefined
   } catch {
     return
   }

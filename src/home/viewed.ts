@@ -19,7 +19,9 @@ export const fetchViewed = async (): Promise<ListPage<Viewed>> => {
   const asker = token.get()
   const answer = await askHome('GET_USER_HISTORY', {})
   if (!succeeded(answer) || token.get() !== asker) return { refused: '' }
-  const rows = answer.data.map(item => ({ ...item, image: item.img.trim() }))
+  const rows = answer.data
+    .filter(({ type }) => type in pages)
+    .map(item => ({ ...item, image: String(item.img ?? '').trim() }))
   return { rows, more: false }
 }
 

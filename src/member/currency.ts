@@ -1,4 +1,5 @@
 import { changeSystemInfo, systemInfo } from '@/locales/interface-settings'
+import { is } from '@/service/flags'
 import { askMember } from './service'
 
 const chosen = () => (systemInfo.get() || { currency: '' }).currency
@@ -8,6 +9,6 @@ export const settleCurrency = async () => {
   if (chosen()) return
   const { succeed, data } = await askMember('GET_SYSTEM_CURRENCY', { data_type: 2 })
   const { currency_code } = await askMember('CHANGE_CURRENCY', { currency_type: '' })
-  const place = succeed === 0 ? data.findIndex(({ symbol }) => symbol === currency_code) : -1
+  const place = is(succeed, 0) ? data.findIndex(({ symbol }) => symbol === currency_code) : -1
   if (place >= 0 && !chosen()) changeSystemInfo({ currency: currency_code, currency_val: place + 1 })
 }

@@ -1,3 +1,4 @@
+import type { Flag } from '@/service/flags'
 import { asks, type Answer } from '@/service/requests'
 
 export interface Currency {
@@ -14,7 +15,7 @@ export interface MemberCommands {
     answers: Answer
   }
   /** Here 0 is success. */
-  GET_SYSTEM_CURRENCY: { sends: { data_type: 2 }; answers: { succeed: number; data: Currency[] } }
+  GET_SYSTEM_CURRENCY: { sends: { data_type: 2 }; answers: { succeed: Flag; data: Currency[] } }
   /** Asks for the currency in `currency_type`; the answer tells the one that the account has now. */
   CHANGE_CURRENCY: {
     sends: { currency_type: string }

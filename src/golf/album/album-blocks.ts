@@ -23,7 +23,7 @@ export const officialBlocks = ({ video_list, labels, image_list }: OfficialPictu
   const labelled = labels.map(({ label_id, label_name, nums, image_list: pictures }) => ({
     name: `photo${label_id}`,
     title: label_name,
-    count: nums,
+    count: Number(nums) || pictures.length,
     pictures,
   }))
   const others = {

@@ -1,11 +1,14 @@
 import { ref, shallowRef } from 'vue'
 import { languageCode } from '@/locales/languages'
-import { succeeded } from '@/service/requests'
+import { succeeded, type Answer } from '@/service/requests'
 import { usePagedList } from '@/ui/list/paged-list'
 import { askGolf, type Hole, type OfficialPictures, type PlayerPhoto } from '../service'
 
 const photosAPage = 10
 const way = { method: 'GET' }
+
+/** These answers need not say that they succeeded: what they bring counts. */
+const brings = (answer: Answer) => succeeded(answer) || Object.keys(answer.data ?? {}).length > 0
 
 /** The course's own pictures, those of its holes, and the players' photos, which come page by page. */
 export const useAlbum = ({ id, course_index_id }: { id: string; course_index_id: string }) => {
@@ -14,7 +17,7 @@ export const useAlbum = ({ id, course_index_id }: { id: string; course_index_id:
   const official = usePagedList<OfficialPictures>({
     load: async () => {
       const answer = await askGolf('GETOFFICIALIMAGES', about, way)
-      return succeeded(answer) ? { rows: [answer.data], more: false } : { refused: answer.reason ?? '' }
+      return brings(answer) ? { rows: [answer.data], more: false } : { refused: answer.reason ?? '' }
     },
   })
 
@@ -22,7 +25,7 @@ export const useAlbum = ({ id, course_index_id }: { id: string; course_index_id:
   const askHoles = () =>
     askGolf('GETBALLPATHIMAGES', about, way).then(
       answer => {
-        if (succeeded(answer)) holes.value = answer.data
+        if (brings(answer)) holes.value = answer.data
       },
       () => {},
     )
@@ -32,7 +35,7 @@ export const useAlbum = ({ id, course_index_id }: { id: string; course_index_id:
   const photos = usePagedList<PlayerPhoto>({
     load: async page => {
       const answer = await askGolf('GETCOMMENTIMAGESNEW', { ...about, page, nums: photosAPage }, way)
-      if (!succeeded(answer)) return { refused: answer.reason ?? '' }
+      if (!brings(answer)) return { refused: answer.reason ?? '' }
       total.value = Number(answer.data.total)
       return { rows: answer.data.list, more: page * photosAPage < total.value }
     },

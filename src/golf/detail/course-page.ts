@@ -46,7 +46,7 @@ export const useCoursePage = ({
     load: async () => {
       const asked = playDate.value
       const answer = await askGolf('COURSE_DETAIL', { golf_course_id: id, playDate: asked, is_uniapp: '1' })
-      if (!succeeded(answer)) {
+      if (!succeeded(answer) || answer.empty) {
         showToast($t('serviceFault'), undefined, 2500)
         return { refused: answer.reason ?? '' }
       }

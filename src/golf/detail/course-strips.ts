@@ -21,10 +21,10 @@ export const hotelOffer = (hotel: NearbyHotel, place: number): Offered => ({
   picture: hotel.img_url,
   title: hotel.hotel_name,
   code: hotel.currency_code,
-  price: hotel.reference_price || undefined,
+  price: Number(hotel.reference_price) || undefined,
   from: true,
   score: hotel.hotel_score,
-  stars: Math.trunc(hotel.star_rating),
+  stars: Math.trunc(hotel.star_rating) || undefined,
   open: () => openPage(hotelsPages.hotelDetail, { hotel_id: hotel.hotel_id }),
 })
 

@@ -10,7 +10,7 @@ export const planState = ({ course_status }: Plan) =>
   is(course_status, 1) ? 'open' : is(course_status, 3) ? 'soldOut' : 'closed'
 
 export const timeWindow = ({ time_begin, time_to }: Plan) =>
-  time_begin === time_to ? time_begin : `${time_begin}~${time_to}`
+  [...new Set([time_begin, time_to])].filter(Boolean).join('~')
 export const teeTime = (plan: Plan) => (is(plan.time_long, 0) ? plan.time_begin : timeWindow(plan))
 
 /** How a tee time gets confirmed. */
@@ -54,6 +54,6 @@ export const servicesOf = ({
 
 /** Whether the last tee time of a plan has passed. One that cannot be read has not. */
 export const isOver = ({ time_to }: Pick<Plan, 'time_to'>, playDate: string) => {
-  const [hour, minute] = time_to.split(':').map(Number)
+  const [hour, minute] = String(time_to).split(':').map(Number)
   return (readDay(playDate)?.setHours(hour!, minute) ?? NaN) < Date.now()
 }

@@ -39,6 +39,12 @@ it.each<[string, object, Record<string, string>]>([
     { is_member_level_discount: 1, member_level_price: { level_price: 0 } },
     { main: 'USD 100' },
   ],
+  ['no local price where an empty record comes', { local_currency_price: [] }, { main: 'USD 100' }],
+  [
+    'about the whole price to guests',
+    { local_currency_price, member_level_price: {} },
+    { main: 'JPY 15000', about: 'USD 100' },
+  ],
   ['the local price, and about what it is', { local_currency_price }, { main: 'JPY 15000', about: 'USD 90' }],
   [
     'the local member price',

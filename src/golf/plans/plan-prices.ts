@@ -19,36 +19,37 @@ interface PlanPrices {
 
 const less = (amount: Amount, taken: Amount) => (hundredths(amount) - hundredths(taken)) / 100
 
-const priceOf = (
-  { local_currency_price: local, member_level_price: level, ...plan }: Plan,
-  localCode: string,
-): Pick<PlanPrices, 'main' | 'levelIcon' | 'about'> => {
-  const code = plan.currency_code
+/** A record without a price stands for none. */
+const localOf = ({ local_currency_price: local }: Plan) => (local?.show_price ? local : undefined)
+/** What the member pays, in the currency that they have chosen. */
+const reduced = ({ member_level_price: level, show_price }: Plan) =>
+  level.level_price > 0 ? level.level_price : show_price
+
+const priceOf = (plan: Plan, localCode: string): Pick<PlanPrices, 'main' | 'levelIcon' | 'about'> => {
+  const { currency_code: code, member_level_price: level } = plan
+  const local = localOf(plan)
   const forLevel = is(plan.is_member_level_discount, 1) && (!!local || level.level_price > 0)
   const levelIcon = forLevel ? level.level_icon : undefined
   if (!local) return { main: { code, amount: forLevel ? level.level_price : plan.show_price }, levelIcon }
   return {
     main: { code: localCode, amount: forLevel ? local.level_price : local.show_price },
     levelIcon,
-    about: { code, amount: level.level_price },
+    about: { code, amount: reduced(plan) },
   }
 }
 
-const cardPrice = (
-  { is_qlm_discount, local_currency_price: local, currency_code: code, show_price, qlm_discount_money }: Plan,
-  localCode: string,
-) => {
-  if (!Number(is_qlm_discount)) return
-  return local?.qlm_price
-    ? { code: localCode, amount: local.qlm_price }
-    : { code, amount: less(show_price, qlm_discount_money) }
+const cardPrice = (plan: Plan, localCode: string) => {
+  if (!Number(plan.is_qlm_discount)) return
+  const amount = localOf(plan)?.qlm_price
+  return amount
+    ? { code: localCode, amount }
+    : { code: plan.currency_code, amount: less(plan.show_price, plan.qlm_discount_money) }
 }
 
-const feeOf = (
-  { deposit, fee_cash_adv, local_currency_price: local, currency_code: code }: Plan,
-  localCode: string,
-) => {
+const feeOf = (plan: Plan, localCode: string) => {
+  const { deposit, fee_cash_adv, currency_code: code } = plan
   if (!(deposit > 0 || fee_cash_adv > 0)) return
+  const local = localOf(plan)
   const fee = local ? { code: localCode, amount: local.fee_cash_adv ?? 0 } : { code, amount: fee_cash_adv }
   return Math.trunc(Number(fee.amount)) ? fee : undefined
 }
@@ -74,7 +75,8 @@ interface PriceDetails {
 
 /** How the price of a plan that is paid in advance comes about. */
 export const priceDetails = (plan: Plan, localCode: string): PriceDetails => {
-  const { local_currency_price: local, member_level_price: level, currency_code: own } = plan
+  const { member_level_price: level, currency_code: own } = plan
+  const local = localOf(plan)
   const code = local ? localCode : own
   const concession = local ? less(local.show_price, local.level_price) : level.concessions
   const forLevel = is(plan.is_member_level_discount, 1) && Number(level.concessions) > 0
@@ -82,6 +84,6 @@ export const priceDetails = (plan: Plan, localCode: string): PriceDetails => {
     playFee: { code, amount: local ? local.prepay_price : plan.prepay_price },
     points: plan.point_money > 0 ? { code: own, amount: plan.point_money } : undefined,
     levelDiscount: forLevel ? { code, amount: concession ?? 0 } : undefined,
-    total: { code, amount: local ? local.level_price : level.level_price },
+    total: { code, amount: local ? local.level_price : reduced(plan) },
   }
 }
