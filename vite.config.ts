@@ -3,6 +3,9 @@ import { readFileSync, readdirSync } from 'node:fs'
 import { basename, resolve } from 'node:path'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { files } from './tools/build/files.ts'
+import { lateViews } from './tools/build/late-views.ts'
+import { textsAhead } from './tools/build/texts-ahead.ts'
 
 const drawing = (file: string) => readFileSync(`src/ui/icons/${file}`, 'utf8')
 
@@ -71,9 +74,21 @@ const contentPolicy = (): Plugin => ({
 })
 
 export default defineConfig({
-  plugins: [vue(), ownTexts(), drawings(), contentPolicy()],
+  plugins: [
+    vue({ features: { optionsAPI: false } }),
+    ownTexts(),
+    drawings(),
+    contentPolicy(),
+    lateViews(),
+    textsAhead(),
+  ],
   resolve: { alias: { '@': new URL('src', import.meta.url).pathname } },
-  build: { target: 'es2022', assetsInlineLimit: 0, modulePreload: { polyfill: false } },
+  build: {
+    target: 'es2022',
+    assetsInlineLimit: 0,
+    modulePreload: { polyfill: false },
+    rolldownOptions: { output: { codeSplitting: files } },
+  },
   test: {
     projects: [
       // Real keys are made for payments: that takes its time on a busy machine.

@@ -3,7 +3,7 @@ import '@/ui/styles/kit.css'
 import { createApp } from 'vue'
 import App from './App.vue'
 import { launch } from './launch'
-import { loadOtherTexts, setUpTexts } from './locales'
+import { setUpTexts } from './locales'
 import { followPush } from './phone/push'
 import { setUpPhone } from './phone/set-up'
 import { needPrivacy } from './privacy-prompt'
@@ -17,7 +17,6 @@ const start = async () => {
   await needPrivacy()
   launch()
   createApp(App).directive('preventReClick', preventReClick).mount('#app')
-  setTimeout(loadOtherTexts, 3000)
   if (settings.pushService) void followPush()
 }
 

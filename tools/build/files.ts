@@ -1,0 +1,36 @@
+import type { Rolldown } from 'vite'
+
+/**
+ * Which script files the release has. What the start needs is one; what pages of several domains share is another; and
+ * each domain has one for what its own pages share. So a page needs three files at most, however many pages there are.
+ * Libraries that few pages need are loaded by `import()` where they are needed: else everybody gets them.
+ */
+
+const domainOf = (file: string) => /\/src\/([^/]+)\//.exec(file)?.[1] ?? 'app'
+
+/** The domains whose pages use a module. */
+const usersOf = (module: string, graph: Rolldown.ChunkingContext) => {
+  const domains = new Set<string>()
+  const met = new Set([module])
+  for (const id of met) {
+    const { importers, dynamicImporters } = graph.getModuleInfo(id)!
+    if (dynamicImporters.length) domains.add(domainOf(id))
+    importers.forEach(importer => met.add(importer))
+  }
+  return [...domains]
+}
+
+const ownCode = { test: /\/src\//, minShareCount: 2 }
+
+export const files: Rolldown.CodeSplittingOptions = {
+  groups: [
+    { name: 'start', test: /\/src\/(main\.ts|home\/HomeTab\.vue)$/, priority: 2 },
+    {
+      ...ownCode,
+      debugName: 'shared',
+      name: (id, graph) => (usersOf(id, graph).length > 1 ? 'shared' : null),
+      priority: 1,
+    },
+    { ...ownCode, debugName: 'domains', name: (id, graph) => usersOf(id, graph)[0] },
+  ],
+}
