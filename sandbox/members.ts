@@ -2,12 +2,14 @@ import { createHmac } from 'node:crypto'
 import type { MemberFinance } from '@/service/finance'
 import type { UserInfo } from '@/service/session'
 import type { Caller } from './commands'
-import { samples } from './member/samples'
+import { newcomer, samples, type Sample } from './member/samples'
+import { diallingCodes } from './pickers/dialling-codes'
 
 export interface Account {
   /** Dialling code and number in one, as people sign in with it. */
   phone: string
   email: string
+  /** Empty until one is set: with a code people sign in without. */
   password: string
   /** Six digits, for the prepaid card. */
   payPassword?: string
@@ -29,19 +31,47 @@ export interface Member {
   wrongPins: { count: number; latest: number }
 }
 
-const asSampled = (sample: (typeof samples)[0], position: number): Member => ({
-  id: position + 1,
+const asMember = (sample: Sample, id: number): Member => ({
+  id,
   favourites: new Set(),
   viewed: [],
   wrongPins: { count: 0, latest: 0 },
   ...structuredClone(sample),
 })
+const atStart = () => samples.map((sample, position) => asMember(sample, position + 1))
 
-export const members = samples.map(asSampled)
+export const members = atStart()
 
-/** Nothing of what they did since the start has happened. */
-export const restoreMembers = () =>
-  members.forEach((member, position) => Object.assign(member, asSampled(samples[position]!, position)))
+/** Nothing of what they did since the start has happened, and nobody has joined them. */
+export const restoreMembers = () => {
+  members.length = samples.length
+  atStart().forEach((member, position) => Object.assign(members[position]!, member))
+}
+
+/** Whose address this is, or whose number with its dialling code. */
+export const ownerOf = (contact: string) => {
+  const sought = contact.trim().toLowerCase()
+  return members.find(({ account: { email, phone } }) => sought && [email, phone].includes(sought))
+}
+
+/** With a password, people also sign in by their number alone. */
+export const findMember = (name: string) =>
+  ownerOf(name) ?? members.find(({ user }) => user.mobile_phone && user.mobile_phone === name.trim())
+
+const withoutCode = (phone: string) => {
+  const codes = [...diallingCodes.values()].filter(code => phone.startsWith(code))
+  return phone.slice(Math.max(0, ...codes.map(code => code.length)))
+}
+
+/** Makes an account. Its number never comes again: tokens name their member by it, and outlive the sandbox. */
+export const addMember = ({ phone = '', email = '', password = '' }: Partial<Account>) => {
+  const user = phone
+    ? { nick_name: `Vantoro ${phone.slice(-4)}`, mobile_phone: withoutCode(phone) }
+    : { nick_name: email.split('@')[0]!, email }
+  const member = asMember(newcomer({ phone, email: email.toLowerCase(), password }, user), Date.now() + members.length)
+  members.push(member)
+  return member
+}
 
 const lifetime = 30 * 24 * 3600
 const now = () => Math.floor(Date.now() / 1000)

@@ -21,6 +21,7 @@ import { golfOrders } from './golf/order/commands'
 import { pickers } from './pickers/commands'
 import { picture, pictureKinds, type PictureKind } from './pictures/index.mjs'
 import { reviews } from './reviews/commands'
+import { codeList } from './sign-in/codes'
 import { signIn } from './sign-in/commands'
 import { clearSwitches, record, requests, setSwitch, switched } from './switches'
 import { travel } from './travel/commands'
@@ -167,6 +168,7 @@ service.delete('/sandbox/orders', context => {
   return context.body(null, 204)
 })
 
+service.route('/', codeList)
 service.route('/', marks)
 service.route('/', videos)
 service.route('/', objectStore)

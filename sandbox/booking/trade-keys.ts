@@ -1,13 +1,7 @@
-import {
-  constants,
-  createHash,
-  generateKeyPairSync,
-  privateDecrypt,
-  randomUUID,
-  type KeyPairSyncResult,
-} from 'node:crypto'
+import { createHash, generateKeyPairSync, randomUUID, type KeyPairSyncResult } from 'node:crypto'
 import type { PaymentSecret, TradeKey } from '@/booking/pay/payment-secret'
 import { settings } from '@/service/settings'
+import { decrypt } from '../decrypt'
 
 /** The service's side of the payment secrets: it hands out the keys and reads what was made with them, once. */
 
@@ -35,25 +29,12 @@ export const issueKey = (order: string): TradeKey => {
   return { public_key: keys().publicKey, timestamp, secure_code }
 }
 
-/** Node refuses to take the padding off itself: a 0, a 2, anything but 0, then a 0 and the text. */
-const decrypt = (text: string) => {
-  try {
-    const block = privateDecrypt(
-      { key: keys().privateKey, padding: constants.RSA_NO_PADDING },
-      Buffer.from(text, 'base64'),
-    )
-    return block[0] === 0 && block[1] === 2 ? block.subarray(block.indexOf(0, 2) + 1).toString() : ''
-  } catch {
-    return ''
-  }
-}
-
 /** The lines of a secret, less those that prove it; nothing if it was made otherwise, for another order, or is shown again. */
 export const openSecret = ({ password_enc, verify, secure_code }: PaymentSecret, order: string) => {
   const key = issued.get(secure_code)
   issued.delete(secure_code)
   if (!key || key.order !== order || now() - Number(key.timestamp) > lifetime) return
-  const text = decrypt(password_enc)
+  const text = decrypt(keys().privateKey, password_enc)
   const lines = text.replace(/\n$/, '').split('\n')
   if (createHash('md5').update(lines.join('')).digest('hex') !== verify) return
   const proof = [settings.tradeMarker, key.timestamp, secure_code]

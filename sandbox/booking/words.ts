@@ -100,13 +100,6 @@ export const reasons = {
     '同じ日に別の予約があります。両方ご希望の場合は、もう一度予約してください。',
     '같은 날 다른 예약이 있습니다. 둘 다 원하시면 다시 예약해 주세요.',
   ],
-  guestCode: [
-    'The verification code is wrong.',
-    '验证码错误。',
-    'Der Bestätigungscode ist falsch.',
-    '認証コードが違います。',
-    '인증 코드가 올바르지 않습니다.',
-  ],
   noOrder: [
     'This order does not exist.',
     '订单不存在。',

@@ -51,11 +51,23 @@ const entitlement = {
   expire_date: '2027-12-31',
 }
 
-interface Sample {
+export interface Sample {
   account: Account
   user: UserInfo
   finance: MemberFinance
   levelDiscount: number
+}
+
+const nothingYet: MemberFinance = {
+  ...finance,
+  user_money: 0,
+  total_points: 0,
+  level_points: 0,
+  member_level_info: { level_icon: '', level_name: 'Member' },
+  coupon_list: [],
+  coupon_no: [],
+  order_use_no: [],
+  qlm: { qmx_status: '0', qmx_balance: 0, qlm_card_type_name: 'Unknown', qlm_end_valid_time: 0, qlm_max_num: 0 },
 }
 
 const password = 'golf-2027'
@@ -120,17 +132,15 @@ export const samples: Sample[] = [
   {
     account: { phone: '447700900003', email: 'emma@example.com', password },
     user: { ...unknown, nick_name: 'Emma', mobile_phone: '7700900003', email: 'emma@example.com' },
-    finance: {
-      ...finance,
-      user_money: 0,
-      total_points: 0,
-      level_points: 0,
-      member_level_info: { level_icon: '', level_name: 'Member' },
-      coupon_list: [],
-      coupon_no: [],
-      order_use_no: [],
-      qlm: { qmx_status: '0', qmx_balance: 0, qlm_card_type_name: 'Unknown', qlm_end_valid_time: 0, qlm_max_num: 0 },
-    },
+    finance: nothingYet,
     levelDiscount: 0,
   },
 ]
+
+/** Somebody who has just registered. */
+export const newcomer = (account: Account, user: Partial<UserInfo>): Sample => ({
+  account,
+  user: { ...unknown, ...user },
+  finance: nothingYet,
+  levelDiscount: 0,
+})

@@ -10,11 +10,20 @@ import { reasons } from '../booking/words'
 import { forMembers, refuse, refuseGuest, type Answers, type Caller } from '../commands'
 import { memberOf } from '../members'
 import { pageOf } from '../paging'
+import { checkGuest } from '../sign-in/codes'
 import { sayIn, type Say } from '../words'
 
-const ordersFor = (caller: Caller, tel = '', code = '') => {
+/** A member's orders, or those of a guest who knows the code that went to their number. */
+const ordersFor = (
+  caller: Caller,
+  tel = '',
+  code = '',
+): { found: Order[] } | { refused: ReturnType<typeof refuse> } => {
   const member = memberOf(caller)
-  return member ? ordersOf(member) : ordersBehind(tel, code)
+  if (member) return { found: ordersOf(member) }
+  if (!tel) return { refused: refuseGuest(caller) }
+  const fault = checkGuest(tel, code)
+  return fault ? { refused: refuse(sayIn(caller.language)(fault)) } : { found: ordersBehind(tel) }
 }
 
 /** Rented cars have no row here. */
@@ -36,9 +45,9 @@ const tripsIn = (orders: Order[], say: Say): TripRow[][] => {
 
 export const orders: Answers<OrdersCommands & OrderCommands> = {
   GET_ORDER_LISTS: ({ page, rows, order_types, tel, verify_code }, caller) => {
-    const found = ordersFor(caller, tel, verify_code)
-    if (!found) return tel ? refuse(sayIn(caller.language)(reasons.guestCode)) : refuseGuest(caller)
-    const all = rowsOf(found, sayIn(caller.language))
+    const orders = ordersFor(caller, tel, verify_code)
+    if ('refused' in orders) return orders.refused
+    const all = rowsOf(orders.found, sayIn(caller.language))
     const asked = order_types === 'ALL' ? all : all.filter(row => row.order_types === order_types)
     return { succeed: 1, data: { list: pageOf(asked, page, rows) } }
   },

@@ -1,7 +1,8 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { askGolfOrder } from '@/golf/order/service'
 import { askOrders } from '@/booking/order/service'
 import { reachSandbox } from '../for-tests'
+import { sendCode } from '../sign-in/codes'
 
 const list = async (page: number, order_types = 'ALL', guest = {}) =>
   (await askOrders('GET_ORDER_LISTS', { page, rows: 20, order_types, ...guest })).data.list
@@ -28,9 +29,17 @@ it('has orders of every kind, and shows members their own only', async () => {
   ).toMatchObject({ succeed: 0 })
 })
 
-it('shows guests the orders of their number, if they know the code', async () => {
+it('shows guests the orders of their number, again and again, while their code holds', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] })
   reachSandbox('')
-  expect((await list(1, 'BALL_ORDER', { tel: '13800000002', verify_code: '202700' })).length).toBe(2)
-  expect(await list(1, 'ALL', { tel: '13800000002', verify_code: '111111' })).toBeUndefined()
-  expect(await list(1, 'ALL', { tel: '2', verify_code: '202700' })).toBeUndefined()
+  const { digits } = sendCode('signIn', '8613800000002')
+  const look = (tel: string, verify_code = digits) => list(1, 'BALL_ORDER', { tel, verify_code })
+  expect((await look('13800000002')).length).toBe(2)
+  expect(await look('13800000002', 'none')).toBeUndefined()
+  expect(await look('2')).toBeUndefined()
+  vi.setSystemTime(Date.now() + 29 * 60_000)
+  expect((await look('13800000002')).length).toBe(2)
+  vi.setSystemTime(Date.now() + 2 * 60_000)
+  expect(await look('13800000002')).toBeUndefined()
+  vi.useRealTimers()
 })

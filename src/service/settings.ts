@@ -4,6 +4,9 @@
  */
 const given = (import.meta.env ?? {}) as Record<string, string | undefined>
 
+const sandboxPasswordKey =
+  'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8AMIIBCgKCAQEA5HFkCSuS3+/JI1UbIPHG0JTyJ4tBQt2Ws/9VnVjNNlQFFpgu++9h/XICLtuXR0NysIdMGwwZADzczVStAHAD2j8S5fzh2vkbVq0wTrcK5hk4TxUZiONV4ON4A2wsRg7o6hSexxH4nXPrJVFNyq+xfvRP3BA5VfvAVDy2nlAJvg6RDHB4GcFa0ce0YsNfigFl6ndPKuSZdR48pCvlKmzor+I2hiX5CfQ1PHLo1sO/Nq5l31jYeRHK0ftO65cgTqYKQaoBbH8eHqLVhwt/yS4NOJtj71OPFDeSxzs+IO0lXzg1ftoYM8pZozv1R69Pd8FQQLR/dJWM7AsHqm9EoR20AwIDAQAB'
+
 export const settings = {
   appApi: given.VITE_APP_API ?? '/vantoro_app/',
   hotelApi: given.VITE_HOTEL_API ?? '/api/',
@@ -24,6 +27,8 @@ export const settings = {
   proofTime: given.VITE_PROOF_TIME ?? 'YYYY-MM-DD HH:mm',
   /** Stands in the middle of that proof; the service knows it too. */
   proofMarker: given.VITE_PROOF_MARKER ?? 'vantoro-app',
+  /** What new passwords are encrypted with: the service's public RSA key, in Base64. Another service than the sandbox has its own. */
+  passwordKey: given.VITE_PASSWORD_KEY ?? (given.VITE_APP_API ? '' : sandboxPasswordKey),
   /** Both stand in the proofs of payments: a word of 13 letters in encrypted ones, four digits in the others. The service knows them too. */
   tradeMarker: given.VITE_TRADE_MARKER ?? 'VANTORO_TRADE',
   tradeDigits: given.VITE_TRADE_DIGITS ?? '4072',

@@ -2,26 +2,57 @@ import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { openPage, topPage } from '@/phone/pages'
 import { hasWeChat, signInWithWeChat, type WeChatAccount } from '@/phone/we-chat'
-import { asks, succeeded } from '@/service/requests'
+import { asks, succeeded, type Answer, type Outcome } from '@/service/requests'
 import { completeSignIn } from '@/service/session'
 import { underLoading } from '@/ui/submit'
 import { signInPages } from './pages'
 
 /** The session token stands beside `succeed`, not in `data`. */
-export interface SignedIn {
+export interface SignedIn extends Outcome {
   succeed: number
   token?: string
-  reason?: string
-  msg?: string
 }
 
+export interface CodeSent extends Outcome {
+  succeed: number
+  /** Goes into the proof with which a WeChat account is bound. */
+  salt?: string
+}
+
+/** Phone numbers are sent as the dialling code and the number in one. */
 export interface SignInCommands {
-  /** `account` is the dialling code and the number in one, or the address. */
+  /** `account` is a phone number, with its dialling code or, from one page, without, or the address. */
   LOGIN: { sends: { authCode: ''; uuid: ''; account: string; password: string }; answers: SignedIn }
   WEIXIN_USERINFO: { sends: { openid: string; unionid: string }; answers: SignedIn }
+  GET_SMS_LOGIN_CODE: { sends: { phone: string }; answers: CodeSent }
+  /** Makes an account for a number that has none. */
+  SMS_LOGIN: { sends: { uuid: ''; phone: string; login_sms_code: string; salt_str: string }; answers: SignedIn }
+  WECHAT_BIND: {
+    sends: { type: 1; salt_str: string; account: string; sms_code: string; openid: string; unionid: string }
+    answers: SignedIn
+  }
+
+  CHECK_REGISTER_STATUS: { sends: { phone: string } | { email: string }; answers: Answer<{ is_reg?: number | string }> }
+  GET_EMAIL_CODE: { sends: { account: string }; answers: CodeSent }
+  EMAIL_CODE_CHECK: { sends: { account: string; login_email_code: string }; answers: Outcome }
+  /** Both take the password encrypted. */
+  REGISTER_PWD: { sends: { pwd: string }; answers: Outcome }
+  EMAIL_REGISTER: { sends: { account: string; pwd: string }; answers: SignedIn }
+
+  USER_GET_VERIFYCODE: { sends: { tel: string; code_type: 2 }; answers: CodeSent }
+  EMAIL_CAPTCHA: { sends: { email: string }; answers: CodeSent }
+  USER_RESET_PWD: { sends: { account: string; cdkey: string; newPwd: string }; answers: Outcome }
+  USER_AMEND_PWD: { sends: { oldPwd: string; newPwd: string }; answers: Outcome }
 }
 
 export const askSignIn = asks<SignInCommands>()
+
+/** The answer, where the service says yes. Otherwise the person is told why not. */
+export const granted = async <Body extends Outcome>(asked: Promise<Body>) => {
+  const answer = await asked.catch(() => undefined)
+  if (answer && succeeded(answer)) return answer
+  showToast(answer?.reason || answer?.msg || $t('noNetwork'))
+}
 
 /** A WeChat identity without an account needs a phone number first. The toast says so, and there is time to read it. */
 const bindPhone = ({ openid, unionid, profile }: WeChatAccount, timeToRead: number) => {
@@ -35,10 +66,9 @@ const bindPhone = ({ openid, unionid, profile }: WeChatAccount, timeToRead: numb
 
 const signInAs = async (account: WeChatAccount, timeToRead: number) => {
   const { openid, unionid } = account
-  const answer = await askSignIn('WEIXIN_USERINFO', { openid, unionid }).catch(() => undefined)
-  if (answer?.token && succeeded(answer)) return completeSignIn(answer.token)
-  if (answer && succeeded(answer)) bindPhone(account, timeToRead)
-  else showToast(answer?.reason || $t('noNetwork'))
+  const answer = await granted(askSignIn('WEIXIN_USERINFO', { openid, unionid }))
+  if (answer?.token) return completeSignIn(answer.token)
+  if (answer) bindPhone(account, timeToRead)
   return false
 }
 

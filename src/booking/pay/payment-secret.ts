@@ -1,4 +1,4 @@
-import { JSEncrypt } from 'jsencrypt'
+import { encrypt } from '@/service/encrypt'
 import { $md5 } from '@/service/identifiers'
 import { settings } from '@/service/settings'
 import type { ForeignCard } from './foreign-card'
@@ -15,20 +15,6 @@ export interface PaymentSecret {
   password_enc: string
   verify: string
   secure_code: string
-}
-
-const padding = 11
-const bytesIn = (text: string) => new TextEncoder().encode(text).length
-/** Characters beyond these come out garbled. */
-const writable = /^[\0-\uD7FF\uE000-\uFFFF]*$/
-
-/** Nothing where the key is none or the text does not fit into it. */
-const encrypt = (text: string, publicKey: string) => {
-  const cipher = new JSEncrypt()
-  cipher.setPublicKey(publicKey)
-  const empty = cipher.encrypt('')
-  const room = empty ? atob(empty).length - padding : 0
-  return (writable.test(text) && bytesIn(text) <= room && cipher.encrypt(text)) || undefined
 }
 
 const seal = (

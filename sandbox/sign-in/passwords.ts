@@ -1,0 +1,9 @@
+import { readFileSync } from 'node:fs'
+import { decrypt } from '../decrypt'
+
+/** Belongs to the public key that the app has where it is not given another. It protects nothing but tries. */
+const key = readFileSync(new URL('password-key.pem', import.meta.url), 'utf8')
+
+export const readPassword = (secret: string) => decrypt(key, secret)
+
+export const isLongEnough = (password: string) => password.length >= 6 && password.length <= 20
