@@ -10,6 +10,7 @@ import type home from './home.json'
 import type maps from './maps.json'
 import type member from './member.json'
 import type shared from './shared.json'
+import type signIn from './sign-in.json'
 import type ski from './ski.json'
 
 type InEveryLanguage<Texts extends Record<string, Record<CatalogueName, string>>> = Texts
@@ -26,5 +27,6 @@ export type OwnTexts = InEveryLanguage<
     typeof maps &
     typeof member &
     typeof shared &
+    typeof signIn &
     typeof ski
 >
