@@ -4,11 +4,12 @@ import { serviceNow } from '@/service/clock'
 import { succeeded } from '@/service/requests'
 import { isSignedIn } from '@/service/session'
 import type { ListPage } from '@/ui/list/paged-list'
-import { guestLookup } from './guest-lookup'
+import { guestLookup } from '@/service/guest-lookup'
 import { verticalOf, type ListedOrder, type OrderCode, type OrderRow } from './listed-orders'
 
-/** Members, and guests who have proved their number. */
-export const hasOrders = () => isSignedIn() || guestLookup.get() !== ''
+/** Whose orders these are: the member's, or those of the number that a guest has proved. */
+export const ordersAsker = () => (isSignedIn() ? 'member' : (guestLookup.get() || { phoneNumber: '' }).phoneNumber)
+export const hasOrders = () => ordersAsker() !== ''
 
 const guest = () => {
   const lookup = !isSignedIn() && guestLookup.get()

@@ -2,7 +2,6 @@ import { page } from '@/phone/pages'
 
 export const ordersPages = {
   myOrders: page('pages/order/myorder/index', { tab: true, keyboard: 'resize', view: () => import('./MyOrders.vue') }),
-  guestLookup: page('pages/order/check/index'),
   invoices: page('pagesE/invoice/index'),
   invoiceOrders: page('pagesE/invoice/order'),
   receiptForm: page('pagesE/invoice/receipt'),

@@ -97,6 +97,11 @@ export const relaunch = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArg
   stack.relaunch(row, queryOf(query ?? {}))
 export const switchTab = (row: AnyPage) => stack.switchTab(row)
 export const goBack = (steps = 1) => stack.back(steps)
+/** Goes back past all pages of `rows` that lie on top. False where nothing else lies below them. */
+export const goBackPast = (rows: AnyPage[]) => {
+  const steps = [...stack.pages].reverse().findIndex(({ row }) => !rows.includes(row))
+  return steps > 0 && stack.back(steps)
+}
 export const startAt = (entry: AnyPage) => stack.start(entry)
 export const pressBarBack = () => stack.barBack()
 export const pressSystemBack = () => stack.systemBack()

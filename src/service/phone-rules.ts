@@ -83,6 +83,8 @@ const others = [
 
 const rules = new Map([...others.map((code): [string, RegExp] => [code, /^\d{7}/]), ...Object.entries(known)])
 
+export const hasPhoneRule = (code: string) => rules.has(code)
+
 /** Whether a number is plausible for a dialling code, which may come with its "+". A hyphen may stand between the two. */
 export const regPhone = (number: string, code: string) =>
   rules.get(code.replace('+', ''))?.test(number.replace(/^-/, '')) ?? false

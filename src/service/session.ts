@@ -3,6 +3,7 @@ import { systemInfo } from '@/locales/interface-settings'
 import { emit } from '@/phone/events'
 import { showToast } from '@/phone/notices'
 import { removePersonal } from '@/phone/storage'
+import { guestLookup } from './guest-lookup'
 import { asks, succeeded, type Answer } from './requests'
 import { isSessionOver, loginStatus, token, userInfo, type UserInfo } from './session-record'
 
@@ -66,6 +67,7 @@ export const completeSignIn = async (given: string) => {
     endSession()
     token.set(given)
   }
+  guestLookup.remove()
   keep(answer.member)
   return true
 }

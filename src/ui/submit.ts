@@ -1,23 +1,28 @@
 import { onBeforeUnmount } from 'vue'
 import { emit } from '@/phone/events'
+import { hideLoading, showLoading } from '@/phone/notices'
 
-/** Lays the loading overlay over the page until the step has ended, however it ends. */
-export const underLoading = <T>(step: Promise<T>) => {
-  emit('vtloading', 'show')
-  return step.finally(() => emit('vtloading', 'hide'))
+/** Covers the page, and gives the way to end that. A text says what is under way. */
+const cover = (text?: string) => {
+  if (text) showLoading(text, true)
+  else emit('vtloading', 'show')
+  return () => (text ? hideLoading() : emit('vtloading', 'hide'))
 }
 
+/** Lays the loading overlay over the page until the step has ended, however it ends. */
+export const underLoading = <T>(step: Promise<T>, text?: string) => step.finally(cover(text))
+
 /** For the one step forward of a page: while it runs, a second tap does nothing. */
-export const useSubmit = (step: () => Promise<unknown>) => {
-  let busy = false
-  onBeforeUnmount(() => {
-    if (busy) emit('vtloading', 'hide')
-  })
-  return async () => {
-    if (busy) return
-    busy = true
-    await underLoading(step()).finally(() => {
-      busy = false
-    })
+export const useSubmit = <Given extends unknown[]>(step: (...given: Given) => Promise<unknown>, text?: string) => {
+  let uncover: (() => void) | undefined
+  const end = () => {
+    uncover?.()
+    uncover = undefined
+  }
+  onBeforeUnmount(end)
+  return async (...given: Given) => {
+    if (uncover) return
+    uncover = cover(text)
+    await step(...given).finally(end)
   }
 }

@@ -1,0 +1,16 @@
+import { $t } from '@/locales'
+import { showToast } from '@/phone/notices'
+
+export const longestPassword = 20
+
+export interface NewPassword {
+  first: string
+  again: string
+}
+
+/** Whether both entries are the same. If not, the person is told, and nothing may be sent. */
+export const isRepeated = ({ first, again }: NewPassword) => {
+  if (first === again) return true
+  showToast($t('twoPasswordsAreDifferent'))
+  return false
+}
