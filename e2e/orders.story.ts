@@ -92,19 +92,6 @@ story('a member’s orders go with the session', { member: 'Lin', at: ordersPage
   expect(await page.locator('article').count()).toBe(0)
 })
 
-story(
-  'guests see the orders of their number, and sign in to do more',
-  { stored: { checkPhone: { phoneNumber: '13800000002', sms_code: '202700' } }, at: ordersPages.myOrders },
-  async () => {
-    await shown(ordersPages.myOrders)
-      .locator('article')
-      .getByRole('button', { name: /^Moon Bay/ })
-      .click()
-    await page.getByRole('dialog').getByRole('button', { name: 'Log in Now' }).click()
-    await at(signInPages.phoneSignIn)
-  },
-)
-
 story('players and remarks can be put right, and whoever has the code sees it', { member: 'Lin' }, async () => {
   const order = await orderAtService()
   await open(addressOf(golfPages.orderDetail, { order_id: order }))

@@ -115,7 +115,7 @@ story('whoever leaves while it runs is not signed in later', { at: signInPage },
 
 story("the other ways in open, or take the page's place", { at: signInPage }, async () => {
   const ways: [string, AnyPage][] = [
-    ['Forgot password?', signInPages.changePassword],
+    ['Forgot password?', signInPages.forgotPassword],
     ['Login by SMS', signInPages.codeSignIn],
     ['Login with email', signInPages.emailSignIn],
   ]

@@ -91,15 +91,19 @@ export const checkGuest = (number: string, digits: string): Words | undefined =>
   code!.usedFor = 'orders'
 }
 
+/** Lets all that were sent run out. */
+export const expireCodes = () => {
+  codes.forEach(code => {
+    code.sent = 0
+  })
+}
+
 /** Whoever tries the app reads here what was sent. */
 export const codeList = new Hono()
 codeList.get('/sandbox/codes', context =>
   context.json(codes.map(({ to, digits, purpose, sent }) => ({ to, digits, purpose, sent: new Date(sent) }))),
 )
-/** Lets all of them run out. */
 codeList.delete('/sandbox/codes', context => {
-  codes.forEach(code => {
-    code.sent = 0
-  })
+  expireCodes()
   return context.body(null, 204)
 })

@@ -1,0 +1,118 @@
+import { expect } from 'vitest'
+import { golfPages } from '../src/golf/pages'
+import { memberPages } from '../src/member/pages'
+import { ordersPages } from '../src/orders/pages'
+import { signInPages } from '../src/sign-in/pages'
+import { addressOf, asked, at, back, open, page, shown, stored, story, switches } from './phone'
+import { expireCodes, sent, tap, told, type, waitAMinute, wrong } from './ways-in'
+
+const code = '6-digit OTP'
+
+story('a code signs in, and leads past the other ways in to the page that asked', async () => {
+  await page.clock.install()
+  await open(golfPages.golfHome)
+  await open(signInPages.phoneSignIn)
+  await tap('Login by SMS')
+  await type('Enter phone number', '13800000001')
+  await tap('Get Code')
+  const first = await sent('8613800000001')
+  await type(code, wrong(first))
+  await told('The code is wrong.')
+  expireCodes()
+  await type(code, first)
+  await told('The code has expired. Please ask for a new one.')
+  await waitAMinute()
+  await tap('Get Code')
+  await expect.poll(() => asked('GET_SMS_LOGIN_CODE').length).toBe(2)
+  switches({ SMS_LOGIN: { drop: true, times: 1 } })
+  const second = await sent('8613800000001')
+  await type(code, second)
+  await told('Poor network connection')
+  await type(code, '')
+  await type(code, second)
+  await at(golfPages.golfHome)
+  expect(await stored('userInfo')).toMatchObject({ mobile_phone: '13800000001' })
+})
+
+story(
+  'the wait for another code outlives the page, but not a corrected number',
+  { at: signInPages.allInOne },
+  async () => {
+    await tap('Verification code login')
+    await type('Enter phone number', '13800000001')
+    await tap('Get Code')
+    await page.getByRole('button', { name: /^5\ds$/ }).waitFor()
+    await back()
+    await open(signInPages.allInOne)
+    await tap('Verification code login')
+    await page.getByRole('button', { name: /^5\ds$/ }).waitFor()
+    await type('Enter phone number', '13800000002')
+    await page.getByRole('button', { name: 'Get Code' }).waitFor()
+  },
+)
+
+const identity = { openid: 'openid-new', unionid: 'unionid-new', userInfo: JSON.stringify({ nickName: 'Noa' }) }
+
+story('a WeChat account is bound to a number', { at: addressOf(signInPages.bindPhone, identity) }, async () => {
+  await page.getByText('Noa').waitFor()
+  await type('Enter phone number', '13900000007')
+  await tap('Get Code')
+  const digits = await sent('8613900000007')
+  await type('Verification Code', wrong(digits))
+  await tap('Submit')
+  await told('The code is wrong.')
+  await tap('Associated with email address')
+  expect(await page.getByRole('button', { name: 'Submit' }).isDisabled()).toBe(true)
+  await tap('Associated with the phone number')
+  await type('Verification Code', digits)
+  switches({ WECHAT_BIND: { drop: true, times: 1 } })
+  await tap('Submit')
+  await told('Poor network connection')
+  await tap('Submit')
+  await at(memberPages.memberCentre)
+  expect(await stored('userInfo')).toMatchObject({ mobile_phone: '13900000007' })
+})
+
+story(
+  'guests see the orders of the number that they prove, and sign in to do more',
+  { at: ordersPages.myOrders },
+  async () => {
+    const orders = shown(ordersPages.myOrders).locator('article')
+    const lookUp = async (number: string, digits?: string) => {
+      await type('Enter phone number', number)
+      await tap('Get Code')
+      await type('Verification Code', digits ?? (await sent('86' + number)))
+      await tap('Confirm')
+    }
+    await tap('Check guest bookings')
+    await lookUp('13800000002')
+    await orders.first().waitFor()
+    await tap('Look up another number')
+    await lookUp('13800000001', '000000')
+    await at(ordersPages.myOrders)
+    await page.getByText('The code is wrong.').waitFor()
+    expect(await orders.count()).toBe(0)
+
+    await tap('Check guest bookings')
+    await type('Enter phone number', '13800000001')
+    await type('Verification Code', await sent('8613800000001'))
+    await tap('Confirm')
+    await orders.first().waitFor()
+    expireCodes()
+    await open(signInPages.guestLookup)
+    await back()
+    await told('The code has expired. Please ask for a new one.')
+    expect(await orders.count()).toBeGreaterThan(0)
+
+    await orders
+      .getByRole('button', { name: /^Moon Bay/ })
+      .first()
+      .click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Log in Now' }).click()
+    await type('Password', 'golf-2027')
+    await type('Enter phone number', '13800000002')
+    await tap('Log in')
+    await at(ordersPages.myOrders)
+    expect(await stored('checkPhone')).toBeNull()
+  },
+)

@@ -1,0 +1,70 @@
+import { expect } from 'vitest'
+import { memberPages } from '../src/member/pages'
+import { signInPages } from '../src/sign-in/pages'
+import { asked, at, open, page, stored, story, switches } from './phone'
+import { expireCodes, sent, tap, told, type, waitAMinute, wrong } from './ways-in'
+
+const signIn = async (password: string) => {
+  await type('Enter phone number', '13800000001')
+  await type('Password', password)
+  await tap('Log in')
+}
+const newPassword = async (password: string) => {
+  await type('Please enter new password', password)
+  await type('Please enter new password again', password)
+}
+
+story('whoever forgot their password gets back in', { at: signInPages.phoneSignIn }, async () => {
+  await page.clock.install()
+  await tap('Forgot password?')
+  await tap('Retrieved by registered mobile phone')
+  await tap('Get Code')
+  await told('please fill in cell phone number')
+  await type('Enter phone number', '138000000')
+  await tap('Get Code')
+  await told('Please enter the correct contact phone number')
+  await type('Enter phone number', '13800000001')
+  await tap('Get Code')
+  const first = await sent('8613800000001', 'reset')
+  await page.getByRole('button', { name: '59s' }).waitFor()
+
+  const reset = () => tap('Reset Password')
+  await type('Verification Code', wrong(first))
+  await newPassword('sunset-8')
+  await reset()
+  await told('The code is wrong.')
+  expireCodes()
+  await type('Verification Code', first)
+  await reset()
+  await told('The code has expired. Please ask for a new one.')
+  await waitAMinute()
+  await tap('Get Code')
+  await expect.poll(() => asked('USER_GET_VERIFYCODE').length).toBe(2)
+  const second = await sent('8613800000001', 'reset')
+  await type('Verification Code', second)
+  switches({ USER_RESET_PWD: { drop: true, times: 1 } })
+  await reset()
+  await told('Poor network connection')
+  await reset()
+  await told('Your password has been changed.')
+  await at(memberPages.memberCentre)
+  await open(signInPages.phoneSignIn)
+  await signIn('golf-2027')
+  await told('The account or the password is wrong.')
+  await signIn('sunset-8')
+  await at(memberPages.memberCentre)
+})
+
+story('a changed password ends the session', { member: 'Lin', at: memberPages.settings }, async () => {
+  await tap('Change Password')
+  await type('Please enter current password', 'guessed')
+  await newPassword('sunset-8')
+  await tap('Complete')
+  await told('The current password is wrong.')
+  await type('Please enter current password', 'golf-2027')
+  await tap('Complete')
+  await at(signInPages.phoneSignIn)
+  expect([await stored('token'), await stored('userInfo')]).toEqual([null, null])
+  await signIn('sunset-8')
+  await at(memberPages.memberCentre)
+})
