@@ -6,7 +6,6 @@ import { hotelsPages } from '../src/hotels/pages'
 import { memberPages } from '../src/member/pages'
 import { ordersPages } from '../src/orders/pages'
 import type { AnyPage } from '../src/phone/pages'
-import { signInPages } from '../src/sign-in/pages'
 import { orderAtService } from './booking'
 import { addressOf, asked, at, back, open, page, shown, story, switches } from './phone'
 
