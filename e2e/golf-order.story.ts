@@ -9,8 +9,8 @@ import { addressOf, asked, at, atService, back, button, offline, page, shown, st
 
 const due = () => shown(golfPages.orderForm).locator('.paybar .price').last()
 
-const planFrom = (ahead: number, from = '07:00') => {
-  const { id, offer } = openPlan(1, from, ahead)
+const planFrom = (ahead: number, from = '07:00', course = 1) => {
+  const { id, offer } = openPlan(course, from, ahead)
   return addressOf(golfPages.orderForm, { combo_id: id, time_begin: from, time_to: offer.to! })
 }
 
@@ -142,7 +142,7 @@ story(
 
 story(
   'groups start one after another, each player with both names',
-  { member: 'Chen', stored: { _golf_input: contact }, at: planFrom(60, '16:00') },
+  { member: 'Chen', stored: { _golf_input: contact }, at: planFrom(60, '16:00', 6) },
   async () => {
     const fields = shown(golfPages.teeTimes).getByRole('textbox')
     await button('Choose a tee time').click()

@@ -18,7 +18,7 @@ const methods: Record<string, 'WECHAT' | 'ALIPAY' | 'LAKALA' | 'ALLINPAY' | 'CHI
 
 /** Shows that whoever pays means this order and this sum. */
 const proofsOf = (order: Order) =>
-  (order.proofs?.(order) ?? [[order.id, dueOnline(order)]]).map(([item, due]) =>
+  (order.told.proofs?.(order) ?? [[order.id, dueOnline(order)]]).map(([item, due]) =>
     createHash('md5').update(`${order.id}${item}${due}${settings.tradeDigits}`).digest('hex'),
   )
 
@@ -27,8 +27,8 @@ const dataOf = (charged: Exclude<Charged, { refused: unknown }>, method: string)
   if ('paid' in charged) return {}
   const { consume } = charged
   if (method === 'WECHAT') return { wechat_pay: consume }
-  if (method === 'LAKALA') return { wechat_pay: [], lakala: consume }
-  return { wechat_pay: [], ali: method === 'CHINAPAY' ? { errCode: 'SUCCESS', qrCode: consume.mUrl! } : consume }
+  if (method === 'LAKALA') return { lakala: consume }
+  return { ali: method === 'CHINAPAY' ? { errCode: 'SUCCESS', qrCode: consume.mUrl! } : consume }
 }
 
 /** Card rules and double payments go by codes that the app has texts for. */

@@ -1,4 +1,3 @@
-import type { ListedRow } from '@/booking/order/listed'
 import type { PayableOrder } from '@/booking/pay/usual-pay'
 import type { CancelType } from '@/golf/course'
 import { addDays, dayText, today } from '@/service/days'
@@ -7,7 +6,7 @@ import { forMembers, refuse } from '../commands'
 import { members } from '../members'
 import { sayIn, type Words } from '../words'
 import { orderOf } from './life'
-import { dueOnline, keepOrder, type Order, type Stage, type Vertical } from './order'
+import { dueOnline, keepOrder, type Order, type Stage, type Told, type Vertical } from './order'
 import { codeOf } from './stages'
 import { reasons } from './words'
 
@@ -25,34 +24,26 @@ export const buttons = {
   again: ['Book again', '再次预订', 'Erneut buchen', 'もう一度予約', '다시 예약'],
 } satisfies Record<string, Words>
 
-export const commonRow = (order: Order) => ({
-  order_id: order.id,
-  order_sn: order.sn,
-  create_at: timeText(new Date(order.made), 'YYYY-MM-DD HH:mm'),
-  currency_code: order.currency,
-  total_amount: order.total,
-})
+export const madeAt = ({ made }: Order) => timeText(new Date(made), 'YYYY-MM-DD HH:mm')
+export const priceOf = ({ currency, total }: Order) => ({ currency_code: currency, total_amount: total })
 
 export const dueRow = (order: Order) => ({ currency_code: order.currency, amount: dueOnline(order) })
 
-/** Answers for one order of a vertical, as its member asks for it. */
-export const answerFor = <Row extends ListedRow, Record>(
-  vertical: Vertical,
-  tell: (row: Row, order: Order) => Record,
-) =>
+/** What the record of every order tells, whatever was ordered. */
+export const payable = (order: Order) => ({
+  order_id: order.id,
+  order_status: codeOf(order),
+  total_amount: order.total,
+  due_amount: dueOnline(order),
+})
+
+/** Answers with one order of a vertical, as its member asks for it. */
+export const answerFor = <Record extends PayableOrder>(vertical: Vertical) =>
   forMembers(({ order_id }: { order_id: string }, member, { language }) => {
     const order = orderOf(member, order_id)
     const say = sayIn(language)
     if (order?.vertical !== vertical) return refuse(say(reasons.noOrder))
-    const common: PayableOrder = {
-      order_id: order.id,
-      order_sn: order.sn,
-      order_status: codeOf(order),
-      currency_code: order.currency,
-      total_amount: order.total,
-      due_amount: dueOnline(order),
-    }
-    return { succeed: 1, data: { ...common, ...tell(order.row?.(order, say) as Row, order) } }
+    return { succeed: 1, data: order.told.record!(order, say) as Record }
   })
 
 const minute = 60_000
@@ -98,4 +89,4 @@ export const sampleOrder = ({ vertical, stage, in: ahead, days, at = 10, price, 
   }
 }
 
-export const keepSample = (sample: Sample, row: Order['row']) => keepOrder({ ...sampleOrder(sample), row })
+export const keepSample = (sample: Sample, told: Told) => keepOrder({ ...sampleOrder(sample), told })

@@ -1,4 +1,4 @@
-import type { ListedRow } from '@/booking/order/listed'
+import type { ListedRow, TripRow } from '@/booking/order/listed'
 import type { CancelType } from '@/golf/course'
 import type { Coupon } from '@/service/finance'
 import type { Member } from '../members'
@@ -13,6 +13,16 @@ export type Vertical = 'golf' | 'hotel' | 'car' | 'trip' | 'golfAndHotel' | 'com
 export interface Paid {
   from: 'balance' | 'card' | 'outside'
   yuan: number
+}
+
+/** How the service tells of an order: in the order list, in the journal of trips, and by itself. */
+export interface Told {
+  /** Rented cars have lists of their own. */
+  row?: (order: Order, say: Say) => ListedRow
+  trip?: (order: Order, say: Say) => Omit<TripRow, 'booking_day'>
+  record?: (order: Order, say: Say) => object
+  /** What payments from a wallet prove that they know, where that is more than the order: something of it, and a sum. */
+  proofs?: (order: Order) => [item: number | string, due: number][]
 }
 
 export interface Order {
@@ -40,10 +50,7 @@ export interface Order {
   spent: { coupon?: Coupon; points: number }
   /** Points for those who have played. */
   earns: number
-  /** How the order list tells of it; rented cars have lists of their own. */
-  row?: (order: Order, say: Say) => ListedRow
-  /** What payments from a wallet prove that they know, where that is more than the order: something of it, and a sum. */
-  proofs?: (order: Order) => [item: number | string, due: number][]
+  told: Told
   /** It includes the way there. */
   withTravel?: boolean
 }

@@ -15,14 +15,16 @@ const one = <Record>(tell: (order: RentedCar, say: Say) => Record) =>
     return order && isRented(order) ? { succeed: 1, data: tell(order, say) } : refuse(say(reasons.noOrder))
   })
 
-const dueOf = one((order): RentalDue => ({
-  order_sn: order.sn,
-  order_type: 31,
-  rmb_amount: dueOnline(order),
-  due_amount: dueOnline(order),
-  currency: order.currency,
-  allinpay_addition_fee: surcharges.ALLINPAY,
-}))
+const dueOf = (chinese: boolean) =>
+  one((order): RentalDue => ({
+    order_sn: order.sn,
+    order_type: 31,
+    rmb_amount: dueOnline(order),
+    due_amount: dueOnline(order),
+    currency: order.currency,
+    allinpay_addition_fee: surcharges.ALLINPAY,
+    ...(chinese && { lakalapay_addition_fee: surcharges.LAKALAPAY }),
+  }))
 
 const list = (chinese: boolean): Answers<CarRentalCommands>['ORDERLIST'] =>
   forMembers(({ page, limit, status }, member, { language }) => {
@@ -44,8 +46,8 @@ const list = (chinese: boolean): Answers<CarRentalCommands>['ORDERLIST'] =>
 export const carRental: Answers<CarRentalCommands> = {
   ORDERLIST: list(false),
   ZUCHEORDERLIST: list(true),
-  ORDERPAYINFO: dueOf,
-  ZUCHEORDERINFO: dueOf,
+  ORDERPAYINFO: dueOf(false),
+  ZUCHEORDERINFO: dueOf(true),
   ORDERDETAIL: one((order, say) => rentalRow(order, say, false)),
   ZUCHEORDERDETAIL: one((order, say) => rentalRow(order, say, true)),
 }

@@ -25,14 +25,18 @@ const dayNumber = (day: Date) => Math.round((day.getTime() - firstDay.getTime())
 const daysAhead = (day: Date) => Math.round((day.getTime() - today().getTime()) / oneDay)
 
 /** Positions in the table of offers, by the time of day. */
-const choose = ({ id, offers: count }: Course) => {
+const choose = ({ id, offers: count, country }: Course) => {
   const { between } = dice(`offers ${id}`)
-  return offers
-    .map((_, position) => ({ position, luck: between(0, 1) }))
-    .sort((one, other) => other.luck - one.luck)
-    .slice(0, count)
-    .map(({ position }) => position)
-    .sort((one, other) => (offers[one]!.from < offers[other]!.from ? -1 : 1))
+  return (
+    offers
+      .map(({ pay }, position) => ({ pay, position, luck: between(0, 1) }))
+      // Groups are a Japanese way: their orders tell no other currency than yen for what is paid there.
+      .filter(({ pay }) => pay !== 'fee' || country.currency === 'JPY')
+      .sort((one, other) => other.luck - one.luck)
+      .slice(0, count)
+      .map(({ position }) => position)
+      .sort((one, other) => (offers[one]!.from < offers[other]!.from ? -1 : 1))
+  )
 }
 
 /** A course sells the same offers day by day. */

@@ -26,8 +26,7 @@ const ordersFor = (
   return fault ? { refused: refuse(sayIn(caller.language)(fault)) } : { found: ordersBehind(tel) }
 }
 
-/** Rented cars have no row here. */
-const rowsOf = (orders: Order[], say: Say) => orders.flatMap(order => order.row?.(order, say) ?? [])
+const rowsOf = (orders: Order[], say: Say) => orders.flatMap(order => order.told.row?.(order, say) ?? [])
 
 /** What lies ahead, by days. */
 const tripsIn = (orders: Order[], say: Say): TripRow[][] => {
@@ -37,8 +36,8 @@ const tripsIn = (orders: Order[], say: Say): TripRow[][] => {
     .sort((one, other) => one.begins - other.begins)
     .forEach(order => {
       const booking_day = dayText(new Date(order.begins))
-      const trips = rowsOf([order], say).map(row => ({ ...row, booking_day }))
-      if (trips.length) days.set(booking_day, [...(days.get(booking_day) ?? []), ...trips])
+      const trip = order.told.trip?.(order, say)
+      if (trip) days.set(booking_day, [...(days.get(booking_day) ?? []), { ...trip, booking_day }])
     })
   return [...days.values()]
 }

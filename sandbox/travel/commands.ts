@@ -1,13 +1,15 @@
-import type { TravelCommands } from '@/travel/service'
+import type { ComboOrder, PackageOrder, TravelCommands, TripOrder } from '@/travel/service'
+import { answerFor } from '../booking/listed'
 import type { Answers } from '../commands'
 import { pictureAddress } from '../pictures/address'
 import { placeLine, placeOf } from '../places'
 import { sayIn } from '../words'
-import { travelRecords } from './order/records'
 import { flashSales, secondsLeft } from './offers'
 
 export const travel: Answers<TravelCommands> = {
-  ...travelRecords,
+  LIMIT_COMBO_ORDER_INFO: answerFor<ComboOrder>('combo'),
+  TRIP_ORDER_INFO: answerFor<TripOrder>('trip'),
+  SEE_ORDER_INFO: answerFor<PackageOrder>('golfAndHotel'),
   GET_ACTIVITY_LIST_V3: (_, { language }) => {
     const say = sayIn(language)
     const limit_discount = flashSales.map(sale => {

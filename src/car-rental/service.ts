@@ -35,8 +35,9 @@ export interface RentalDue {
   rmb_amount: Amount
   due_amount: Amount
   currency: string
-  /** Per cent on top. */
+  /** Per cent on top. Only the Chinese channel tells the second. */
   allinpay_addition_fee: Amount
+  lakalapay_addition_fee?: Amount
 }
 
 interface List {
@@ -59,4 +60,11 @@ export interface CarRentalCommands {
   ZUCHEORDERDETAIL: One<RentalOrder>
 }
 
-export const askCarRental = asks<CarRentalCommands>()
+export const askCarRental = asks<CarRentalCommands>({
+  ORDERLIST: { data: { list: [{}] } },
+  ZUCHEORDERLIST: { data: { list: [{}] } },
+  ORDERPAYINFO: { data: {} },
+  ZUCHEORDERINFO: { data: {} },
+  ORDERDETAIL: { data: {} },
+  ZUCHEORDERDETAIL: { data: {} },
+})

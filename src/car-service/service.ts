@@ -13,4 +13,7 @@ export interface CarServiceCommands {
   GET_ROUTE_PRICE: { sends: { route_id: string }; answers: Answer<PriceTable> }
 }
 
-export const askCarService = asks<CarServiceCommands>()
+export const askCarService = asks<CarServiceCommands>({
+  ORDER_CAR_INFO: { data: { price_list: [{}] } },
+  GET_ROUTE_PRICE: { data: {} },
+})

@@ -10,4 +10,4 @@ export interface ClubMarketCommands {
   M_MEMBERSHIP_ORDER_INFO: { sends: { order_id: string }; answers: Answer<ClubOrder> }
 }
 
-export const askClubMarket = asks<ClubMarketCommands>()
+export const askClubMarket = asks<ClubMarketCommands>({ M_MEMBERSHIP_ORDER_INFO: { data: {} } })

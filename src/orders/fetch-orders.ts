@@ -30,6 +30,6 @@ export const fetchOrders = async (
   if (vertical?.fetch) return vertical.fetch(page, tab)
   const answer = await askOrders('GET_ORDER_LISTS', { page, rows: 20, order_types: code, ...guest() })
   if (!succeeded(answer)) return { refused: answer.reason ?? '' }
-  const rows = (answer.data.list ?? []) as OrderRow[]
+  const rows = answer.data.list as OrderRow[]
   return { rows: rows.map(withMoment), more: rows.length > 0 }
 }

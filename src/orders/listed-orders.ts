@@ -1,11 +1,11 @@
 import type { ListedOrders, ListedRow } from '@/booking/order/listed'
 import { rentalOrders, type RentalRow } from '@/car-rental/order/listed'
-import { carOrders, type CarRow } from '@/car-service/order/listed'
+import { carOrders, type CarRow, type CarTrip } from '@/car-service/order/listed'
 import { clubOrders, type ClubRow } from '@/club-market/order/listed'
-import { golfOrders, type GolfRow } from '@/golf/order/listed'
-import { hotelOrders, type HotelRow } from '@/hotels/order/listed'
-import { skiOrders, type SkiRow } from '@/ski/order/listed'
-import { travelOrders, type TravelRow } from '@/travel/order/listed'
+import { golfOrders, type GolfRow, type GolfTrip } from '@/golf/order/listed'
+import { hotelOrders, type HotelRow, type HotelTrip } from '@/hotels/order/listed'
+import { skiOrders, type SkiRow, type SkiTrip } from '@/ski/order/listed'
+import { travelOrders, type TravelRow, type TravelTrip } from '@/travel/order/listed'
 
 /** The orders of every vertical, by the service's types, in the order of the menu. */
 const verticals = {
@@ -20,10 +20,11 @@ const verticals = {
 
 export type OrderRow = GolfRow | HotelRow | CarRow | TravelRow | SkiRow | ClubRow
 export type ListedOrder = OrderRow | RentalRow
+export type Trip = GolfTrip | HotelTrip | CarTrip | TravelTrip | SkiTrip
 export type OrderCode = keyof typeof verticals
 
 /** What is known of an order's vertical; nothing where the app does not know it. */
 export const verticalOf = ({ order_types }: Pick<ListedRow, 'order_types'>) =>
-  (verticals as Record<string, ListedOrders<ListedOrder>>)[order_types]
+  (verticals as Record<string, ListedOrders<ListedOrder, Trip> | undefined>)[order_types]
 
 export const orderCodes = Object.keys(verticals) as OrderCode[]

@@ -35,7 +35,7 @@ it.each<[string, object, own: [string, object], pay: [string, object]]>([
     'cars, with the whole amount',
     { order_types: 'CAR_ORDER', total_amount: 99.5, due_amount: '99.50' },
     ['pagesE/car/orderitem/index', { order_id: '7' }],
-    ['pagesE/car/order-pay/index', { order_id: '7', total_price: '99.5', due_amount: '99.50' }],
+    ['pagesE/car/order-pay/index', { order_id: '7', total_price: '99', due_amount: '99.50' }],
   ],
   [
     'trips',

@@ -6,4 +6,4 @@ export interface OrdersCommands {
   GET_MY_TRIP: { sends: { page: 1; rows: 5 }; answers: Answer<{ list_v2: TripRow[][] }> }
 }
 
-export const askTrips = asks<OrdersCommands>()
+export const askTrips = asks<OrdersCommands>({ GET_MY_TRIP: { data: { list_v2: [[{}]] } } })

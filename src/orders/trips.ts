@@ -1,18 +1,17 @@
-import type { TripRow } from '@/booking/order/listed'
 import { succeeded } from '@/service/requests'
 import { isSignedIn } from '@/service/session'
 import { usePagedList } from '@/ui/list/paged-list'
-import type { OrderRow } from './listed-orders'
+import type { Trip } from './listed-orders'
 import { askTrips } from './service'
 
 /** What lies ahead of the member, day by day. The service sends the next five days in one piece. */
 export const useTrips = () =>
-  usePagedList<TripRow<OrderRow>[]>({
+  usePagedList<Trip[]>({
     waits: true,
     load: async () => {
       if (!isSignedIn()) return { rows: [], more: false }
       const answer = await askTrips('GET_MY_TRIP', { page: 1, rows: 5 })
       if (!succeeded(answer)) return { refused: answer.reason ?? '' }
-      return { rows: (answer.data.list_v2 ?? []) as TripRow<OrderRow>[][], more: false }
+      return { rows: answer.data.list_v2 as Trip[][], more: false }
     },
   })

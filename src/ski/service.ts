@@ -1,13 +1,10 @@
 import type { PayableOrder } from '@/booking/pay/usual-pay'
 import type { PriceTable } from '@/pickers/calendar/prices'
-import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
 
 export interface SkiOrder extends PayableOrder {
   skiing_name: string
-  plan_name: string
-  /** Of one ticket. */
-  price: Amount
+  booking_plan_name: string
   booking_num: number
   booking_date: string
 }
@@ -17,4 +14,4 @@ export interface SkiCommands {
   GET_SKIING_DATE_PRICE: { sends: { skiing_id: string }; answers: Answer<PriceTable> }
 }
 
-export const askSki = asks<SkiCommands>()
+export const askSki = asks<SkiCommands>({ ORDER_DETAIL: { data: {} }, GET_SKIING_DATE_PRICE: { data: {} } })

@@ -24,6 +24,7 @@ export interface ComboOrder extends PayableOrder {
 }
 
 export interface TripOrder extends PayableOrder {
+  order_sn: string
   tourism_info?: { title: string; img: string }
   paid_amount: Amount
   begin_date: string
@@ -32,6 +33,7 @@ export interface TripOrder extends PayableOrder {
 
 /** Golf and hotel. */
 export interface PackageOrder extends PayableOrder {
+  order_sn: string
   travel_title: string
   tourism_id: string
   begin_date: string

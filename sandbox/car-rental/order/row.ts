@@ -1,6 +1,6 @@
 import type { RentalOrder } from '@/car-rental/service'
 import { timeText } from '@/service/time-text'
-import { begin, commonRow, end } from '../../booking/listed'
+import { begin, end, madeAt } from '../../booking/listed'
 import type { Order } from '../../booking/order'
 import { codeOf } from '../../booking/stages'
 import type { Say, Words } from '../../words'
@@ -18,7 +18,7 @@ const clock = (time: number) => timeText(new Date(time), 'HH:mm')
 /** Both channels rent out the same cars, and tell of them in their own ways. */
 export const rentalRow = (order: RentedCar, say: Say, chinese: boolean): RentalOrder => {
   const [car, place] = [say(order.car), say(order.place)]
-  const row = { order_sn: order.sn, status: codeOf(order), create_time: commonRow(order).create_at }
+  const row = { order_sn: order.sn, status: codeOf(order), create_time: madeAt(order) }
   return chinese
     ? {
         ...row,

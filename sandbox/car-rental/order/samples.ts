@@ -18,5 +18,5 @@ export const makeRentalSamples = () =>
   cars.forEach(([stage, ahead, car, place], position) => {
     const sample = { vertical: 'rental', stage, in: ahead, days: 3 } as const
     const order = sampleOrder({ ...sample, price: 980 + position * 210, made: 50 + position * 24 })
-    keepOrder<RentedCar>({ ...order, vertical: 'rental', car, place })
+    keepOrder<RentedCar>({ ...order, vertical: 'rental', told: {}, car, place })
   })

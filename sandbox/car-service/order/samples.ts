@@ -1,7 +1,7 @@
 import { keepSample } from '../../booking/listed'
-import { carRow } from './row'
+import { rideOn } from './row'
 
-const airport: Parameters<typeof carRow>[0] = {
+const airport: Parameters<typeof rideOn>[0] = {
   name: ['Airport to the hotel', '机场至酒店', 'Flughafen zum Hotel'],
   car: ['Seven-seater with driver', '七座商务车', 'Siebensitzer mit Fahrer'],
   cars: 1,
@@ -9,9 +9,9 @@ const airport: Parameters<typeof carRow>[0] = {
 }
 
 export const makeCarSamples = () => {
-  keepSample({ vertical: 'car', stage: 'unpaid', in: 12, days: 0, at: 14, price: 299.5, made: 1 }, carRow(airport))
+  keepSample({ vertical: 'car', stage: 'unpaid', in: 12, days: 0, at: 14, price: 299.5, made: 1 }, rideOn(airport))
   keepSample(
     { vertical: 'car', stage: 'ready', in: 15, days: 0, at: 9, price: 680, made: 80 },
-    carRow({ ...airport, cars: 2 }),
+    rideOn({ ...airport, cars: 2, days: 2 }),
   )
 }

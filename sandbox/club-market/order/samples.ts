@@ -1,7 +1,7 @@
 import { keepSample } from '../../booking/listed'
-import { clubRow } from './row'
+import { membership } from './row'
 
-const founders: Parameters<typeof clubRow>[0] = {
+const founders: Parameters<typeof membership>[0] = {
   issuer: ['Moon Bay Cliffs Golf Club', '月亮湾悬崖高尔夫俱乐部'],
   name: ['Founders’ membership', '创始会籍', 'Gründermitgliedschaft'],
   kind: ['Transferable', '可转让', 'Übertragbar'],
@@ -11,6 +11,6 @@ const weekdays: typeof founders = { ...founders, name: ['Weekday membership', '�
 
 export const makeClubSamples = () => {
   const years = { vertical: 'club', in: 30, days: 7300 } as const
-  keepSample({ ...years, stage: 'unpaid', price: 188000, made: 30 }, clubRow(founders))
-  keepSample({ ...years, stage: 'received', price: 96000, made: 300, member: 2 }, clubRow(weekdays))
+  keepSample({ ...years, stage: 'unpaid', price: 188000, made: 30 }, membership(founders))
+  keepSample({ ...years, stage: 'received', price: 96000, made: 300, member: 2 }, membership(weekdays))
 }

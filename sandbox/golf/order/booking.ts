@@ -3,7 +3,7 @@ import type { DayPlan } from '../plans'
 import type { Quote } from './quote'
 import { termsIn } from './terms'
 import { dueOnline, keepOrder, type Order } from '../../booking/order'
-import { golfRow, reservationId } from './record'
+import { golfRow, golfTrip, reservationId } from './record'
 
 export interface Group {
   time: string
@@ -57,11 +57,14 @@ export const bookGolf = (customer: Customer, { plan, quote, groups, made = Date.
     cancelTerms: offer.cancel,
     earns: rewardOf(plan, customer) * countPlayers(groups),
     withTravel: offer.services.includes('car'),
-    row: (order, say) => golfRow(order as GolfBooking, say),
-    proofs: order => [
-      [plan.course.id, quote.withoutExtras / 100],
-      [reservationId(order as GolfBooking), dueOnline(order)],
-    ],
+    told: {
+      row: (order, say) => golfRow(order as GolfBooking, say),
+      trip: (order, say) => golfTrip(order as GolfBooking, say),
+      proofs: order => [
+        [plan.course.id, quote.withoutExtras / 100],
+        [reservationId(order as GolfBooking), dueOnline(order)],
+      ],
+    },
     plan,
     quote,
     groups,

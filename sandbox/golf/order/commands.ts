@@ -49,7 +49,7 @@ export const golfOrders: Answers<GolfOrderCommands> = {
   /** Whoever has the code may see the order. */
   VANTOROORDERSHORT: ({ short_code }, { language }) => {
     const order = orderNamed(String(parseInt(short_code, 36)))
-    return { succeed: 1, data: isGolf(order) ? golfRecord(order, sayIn(language)) : [] }
+    return { succeed: 1, data: isGolf(order) ? golfRecord(order, sayIn(language)) : ([] as never) }
   },
   ADD_ORDER_REMARK: forMembers(({ order_id, remark_detail }, member, caller) => {
     const order = golfOrderOf(member, order_id)
@@ -71,7 +71,6 @@ export const golfOrders: Answers<GolfOrderCommands> = {
       data: {
         qlm: { money_paid: refundable(order, 'card') },
         balance: { money_paid: refundable(order, 'balance') },
-        third_party: { money_paid: refundable(order, 'outside') },
       },
     }
   }),

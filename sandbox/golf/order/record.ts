@@ -1,5 +1,5 @@
 import type { GolfOrder } from '@/golf/order/golf-order'
-import type { GolfRow } from '@/golf/order/listed'
+import type { GolfRow, GolfTrip } from '@/golf/order/listed'
 import { dayText, secondsOf } from '@/service/days'
 import { timeText } from '@/service/time-text'
 import { cancelRules } from '../cancel-rules'
@@ -12,6 +12,7 @@ import { convert } from '../../money'
 import type { Say, Words } from '../../words'
 import { freeUntil } from '../../booking/cancel-terms'
 import { countPlayers, type GolfBooking } from './booking'
+import { dueRow, madeAt } from '../../booking/listed'
 import { dueOnline, paidOnline } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 
@@ -90,7 +91,7 @@ const reservation = (order: GolfBooking, say: Say): GolfOrder['reservation'] => 
 
 export const golfRecord = (order: GolfBooking, say: Say): GolfOrder => {
   const {
-    quote: { off, courseCurrency, atCourse },
+    quote: { off, atCourse },
     plan: { course, offer },
     groups,
     currency,
@@ -106,10 +107,10 @@ export const golfRecord = (order: GolfBooking, say: Say): GolfOrder => {
     pay_final_time: Math.floor(order.payUntil / 1000),
     order_time: Math.floor(order.made / 1000),
     currency_code: currency,
-    cash_currency_code: courseCurrency,
     total_amount: order.total,
-    due_amount: dueOnline(order),
-    local_due_amount: dueOnline(order),
+    // What is due in the course's own currency stands in the second field alone.
+    due_amount: currency === 'CNY' ? dueOnline(order) : 0,
+    local_due_amount: currency === 'CNY' ? 0 : dueOnline(order),
     online_paid_amount: paidOnline(order),
     cash_amount: atCourse / 100,
     money_point: off.points / 100,
@@ -142,33 +143,33 @@ export const golfRecord = (order: GolfBooking, say: Say): GolfOrder => {
 const flag = (set: boolean) => (set ? '1' : '0')
 
 export const golfRow = (order: GolfBooking, say: Say): GolfRow => {
-  const {
-    order_status,
-    order_status_s,
-    payment_type,
-    reservation: { golf_course_id, golf_course_name, golf_course_name_en, bdate_time },
-  } = golfRecord(order, say)
+  const { course, day, offer } = order.plan
   return {
     order_types: 'BALL_ORDER',
     order_id: order.id,
-    order_sn: order.sn,
-    create_at: timeText(new Date(order.made), 'YYYY-MM-DD HH:mm'),
+    create_at: madeAt(order),
     currency_code: order.quote.courseCurrency,
     total_amount: order.total,
-    order_status,
-    order_status_s,
-    golf_course_id,
-    golf_course_name,
-    golf_course_name_en,
-    date_play_day: bdate_time,
+    order_status: codeOf(order),
+    order_status_s: wordOf(order, say),
+    golf_course_id: course.id,
+    golf_course_name: say(course.name),
+    golf_course_name_en: course.name[0],
+    date_play_day: dayText(day),
     date_tee_time: order.groups.map(({ time }) => time).join(', '),
-    start_day: bdate_time,
-    end_day: bdate_time,
     number_of_players: countPlayers(order.groups),
-    payment_type,
-    due_payment: { currency_code: order.currency, amount: dueOnline(order) },
+    payment_type: payTypes[offer.pay],
+    due_payment: dueRow(order),
     payment: flag(order.stage === 'unpaid'),
     cancel: flag(['unpaid', 'received', 'ready', 'travelling'].includes(order.stage)),
     customer_id: order.member.id,
   }
 }
+
+export const golfTrip = ({ id, plan: { course, day } }: GolfBooking, say: Say): Omit<GolfTrip, 'booking_day'> => ({
+  order_types: 'BALL_ORDER',
+  order_id: id,
+  golf_course_name: say(course.name),
+  start_day: dayText(day),
+  end_day: dayText(day),
+})

@@ -3,6 +3,7 @@ import { askGolfOrder } from '@/golf/order/service'
 import { askMemberFinance } from '@/service/finance'
 import type { TeeTimeGroup } from '@/golf/tee-times/play-info'
 import { cancelRound } from '@/golf/order/cancel'
+import { dueOf } from '@/golf/order/ordered-prices'
 import { orderRound, reachSandbox, type TestOrder } from '../../for-tests'
 import { members } from '../../members'
 import { reasons } from '../../booking/words'
@@ -23,7 +24,7 @@ const group = (playTeeTime: string, pinyins: string[]): TeeTimeGroup => ({
   pinyins,
 })
 const playInfo = [group('West-16:00', ['Li~#~Si', 'Wu~#~Mei']), group('East-16:10', ['Ruiz~#~Ana'])]
-const groups: TestOrder = { pay: 'fee', course: 12, names: ['', '', ''], entries: { playInfo } }
+const groups: TestOrder = { pay: 'fee', course: 6, names: ['', '', ''], entries: { playInfo } }
 const orderOf = async (id?: string) => (await askGolfOrder('COURSE_ORDER_DETAIL', { order_id: id! })).orderInfo!
 const finance = async () => (await askMemberFinance('0')).data
 
@@ -40,12 +41,9 @@ it.each<[string, TestOrder]>([
 ])('asks online for %s, just as the form says', async (_, wanted) => {
   const { succeed, reason, ordersId, money } = await orderRound(wanted)
   expect([succeed, reason]).toEqual([1, undefined])
-  expect(await orderOf(ordersId)).toMatchObject({
-    order_status: '1',
-    due_amount: money.online,
-    currency_code: money.onlineCode,
-    cash_amount: money.atCourse,
-  })
+  const order = await orderOf(ordersId)
+  expect(order).toMatchObject({ order_status: '1', currency_code: money.onlineCode, cash_amount: money.atCourse })
+  expect(dueOf(order)).toBe(money.online)
 })
 
 it('knows the players of each group', async () => {
@@ -119,7 +117,7 @@ it('needs nothing paid for a round that is paid at the course', async () => {
   const { ordersId, money } = await orderRound({ pay: 'atCourse' })
   expect([money.online, (await orderOf(ordersId)).order_status]).toEqual([0, '2'])
   const { owed, cancel, askForRefund } = cancelRound(ordersId!)
-  expect(await owed()).toBe(0)
+  expect(await owed()).toEqual({ back: 0 })
   expect(await cancel('')).toMatchObject({ succeed: 0 })
   expect(await cancel('Rain')).toMatchObject({ succeed: 1 })
   expect(await askForRefund()).toMatchObject({ succeed: 0 })

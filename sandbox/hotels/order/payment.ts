@@ -1,8 +1,6 @@
-import type { HotelPayCommands, HotelPayData } from '@/hotels/order/payment'
-import type { HotelRow } from '@/hotels/order/listed'
+import type { HotelOrder, HotelPayCommands, HotelPayData } from '@/hotels/order/payment'
 import { memberOf } from '../../members'
 import type { Answers, Caller } from '../../commands'
-import { dueOnline } from '../../booking/order'
 import { orderOf } from '../../booking/life'
 import { heldBy } from '../../booking/purse'
 import { sayIn } from '../../words'
@@ -33,18 +31,7 @@ export const hotelPayments: Answers<HotelPayCommands> = {
   HOTEL_ORDER_INFO: (_, caller) => {
     const order = hotelOrder(caller, caller.path)
     if (!order) return refuse('noOrder', caller)
-    const row = order.row?.(order, sayIn(caller.language)) as HotelRow
-    return {
-      code: 1,
-      data: {
-        ...row,
-        room_type_name: row.plan_name,
-        booking_start_time: order.begins / 1000,
-        booking_end_time: order.ends / 1000,
-        diff_number: Math.round((order.ends - order.begins) / 86_400_000),
-        total_amount_online: dueOnline(order),
-      },
-    }
+    return { code: 1, data: order.told.record!(order, sayIn(caller.language)) as HotelOrder }
   },
   HOTEL_SECRET_TRADEKEY: ({ order_id }, caller) =>
     hotelOrder(caller, order_id) ? { code: 1, data: issueKey(order_id) } : refuse('noOrder', caller),

@@ -1,13 +1,13 @@
 import { keepSample } from '../../booking/listed'
-import { hotelRow } from './row'
+import { stayIn } from './row'
 
-const lantern = hotelRow({
+const lantern = stayIn({
   id: 3,
   picture: 'hotel-3',
   name: ['Grand Lantern Hotel Sanya', '三亚大灯笼酒店'],
   room: ['Sea view room with breakfast', '海景房（含早）', 'Zimmer mit Meerblick und Frühstück'],
 })
-const lodge = hotelRow({
+const lodge = stayIn({
   id: 5210,
   picture: 'hotel-5210',
   name: ['Nineteenth Hole Lodge Lijiang', '丽江十九洞客栈'],

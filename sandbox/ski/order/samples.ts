@@ -1,7 +1,7 @@
 import { keepSample } from '../../booking/listed'
-import { skiRow } from './row'
+import { dayAt } from './row'
 
-const resort: Parameters<typeof skiRow>[0] = {
+const resort: Parameters<typeof dayAt>[0] = {
   id: 7,
   name: ['Snow Lantern Ski Area', '雪灯笼滑雪场', 'Skigebiet Schneelaterne'],
   ticket: ['Day pass with rental skis', '全天票含雪具', 'Tageskarte mit Leihski'],
@@ -10,7 +10,7 @@ const resort: Parameters<typeof skiRow>[0] = {
 
 export const makeSkiSamples = () => {
   const day = { vertical: 'ski', days: 0, at: 9 } as const
-  keepSample({ ...day, stage: 'ready', in: 18, price: 1120, made: 40 }, skiRow(resort))
-  keepSample({ ...day, stage: 'refundable', in: 9, price: 560, made: 60, member: 2 }, skiRow({ ...resort, tickets: 1 }))
-  keepSample({ ...day, stage: 'unpaid', in: 25, price: 1120, made: 0.05, member: 2 }, skiRow(resort))
+  keepSample({ ...day, stage: 'ready', in: 18, price: 1120, made: 40 }, dayAt(resort))
+  keepSample({ ...day, stage: 'refundable', in: 9, price: 560, made: 60, member: 2 }, dayAt({ ...resort, tickets: 1 }))
+  keepSample({ ...day, stage: 'unpaid', in: 25, price: 1120, made: 0.05, member: 2 }, dayAt(resort))
 }

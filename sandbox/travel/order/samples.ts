@@ -1,11 +1,11 @@
 import { keepSample, type Sample } from '../../booking/listed'
 import { flashSales, golfAndHotel, plainTrips, type TravelOffer } from '../offers'
-import { travelRow } from './row'
+import { journey } from './row'
 
 type Sold = Omit<Sample, 'price' | 'days'> & { days?: number }
 
 const keep = ({ name, picture, price }: TravelOffer, people: number, { days = 4, ...sample }: Sold) =>
-  keepSample({ ...sample, days, price: price * people }, travelRow({ name, picture, people }))
+  keepSample({ ...sample, days, price: price * people }, journey({ name, picture, people }))
 
 export const makeTravelSamples = () => {
   keep(plainTrips[0]!, 2, { vertical: 'trip', stage: 'unpaid', in: 40, made: 6 })

@@ -1,4 +1,5 @@
-import type { CancelledOrder } from './cancelling'
+import { succeeded } from '@/service/requests'
+import type { CancelledOrder, Refund } from './cancelling'
 import { askOrders } from './service'
 
 const header = { UserAgent: 'ZIDOZ/WxSmallApp' }
@@ -6,21 +7,20 @@ const header = { UserAgent: 'ZIDOZ/WxSmallApp' }
 /** Asks for the money of a cancelled order, back to where it came from. */
 const askForRefund = (order_id: string) => askOrders('SUBMIT_REFUND_ORDER', { order_id, refund_method: 3 })
 
-/** What was paid and comes back; nothing where the service does not tell. */
-const paidFor = async (order_id: string) => {
-  const { succeed, data } = await askOrders('REFUND_INFO_OTHER', { order_id })
-  return Number(succeed) ? Number(data.paid_amount) : undefined
+const owedFor = async (order_id: string): Promise<Refund | undefined> => {
+  const answer = await askOrders('REFUND_INFO_OTHER', { order_id })
+  return succeeded(answer) ? { back: Number(answer.data.paid_amount) || 0 } : undefined
 }
 
 /** How most orders are cancelled. */
 export const usualCancellation = (order_id: string): CancelledOrder => ({
-  owed: () => paidFor(order_id),
+  owed: () => owedFor(order_id),
   cancel: cancel_remark => askOrders('CANCEL_SKIING_ORDER', { order_id, cancel_remark }, { header }),
   askForRefund: () => askForRefund(order_id),
 })
 
 /** Golf, and packages of golf and hotel, are cancelled by another command. */
-export const golfCancellation = (order_id: string, owed = () => paidFor(order_id), type?: 2): CancelledOrder => ({
+export const golfCancellation = (order_id: string, owed = () => owedFor(order_id), type?: 2): CancelledOrder => ({
   owed,
   cancel: cancel_remark => askOrders('CANCEL_ORDERS', { order_id, cancel_remark, type }, { header }),
   askForRefund: () => askForRefund(order_id),

@@ -1,6 +1,7 @@
 import { reactive, shallowRef } from 'vue'
 import { $t, type TextKey } from '@/locales'
 import { showToast } from '@/phone/notices'
+import type { Money } from '@/service/money'
 import { succeeded } from '@/service/requests'
 import { tellReason } from '@/service/sign-in'
 import { underLoading } from '@/ui/submit'
@@ -10,10 +11,20 @@ interface Reply {
   reason?: string
 }
 
+/** What somebody gets who cancels. */
+export interface Refund {
+  /** In CNY, as far as the service tells. */
+  back: number
+  /** What was paid, where more of it may come back than the service tells. */
+  paid?: Money
+}
+
 /** An order brings the commands by which it is cancelled, so that none is left over from another order. */
 export interface CancelledOrder {
-  /** What comes back, in CNY; nothing where the service does not tell. */
-  owed: () => Promise<number | undefined>
+  /** Nobody has paid for it yet: there is no money to speak of. */
+  unpaid?: boolean
+  /** Nothing where the service refuses to say. */
+  owed: () => Promise<Refund | undefined>
   cancel: (reason: string) => Promise<Reply>
   askForRefund: () => Promise<Reply>
 }
@@ -22,7 +33,7 @@ export interface CancelledOrder {
 interface Asked {
   order: CancelledOrder
   step: 'reason' | 'refund'
-  owed: number
+  owed: Refund
   reason: string
   busy: boolean
 }
@@ -36,7 +47,7 @@ export const useCancelling = (changed: () => unknown) => {
 
   const open = (step: Asked['step']) => async (order: CancelledOrder) => {
     const owed = await underLoading(order.owed()).catch(() => null)
-    if (typeof owed !== 'number') return showToast($t(owed === null ? 'noNetwork' : 'orderIsWrong'))
+    if (!owed) return showToast($t(owed === null ? 'noNetwork' : 'orderIsWrong'))
     asked.value = reactive({ order, step, owed, reason: '', busy: false })
   }
 
@@ -56,7 +67,7 @@ export const useCancelling = (changed: () => unknown) => {
     const answer = await send(mine, () => mine.order.cancel(mine.reason), 'orderCancelFailure')
     if (!answer) return
     showToast(answer.reason || $t('cancelOrderSucceed'))
-    if (mine.owed) mine.step = 'refund'
+    if (!mine.order.unpaid && (mine.owed.back || mine.owed.paid)) mine.step = 'refund'
     else if (asked.value === mine) close()
   }
 

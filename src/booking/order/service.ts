@@ -18,11 +18,14 @@ export interface OrderCommands {
   SUBMIT_REFUND_ORDER: { sends: { order_id: string; refund_method: 3 }; answers: Answer }
 }
 
-export const askOrders = asks<OrderCommands>()
+export const askOrders = asks<OrderCommands>({
+  GET_ORDER_LISTS: { data: { list: [{}] } },
+  REFUND_INFO_OTHER: { data: {} },
+})
 
 /** The latest orders of one type, by which a lost one is found. Fails where the service does not tell. */
 export const latestOrders = async <Row extends ListedRow>(order_types: Row['order_types']) => {
   const answer = await askOrders('GET_ORDER_LISTS', { page: 1, rows: 20, order_types })
   if (!succeeded(ownAnswer(answer))) throw new Error(answer.reason)
-  return (answer.data.list ?? []) as Row[]
+  return answer.data.list as Row[]
 }

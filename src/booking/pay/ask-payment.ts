@@ -10,7 +10,7 @@ import { sealed } from './trade-key'
 /** The request that golf orders are paid by, and packages of golf and hotel: 1 and 2. */
 
 /** Shows that the app means the same order and the same amount. */
-const proofOf = ({ orderId, itemId, due }: Bill) => $md5(`${orderId}${itemId}${due}${settings.tradeDigits}`)
+const proofOf = ({ orderId, proof = ['', ''] }: Bill) => $md5([orderId, ...proof, settings.tradeDigits].join(''))
 
 const isFilled = (consume: Consume | [] | null | undefined): consume is Consume =>
   !!consume && Object.keys(consume).length > 0
@@ -25,8 +25,9 @@ const walletFields = (bill: Bill, { wallets, password = '' }: Choice) => ({
 const replyOf = ({ succeed, data, pay_pwd_err, code = pay_pwd_err, reason }: PaymentAnswer<AskPaymentData>): Reply => {
   if (data?.pay_url && ['P000', '0000'].includes(data.resultCode ?? '')) return { bankPage: data.pay_url }
   if (succeeded({ succeed })) {
-    const consume = [data?.wechat_pay, data?.ali, data?.lakala].find(isFilled)
-    return consume ? { consume } : { paid: true }
+    // An empty one says that nothing more is to be paid, whatever stands behind it.
+    const consume = data?.wechat_pay ?? data?.ali ?? data?.lakala
+    return isFilled(consume) ? { consume } : { paid: true }
   }
   const fault = isFilled(data?.wechat_pay) ? data.wechat_pay.error : undefined
   if (fault?.err_code === 'PARAM_ERROR') void renewOpenId()

@@ -9,13 +9,12 @@ import type { Consume, WalletName } from './service'
 export interface Bill {
   /** By this name the requests call the order. */
   orderId: string
-  /** Just as the service wrote it: proofs are made of its digits. */
   due: Amount
   currency: string
   /** What payment apps charge for an order in another currency. */
   inYuan?: Amount
-  /** What was ordered, where proofs are made of that too. */
-  itemId?: string | number
+  /** Something of what was ordered, and a sum, digit by digit as the service wrote them: payments from a wallet prove that they know both. */
+  proof?: [item: string | number, sum: Amount]
   /** What the service calls secrets for this order, where that is not the same for the whole page. */
   secretType?: number
   /** Per cent on top, where the order says so itself. */
@@ -44,6 +43,8 @@ export type Reply = { paid: true } | { consume: Consume } | { bankPage: string }
 /** What is paid for, as people know it. */
 export interface Subject {
   name: string
+  /** What the order goes by, where that is not the name that it was asked for by. */
+  number?: string
   picture?: string
   /** When, where and how many: a line each. */
   facts: string[]

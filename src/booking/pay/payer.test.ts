@@ -70,7 +70,12 @@ it('pays an order of the card at once, by what the order form knows of it', asyn
     wish: { ticked: [14] },
     entries: { cardPassword: '202700' },
   })
-  const bill: Bill = { orderId: ordersId!, itemId: plan.golf_course_id, due: money.price, currency: money.code }
+  const bill: Bill = {
+    orderId: ordersId!,
+    due: money.online,
+    currency: money.code,
+    proof: [plan.golf_course_id, money.price],
+  }
   expect(await page.send(bill, by('WECHAT', { wallets: { QLM: 20_000 }, password: '202700' }))).toEqual({ paid: true })
   expect(finance.qlm.qmx_balance).toBe(20_000 - money.online)
 })
@@ -154,7 +159,7 @@ it('looks the order up where no answer comes', async () => {
 
 it('does not take a payment for less than is due', async () => {
   const { bill, pay } = await unpaid()
-  expect(await pay({ ...bill, due: 1 }, by('WECHAT', { wallets: { BALANCE: 1 } }))).toMatchObject({
+  expect(await pay({ ...bill, proof: [bill.proof![0], 1] }, by('WECHAT', { wallets: { BALANCE: 1 } }))).toMatchObject({
     kind: 'failed',
     refusal: { reason: expect.stringContaining('price has changed') },
   })

@@ -25,7 +25,7 @@ export interface ResultPage {
   note?: TextKey
   /** When the booking will be dealt with. */
   times?: true
-  order?: PaidOrder<{ order_id: string; order_sn: string }, { order_sn: string }>
+  order?: PaidOrder<{ order_id: string; order_sn: string }, unknown>
   /** Opens the page where it can be paid, if it still waits for that. */
   pay?: (query: ResultQuery) => unknown
   /** Where there is no order to tell it. */

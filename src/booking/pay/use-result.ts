@@ -7,7 +7,6 @@ import type { ResultPage, ResultQuery } from './result-page'
 
 /** What the order's record says once somebody has paid. */
 interface Told extends Subject {
-  number: string
   sum?: Sum
 }
 
@@ -18,7 +17,7 @@ const pauses = [1000, 2000, 4000, 8000]
 export const useResult = ({ order, sum }: ResultPage, query: ResultQuery) => {
   const { order_id = '' } = query
   const standing = ref<Standing | 'checking' | 'unknown'>(order ? 'checking' : 'paid')
-  const told = shallowRef<Told | undefined>(order ? undefined : { name: '', facts: [], number: '', sum: sum?.(query) })
+  const told = shallowRef<Told | undefined>(order ? undefined : { name: '', facts: [], sum: sum?.(query) })
   /** Why the service does not say how it stands. */
   const refusal = ref<string>()
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -30,7 +29,7 @@ export const useResult = ({ order, sum }: ResultPage, query: ResultQuery) => {
     if (!answer || !succeeded(answer)) return 'unknown'
     const { data } = answer
     const found = order!.standing(data)
-    told.value = { ...order!.about(data), number: data.order_sn, sum: order!.sum?.(data, found) }
+    told.value = { ...order!.about(data), sum: order!.sum?.(data, found) }
     if (found !== 'due') openPayments.settle(order_id)
     return found
   }

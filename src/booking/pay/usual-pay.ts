@@ -9,8 +9,7 @@ import type { Bill, PayPage, Standing, Sum } from './pay-page'
 /** What most orders tell of their payment. */
 export interface PayableOrder {
   order_id: string
-  order_sn: string
-  order_status?: Flag
+  order_status: Flag
   currency_code?: string
   total_amount: Amount
   due_amount: Amount

@@ -31,7 +31,7 @@ export const rentalOrders: ListedOrders<RentalRow> = {
   fetch: async (page, tab) => {
     const answer = await askCarRental(channel().list, { page, limit: 5, status: tab ? statusOf[tab] : '-1' })
     if (!succeeded(answer)) return { refused: answer.reason ?? '' }
-    const rows = (answer.data.list ?? []).map((order): RentalRow => ({ ...order, order_types: 'CARRENTAL_ORDER' }))
+    const rows = answer.data.list.map((order): RentalRow => ({ ...order, order_types: 'CARRENTAL_ORDER' }))
     return { rows, more: rows.length > 0 }
   },
   open: ({ order_sn }) => openPage(channel().order, { order_sn }),

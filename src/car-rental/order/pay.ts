@@ -37,7 +37,7 @@ const payWith = (channel: (typeof channels)['international' | 'china']): PayPage
     secretType: due.order_type,
     ...(string === 'ALLINPAY'
       ? { due: due.due_amount, currency: due.currency, surcharge: due.allinpay_addition_fee }
-      : { due: due.rmb_amount, currency: 'CNY' }),
+      : { due: due.rmb_amount, currency: 'CNY', surcharge: due.lakalapay_addition_fee }),
   }),
   standing: ({ order, rmb_amount }) => standingOf(rentalOrderStates, order.status, rmb_amount),
   sum: ({ rmb_amount, order: { currency = 'CNY', total_price, total_amount } }, how) =>

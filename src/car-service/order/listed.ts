@@ -1,4 +1,4 @@
-import type { ListedOrders, ListedRow } from '@/booking/order/listed'
+import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
 import { usualCancellation } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
@@ -15,17 +15,32 @@ export interface CarRow extends ListedRow<'CAR_ORDER'> {
   car_time: string
   address: string
   /** One for each day. The lists of a day have a place for every day, and its own car stands at its own place. */
-  price_list?: { title: string; car_title: string[]; car_num: number[] }[]
+  price_list?: { car_title: string[]; car_num: number[] }[]
+  currency_code: string
+  total_amount: Amount
   due_amount?: Amount
   button_cancel: Flag
   button_cancel_name: string
   button_pay_name: string
 }
 
-const many = (name: string, count = 1) => (Number(count) > 1 ? `${name} × ${count}` : name)
-const title = ({ price_list }: CarRow) => price_list?.[0]?.title ?? ''
+export interface CarTrip extends TripRow<'CAR_ORDER'> {
+  car_time: string
+  /** What is done on each day. */
+  price_list?: { title: string }[]
+}
 
-export const carOrders: ListedOrders<CarRow> = {
+const many = (name: string, count = 1) => (Number(count) > 1 ? `${name} × ${count}` : name)
+
+/** A car that comes again the next day is named once. */
+const carsOf = ({ price_list }: CarRow) => {
+  const cars = (price_list ?? []).map(
+    ({ car_title, car_num }, day) => car_title?.[day] && many(car_title[day], car_num?.[day]),
+  )
+  return [...new Set(cars)].filter(Boolean)
+}
+
+export const carOrders: ListedOrders<CarRow, CarTrip> = {
   name: 'userCar',
   ahead: 'toTravel',
   stateOf: ({ order_status }) => carOrderStates[order_status] ?? {},
@@ -33,11 +48,8 @@ export const carOrders: ListedOrders<CarRow> = {
     word: row.order_status_name,
     made: row.create_at,
     picture,
-    title: title(row),
+    title: carsOf(row).join(', '),
     facts: [
-      ...(row.price_list ?? []).map(({ car_title, car_num }, day) => ({
-        text: car_title?.[day] && many(car_title[day], car_num?.[day]),
-      })),
       { label: $t('getOnTime'), text: row.car_time },
       { label: $t('getOnSite'), text: row.address },
     ],
@@ -45,11 +57,15 @@ export const carOrders: ListedOrders<CarRow> = {
     can: { cancel: is(row.order_status, 1) || is(row.button_cancel, 1) },
     words: { cancel: row.button_cancel_name, pay: row.button_pay_name },
   }),
-  tripOf: row => ({ picture, title: title(row), facts: [{ label: $t('getOnTime'), text: row.car_time }] }),
+  tripOf: ({ price_list, car_time }) => ({
+    picture,
+    title: price_list?.[0]?.title ?? '',
+    facts: [{ label: $t('getOnTime'), text: car_time }],
+  }),
   open: ({ order_id }) => openPage(carServicePages.orderDetail, { order_id }),
   ways: {
     pay: ({ order_id, total_amount, due_amount }) =>
-      openPage(checkoutPages.carPay, { order_id, total_price: total_amount, due_amount }),
+      openPage(checkoutPages.carPay, { order_id, total_price: Math.trunc(Number(total_amount)), due_amount }),
   },
   cancellation: ({ order_id }) => usualCancellation(order_id),
 }

@@ -4,12 +4,14 @@ import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
 import { is, type Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
 import { clubMarketPages } from '../pages'
 import picture from './card.webp'
 import { clubOrderStates } from './states'
 
 /** Goes by its `order_sn` wherever others go by `order_id`. */
 export interface ClubRow extends ListedRow<'MEMBERSHIP_ORDER'> {
+  order_sn: string
   order_status: Flag
   order_status_name: string
   issuer_name: string
@@ -17,6 +19,8 @@ export interface ClubRow extends ListedRow<'MEMBERSHIP_ORDER'> {
   sub_title: string
   validity_time: string
   quantity: number
+  currency_code: string
+  total_amount: Amount
   button_info?: { is_to_pay: Flag; is_to_pay_name: string; is_apply_cancel: Flag }
 }
 

@@ -24,11 +24,11 @@ it('brings the money of a round back to where it came from, once', async () => {
   expect([finance.user_money, await allowed()]).toEqual([20_000 - Number(bill.due), ['cancel']])
 
   const { owed, cancel, askForRefund } = cancelRound(order_id)
-  expect(await owed()).toBe(bill.due)
+  expect(await owed()).toEqual({ back: bill.due })
   expect(await cancel('Rain')).toMatchObject({ succeed: 1 })
-  expect([await owed(), await allowed()]).toEqual([bill.due, ['refund', 'bookAgain']])
+  expect([(await owed())?.back, await allowed()]).toEqual([bill.due, ['refund', 'bookAgain']])
   expect([(await askForRefund()).succeed, (await askForRefund()).succeed]).toEqual([1, 0])
-  expect([finance.user_money, await owed(), await allowed()]).toEqual([20_000, 0, ['review', 'bookAgain']])
+  expect([finance.user_money, (await owed())?.back, await allowed()]).toEqual([20_000, 0, ['review', 'bookAgain']])
 })
 
 it('cancels packages and everything else by their own commands', async () => {
@@ -39,7 +39,7 @@ it('cancels packages and everything else by their own commands', async () => {
     [skiOrders.cancellation!(ski), ski],
     [travelOrders.cancellation!(trip), trip],
   ] as const) {
-    expect(await order.owed()).toBe(total_amount)
+    expect(await order.owed()).toEqual({ back: total_amount })
     expect(await order.cancel('No time')).toMatchObject({ succeed: 1 })
     expect(await order.askForRefund()).toMatchObject({ succeed: 1 })
   }

@@ -1,13 +1,25 @@
 import { golfCancellation } from '@/booking/order/cancel-commands'
-import { hundredths } from '@/service/money'
+import type { Refund } from '@/booking/order/cancelling'
+import { hundredths, type Amount } from '@/service/money'
+import { succeeded } from '@/service/requests'
+import { roundPay } from './pay'
 import { askGolfOrder } from './service'
 
-/** What was paid for a round and comes back once it is cancelled; nothing where the service does not tell. */
-const paidFor = async (order_id: string) => {
-  const { succeed, data } = await askGolfOrder('REFUND_INFO_GOLF', { order_id })
-  if (!Number(succeed)) return
-  const parts = [data?.qlm, data?.balance, data?.third_party].map(part => Math.max(0, hundredths(part?.money_paid)))
-  return parts.reduce((sum, part) => sum + part, 0) / 100
+/** A debt takes nothing away from what comes back. */
+const gained = (amount?: Amount) => Math.max(0, hundredths(amount))
+
+/** The service tells what comes back to the member's card and balance. Of money from outside only the order knows. */
+const owedFor = async (order_id: string): Promise<Refund | undefined> => {
+  const [refund, order] = await Promise.all([
+    askGolfOrder('REFUND_INFO_GOLF', { order_id }),
+    roundPay.load({ order_id }).catch(() => undefined),
+  ])
+  if (!succeeded(refund)) return
+  const { qlm, balance } = refund.data
+  const back = gained(qlm.money_paid) + gained(balance.money_paid)
+  const { online_paid_amount: amount = 0, currency_code: code = '' } = order?.data ?? {}
+  const tellsAll = !Number(amount) || (code === 'CNY' && hundredths(amount) <= back)
+  return { back: back / 100, ...(!tellsAll && { paid: { code, amount } }) }
 }
 
-export const cancelRound = (order_id: string) => golfCancellation(order_id, () => paidFor(order_id))
+export const cancelRound = (order_id: string) => golfCancellation(order_id, () => owedFor(order_id))

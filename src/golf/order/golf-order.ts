@@ -48,8 +48,6 @@ export interface GolfOrder {
   pay_final_time: number
   order_time: number
   currency_code: string
-  /** The currency of the part that is due at the course, where it is another one. */
-  cash_currency_code?: string
   total_amount: Amount
   due_amount: Amount
   /** Stands in where `due_amount` is 0. */

@@ -1,9 +1,10 @@
 import { dueOnline, englishName, period, type DueOnline } from '@/booking/order/order-card'
-import type { ListedOrders, ListedRow } from '@/booking/order/listed'
+import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
 import { is, type Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
 import { golfPages } from '../pages'
 import { cancelRound } from './cancel'
 import picture from './card.webp'
@@ -18,18 +19,22 @@ export interface GolfRow extends ListedRow<'BALL_ORDER'>, DueOnline {
   golf_course_name_en: string
   date_play_day: string
   date_tee_time: string
-  start_day?: string
-  end_day?: string
   number_of_players: number
+  currency_code: string
+  total_amount: Amount
   /** What the service allows. Orders of customer 0 cannot be cancelled here. */
   payment: Flag
   cancel: Flag
   customer_id: Flag
 }
 
-const title = ({ golf_course_name, golf_course_name_en }: GolfRow) => golf_course_name || golf_course_name_en
+export interface GolfTrip extends TripRow<'BALL_ORDER'> {
+  golf_course_name: string
+  start_day: string
+  end_day?: string
+}
 
-export const golfOrders: ListedOrders<GolfRow> = {
+export const golfOrders: ListedOrders<GolfRow, GolfTrip> = {
   name: 'golf',
   ahead: 'toPlayBall',
   stateOf: ({ order_status }) => golfOrderStates[order_status] ?? {},
@@ -37,7 +42,7 @@ export const golfOrders: ListedOrders<GolfRow> = {
     word: row.order_status_s,
     made: row.create_at,
     picture,
-    title: title(row),
+    title: row.golf_course_name || row.golf_course_name_en,
     facts: [
       ...englishName(row.golf_course_name, row.golf_course_name_en),
       { label: $t('playBallDate'), text: row.date_play_day },
@@ -53,10 +58,10 @@ export const golfOrders: ListedOrders<GolfRow> = {
       pay: is(row.payment, 1),
     },
   }),
-  tripOf: row => ({
+  tripOf: ({ golf_course_name, start_day, end_day }) => ({
     picture,
-    title: title(row),
-    facts: [{ label: $t('playBallDate'), text: period(row.start_day, row.end_day) }],
+    title: golf_course_name,
+    facts: [{ label: $t('playBallDate'), text: period(start_day, end_day) }],
   }),
   open: ({ order_id }) => openPage(golfPages.orderDetail, { order_id }),
   ways: {

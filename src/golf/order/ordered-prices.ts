@@ -6,9 +6,8 @@ import type { GolfOrder } from './golf-order'
 
 /** What a golf order costs, as its page tells it. */
 
-/** The course is paid in its own currency, also where the rest is in CNY. */
-const courseCode = ({ payment_type, cash_currency_code, currency_code }: GolfOrder) =>
-  cash_currency_code || (is(payment_type, 3) ? 'JPY' : currency_code)
+/** Only Japanese courses are booked in groups: they are paid in yen, also where the fee is in CNY. */
+const courseCode = ({ payment_type, currency_code }: GolfOrder) => (is(payment_type, 3) ? 'JPY' : currency_code)
 
 /** What is still to be paid online. */
 export const dueOf = ({ due_amount, local_due_amount }: GolfOrder) =>

@@ -21,6 +21,7 @@ const about = (order: GolfOrder): Subject => {
   const [first = '', ...others] = teeTimesOf(order).map(({ time }) => time)
   return {
     name: golf_course_name,
+    number: order.order_sn,
     picture: order.share?.img_thumb,
     facts: [[bdate_time, first, phrase(number_of_players, $t('people'))].join(' · '), ...others],
     deadline: order.pay_final_time * 1000,
@@ -45,7 +46,7 @@ export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
     due: dueOf(order),
     currency: order.currency_code,
     inYuan: order.rmb_pay_money,
-    itemId: order.reservation.id,
+    proof: [order.reservation.id, order.due_amount],
   }),
   standing,
   sum: (order, how) => sumOf(how, order.currency_code, { due: dueOf(order), paid: order.online_paid_amount }),

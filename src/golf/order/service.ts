@@ -1,5 +1,6 @@
 import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
+import type { Shape } from '@/service/shapes'
 import type { GolfOrder } from './golf-order'
 import type { OfferedPlan } from '../order-form/order-plan'
 import type { OrderRequest } from '../order-form/making/order-request'
@@ -21,23 +22,42 @@ export interface GolfOrderCommands {
     sends: { order_id: string }
     answers: { succeed: number; reason?: string; orderInfo?: GolfOrder }
   }
-  /** An unknown code is answered with an empty list. */
-  VANTOROORDERSHORT: { sends: { short_code: string }; answers: Answer<GolfOrder | []> }
+  /** An unknown code is answered with nothing. */
+  VANTOROORDERSHORT: { sends: { short_code: string }; answers: Answer<GolfOrder> }
   ADD_ORDER_REMARK: { sends: { order_id: string; remark_detail: string }; answers: Answer }
   /** All names in one text, joined by ",". */
   EDIT_PARTICIPATOR: {
     sends: { order_id: string; player_name: [names: string] }
     answers: { status?: boolean | number; msg?: string; reason?: string }
   }
-  /** What comes back after a cancellation: to the prepaid card, to the balance, and the way that it was paid outside. */
+  /** What comes back after a cancellation to the prepaid card and to the balance. Of money from outside it does not tell. */
   REFUND_INFO_GOLF: {
     sends: { order_id: string }
     answers: {
       succeed: number
       reason?: string
-      data: Record<'qlm' | 'balance', { money_paid: Amount }> & { third_party?: { money_paid: Amount } }
+      data: Record<'qlm' | 'balance', { money_paid?: Amount }>
     }
   }
 }
 
-export const askGolfOrder = asks<GolfOrderCommands>()
+const order: Shape<GolfOrder> = {
+  player_list_addition: [{ player_list: [{ name: [] }] }],
+  remark: [{}],
+  share: {},
+  reservation: { surcharge_info: [{}] },
+}
+
+export const askGolfOrder = asks<GolfOrderCommands>({
+  COURSE_COMBO_DETAIL: {
+    data: {
+      data: { member_level_price: {}, point_amount: {}, surcharge_info: [{}], 'time_list_arr?': [[]] },
+      qlm_info: {},
+      qlm_entitlement_card: {},
+    },
+  },
+  GET_FRIEND_LIST: { data: [{}] },
+  COURSE_ORDER_DETAIL: { 'orderInfo?': order },
+  VANTOROORDERSHORT: { data: order },
+  REFUND_INFO_GOLF: { data: { qlm: {}, balance: {} } },
+})

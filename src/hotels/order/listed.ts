@@ -1,5 +1,5 @@
 import { englishName, period } from '@/booking/order/order-card'
-import type { ListedOrders, ListedRow } from '@/booking/order/listed'
+import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
 import { usualCancellation } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
@@ -19,8 +19,7 @@ export interface HotelRow extends ListedRow<'HOTEL_ORDER'> {
   plan_name: string
   /** The first day, in spite of its name. */
   diff_night: string
-  end_day?: string
-  base_image?: string
+  currency_code: string
   currency_money: Amount
   /** Seconds, counted from the answer. */
   remaining_time: number
@@ -29,25 +28,35 @@ export interface HotelRow extends ListedRow<'HOTEL_ORDER'> {
   button_info?: { is_to_pay: Flag; is_again: Flag; is_again_name: string }
 }
 
-const title = ({ hotel_name, hotel_name_en }: HotelRow) => hotel_name || hotel_name_en
-const stay = ({ diff_night, end_day }: HotelRow) => ({ label: $t('checkInDate'), text: period(diff_night, end_day) })
+export interface HotelTrip extends TripRow<'HOTEL_ORDER'> {
+  hotel_name: string
+  diff_night: string
+  end_day?: string
+  base_image?: string
+}
 
-export const hotelOrders: ListedOrders<HotelRow> = {
+const stay = (from: string, to?: string) => ({ label: $t('checkInDate'), text: period(from, to) })
+
+export const hotelOrders: ListedOrders<HotelRow, HotelTrip> = {
   name: 'hotel',
   ahead: 'bookingSuccess',
   stateOf: ({ hotel_order_status }) => hotelOrderStates[hotel_order_status] ?? {},
   cardOf: row => ({
     word: row.order_status_name,
     made: row.create_at,
-    picture: row.base_image || picture,
-    title: title(row),
-    facts: [...englishName(row.hotel_name, row.hotel_name_en), { text: row.plan_name }, stay(row)],
+    picture,
+    title: row.hotel_name || row.hotel_name_en,
+    facts: [...englishName(row.hotel_name, row.hotel_name_en), { text: row.plan_name }, stay(row.diff_night)],
     price: { code: row.currency_code, amount: row.currency_money },
     payUntil: row.ends,
     can: { bookAgain: is(row.button_info?.is_again, 1), pay: is(row.button_info?.is_to_pay, 1) },
     words: { bookAgain: row.button_info?.is_again_name },
   }),
-  tripOf: row => ({ picture: row.base_image || picture, title: title(row), facts: [stay(row)] }),
+  tripOf: ({ hotel_name, diff_night, end_day, base_image }) => ({
+    picture: base_image || picture,
+    title: hotel_name,
+    facts: [stay(diff_night, end_day)],
+  }),
   open: ({ order_id }) => openPage(hotelsPages.orderDetail, { order_id }),
   ways: {
     pay: ({ order_id }) => openPage(checkoutPages.hotelPay, { order_id }),

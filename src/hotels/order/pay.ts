@@ -13,6 +13,7 @@ import { $classHeader, ownAnswer } from '@/service/requests'
 import { hotelsPages } from '../pages'
 import { askHotel, payHotel, type HotelOrder } from './payment'
 import { hotelOrderStates } from './states'
+import picture from './card.webp'
 
 export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
   ...usualPay(hotelOrderStates),
@@ -28,7 +29,8 @@ export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
   },
   about: order => ({
     name: order.hotel_name,
-    picture: order.base_image,
+    number: order.order_sn,
+    picture,
     facts: [
       phrase(
         `${$formatTime(order.booking_start_time, '6')} ~ ${$formatTime(order.booking_end_time, '6')} · `,

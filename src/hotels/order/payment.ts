@@ -18,7 +18,6 @@ export interface HotelOrder {
   hotel_order_status: Flag
   hotel_name: string
   room_type_name: string
-  base_image?: string
   /** Unix seconds. */
   booking_start_time: number
   booking_end_time: number
@@ -63,7 +62,11 @@ export interface HotelPayCommands {
   HOTEL_PAYMENT: { sends: HotelPayment; answers: HotelAnswer<HotelPayData> }
 }
 
-export const askHotel = asks<HotelPayCommands>()
+export const askHotel = asks<HotelPayCommands>({
+  HOTEL_ORDER_INFO: { data: {} },
+  HOTEL_SECRET_TRADEKEY: { data: {} },
+  HOTEL_PAYMENT: { data: {} },
+})
 
 const flag = (set: boolean) => (set ? 1 : 0)
 

@@ -1,10 +1,11 @@
 import { dueOnline, type DueOnline } from '@/booking/order/order-card'
-import type { ListedOrders, ListedRow } from '@/booking/order/listed'
+import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
 import { usualCancellation } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
 import type { Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
 import { skiPages } from '../pages'
 import picture from './card.webp'
 import { skiOrderStates } from './states'
@@ -20,11 +21,18 @@ export interface SkiRow extends ListedRow<'SKIING_ORDER'>, DueOnline {
   booking_date: string
   start_day: string
   booking_num: number
+  currency_code: string
+  total_amount: Amount
 }
 
-const day = ({ start_day }: SkiRow) => ({ label: $t('skiDate'), text: start_day })
+export interface SkiTrip extends TripRow<'SKIING_ORDER'> {
+  skiing_name: string
+  start_day: string
+}
 
-export const skiOrders: ListedOrders<SkiRow> = {
+const day = ({ start_day }: SkiRow | SkiTrip) => ({ label: $t('skiDate'), text: start_day })
+
+export const skiOrders: ListedOrders<SkiRow, SkiTrip> = {
   name: 'ski',
   ahead: 'toTravel',
   stateOf: ({ order_status }) => skiOrderStates[order_status] ?? {},

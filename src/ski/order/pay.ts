@@ -4,7 +4,6 @@ import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
-import { amountText } from '@/locales/amounts'
 import { openPage } from '@/phone/pages'
 import { skiPages } from '../pages'
 import { askSki, type SkiOrder } from '../service'
@@ -14,10 +13,10 @@ import picture from './wide.webp'
 export const skiPay: PayPage<Asked, Loaded<SkiOrder>> = {
   ...usualPay(skiOrderStates),
   load: loadWith(asked => askSki('ORDER_DETAIL', asked)),
-  about: ({ skiing_name, plan_name, price, booking_num, booking_date }) => ({
+  about: ({ skiing_name, booking_plan_name, booking_num, booking_date }) => ({
     name: skiing_name,
     picture,
-    facts: [`${booking_date} · ${plan_name}`, `CNY ${amountText(price)} × ${booking_num}`],
+    facts: [booking_date, `${booking_plan_name} × ${booking_num}`],
     note: $t('pleaseCompleteThePaymentTips'),
   }),
   send: unifiedPayment({ password: 26, card: 26 }),

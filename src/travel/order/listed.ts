@@ -1,5 +1,5 @@
 import { period } from '@/booking/order/order-card'
-import type { ListedOrders, ListedRow } from '@/booking/order/listed'
+import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
 import { golfCancellation, usualCancellation } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
@@ -10,23 +10,26 @@ import { travelPages } from '../pages'
 import picture from './card.webp'
 import { travelOrderStates } from './states'
 
-export interface TravelRow extends ListedRow<'TOURISM_ORDER'> {
+interface Travel {
   /** A plain package, one with golf and hotel, or a flash-sale combo. */
   travel_order_type: 'TRIP' | 'BALL_AND_HOTEL' | 'LIMIT_COMBO'
-  order_status: Flag
-  order_status_str: string
-  combo_name?: string
-  tourism_title?: string
-  base_image?: string
   start_vaild_time?: string
   end_vaild_time?: string
   begin_date?: string
   end_date?: string
+}
+
+export interface TravelRow extends ListedRow<'TOURISM_ORDER'>, Travel {
+  order_status: Flag
+  order_status_str: string
+  combo_name?: string
+  tourism_title?: string
   start_day?: string
   end_day?: string
   tourist_num?: number
   traveler_num?: number
-  due_payment?: { currency_code: string; amount: Amount }
+  due_payment?: { currency_code: string }
+  total_amount: Amount
   pay_btn: string
   pay_btn_show: Flag
   cancel_btn: string
@@ -36,19 +39,21 @@ export interface TravelRow extends ListedRow<'TOURISM_ORDER'> {
   ends?: number
 }
 
+export interface TravelTrip extends TripRow<'TOURISM_ORDER'>, Travel {
+  combo_name: string
+  base_image?: string
+}
+
 const packages = {
   TRIP: { own: travelPages.packageOrder, pay: checkoutPages.tripPay },
   BALL_AND_HOTEL: { own: travelPages.golfPackageOrder, pay: checkoutPages.packagePay },
   LIMIT_COMBO: { own: travelPages.comboOrder },
 }
 
-const title = ({ combo_name, tourism_title }: TravelRow) => combo_name || tourism_title || ''
-const days = (row: TravelRow) =>
-  period(row.start_vaild_time, row.end_vaild_time) ||
-  period(row.begin_date, row.end_date) ||
-  period(row.start_day, row.end_day)
+const days = (travel: Travel) =>
+  period(travel.start_vaild_time, travel.end_vaild_time) || period(travel.begin_date, travel.end_date)
 
-export const travelOrders: ListedOrders<TravelRow> = {
+export const travelOrders: ListedOrders<TravelRow, TravelTrip> = {
   name: 'travel',
   ahead: 'toTravel',
   stateOf: ({ travel_order_type: kind, order_status }) =>
@@ -56,13 +61,13 @@ export const travelOrders: ListedOrders<TravelRow> = {
   cardOf: row => ({
     word: row.order_status_str,
     made: row.create_at,
-    picture: row.base_image || picture,
-    title: title(row),
+    picture,
+    title: row.combo_name || row.tourism_title || '',
     facts: [
-      { label: $t('useTime'), text: days(row) },
+      { label: $t('useTime'), text: days(row) || period(row.start_day, row.end_day) },
       { label: $t('travelNumber'), text: row.tourist_num || row.traveler_num },
     ],
-    price: { code: row.due_payment?.currency_code ?? row.currency_code, amount: row.total_amount },
+    price: { code: row.due_payment?.currency_code ?? 'CNY', amount: row.total_amount },
     payUntil: row.ends,
     can: {
       cancel: row.travel_order_type === 'BALL_AND_HOTEL' && is(row.cancel_btn_show, 1),
@@ -70,10 +75,10 @@ export const travelOrders: ListedOrders<TravelRow> = {
     },
     words: { cancel: row.cancel_btn, pay: row.pay_btn },
   }),
-  tripOf: row => ({
-    picture: row.base_image || picture,
-    title: title(row),
-    facts: [{ label: $t('travelDate'), text: days(row) }],
+  tripOf: trip => ({
+    picture: trip.base_image || picture,
+    title: trip.combo_name,
+    facts: [{ label: $t('travelDate'), text: days(trip) }],
   }),
   open: ({ order_id, travel_order_type }) => openPage(packages[travel_order_type].own, { order_id, travel_order_type }),
   ways: {

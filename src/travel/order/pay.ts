@@ -41,8 +41,9 @@ export const comboPaid: ResultPage = {
 export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
   ...usualPay(travelOrderStates.TRIP),
   load: loadWith(asked => askTravel('TRIP_ORDER_INFO', asked)),
-  about: ({ tourism_info, begin_date, end_date, total_amount, paid_amount }) => ({
+  about: ({ order_sn, tourism_info, begin_date, end_date, total_amount, paid_amount }) => ({
     name: tourism_info?.title ?? '',
+    number: order_sn,
     picture: tourism_info?.img,
     facts: [
       days(begin_date, end_date),
@@ -60,15 +61,16 @@ export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
 export const packagePay: PayPage<Asked, Loaded<PackageOrder>> = {
   ...usualPay(travelOrderStates.BALL_AND_HOTEL),
   load: loadWith(asked => askTravel('SEE_ORDER_INFO', asked)),
-  about: ({ travel_title, begin_date, end_date, total_amount }) => ({
+  about: ({ order_sn, travel_title, begin_date, end_date, total_amount }) => ({
     name: travel_title,
+    number: order_sn,
     picture,
     facts: [days(begin_date, end_date), sumText($t('referToTheTotalPrice'), total_amount)],
     due: $t('toPayTheDeposit'),
   }),
   bill: ({ order_id, tourism_id, due_amount }) => ({
     orderId: order_id,
-    itemId: tourism_id,
+    proof: [tourism_id, due_amount],
     due: due_amount,
     currency: 'CNY',
   }),

@@ -26,7 +26,7 @@ export const payByCard = async (
   if (!order || roundPay.standing(order) !== 'due' || hundredths(dueOf(order)) !== hundredths(money.online)) return
   return payOnce(
     { send: roundPay.send, standing: async () => roundPay.standing(await load()) },
-    { orderId: order_id, itemId: plan.golf_course_id, due: money.price, currency: money.code },
+    { orderId: order_id, due: money.online, currency: money.code, proof: [plan.golf_course_id, money.price] },
     { method: byCard!, wallets: { QLM: balance }, password: entries.cardPassword },
   )
 }
