@@ -1,6 +1,8 @@
 import { page } from '@/phone/pages'
 import { stored } from '@/phone/storage'
+import type { DayRange, RangeQuery } from '@/pickers/calendar/range'
 import type { DayQuery } from '@/pickers/pages'
+import { chosenDays } from './chosen-days'
 
 /** The first day with a car. Pages that lead to a car route may set it too. */
 export const chosenCarDay = stored<string>('_sel_car_date', 'personal', '')
@@ -10,8 +12,14 @@ export const carServicePages = {
   carHomeOlder: page('pagesE/car/zuche/index'),
   destination: page('pagesE/car/shuru_address1/index1'),
   destinationOlder: page('pagesE/car/shuru_address1/index'),
-  days: page('pagesE/car/date-picker/new-date-picker'),
-  daysSample: page('pagesE/car/date-picker/date-picker'),
+  days: page<RangeQuery, DayRange>('pagesE/car/date-picker/new-date-picker', {
+    stores: chosenDays,
+    view: () => import('./ServiceDays.vue'),
+  }),
+  daysSample: page<RangeQuery, DayRange>('pagesE/car/date-picker/date-picker', {
+    stores: chosenDays,
+    view: () => import('./ServiceDays.vue'),
+  }),
   /** The days of one route with their prices. */
   priceDay: page<DayQuery & { id: string; name?: string }, string>('pagesE/car/date-picker/price-date-picker', {
     stores: chosenCarDay,

@@ -1,4 +1,6 @@
-import { page } from '@/phone/pages'
+import { page, type RowOptions } from '@/phone/pages'
+import type { RangeQuery } from '@/pickers/calendar/range'
+import { chosenStay, type ChosenStay } from './stay'
 
 /** Rooms and guests; `addedChildrens` is the list of the children as JSON text. */
 interface Stay {
@@ -24,6 +26,8 @@ interface HotelSearch extends Omit<Stay, 'start_date' | 'end_date'> {
   latitude?: string
 }
 
+const stayDays: RowOptions<ChosenStay> = { view: () => import('./StayDays.vue') }
+
 export const hotelsPages = {
   hotelHome: page('pagesC/hotel/index/index', { barColor: '#FFF', barText: 'white' }),
   hotelList: page<HotelSearch>('pagesC/hotel/searchlist/index'),
@@ -31,8 +35,12 @@ export const hotelsPages = {
   destinationSample: page('pagesC/hotel/shuru_address/index1', { bar: 'standard', title: 'searchByregion' }),
   /** Leads on to the hotels by itself. */
   destinationSearch: page('pagesC/hotel/shuru_address/index2'),
-  stayDays: page('pagesC/hotel/date-picker/new-date-picker'),
-  stayDaysOfHotel: page('pagesC/hotel/date-picker/new-date-picker1'),
+  stayDays: page<RangeQuery, ChosenStay>('pagesC/hotel/date-picker/new-date-picker', {
+    ...stayDays,
+    stores: chosenStay,
+  }),
+  /** For the page of one hotel, which keeps the days to itself. */
+  stayDaysOfHotel: page<RangeQuery, ChosenStay>('pagesC/hotel/date-picker/new-date-picker1', stayDays),
   hotDestinations: page('pagesC/hotel/hot-area/index'),
   hotelDetail: page<Stay & { hotel_id: string }>('pagesC/hotel/hotelproitem/index'),
   hotelDetailOlder: page('pagesC/hotel/hotelproitem/index1'),

@@ -76,9 +76,9 @@ export const monthAndDay = (month: number | string, day: number | string) => {
   return (code > 5 ? [day, month] : [month, day]).join($t('month') || '/')
 }
 
-/** The two ends of a stay as the hotel pages hand them on. */
+/** The two ends of a stay as the hotel pages hand them on: numbers in every language, only the weekday is a word. */
 export const datePair = (from: Date, to: Date) =>
-  [from, to].map(day => {
-    const [year = '', month = '', date = ''] = dayText(day).split('-')
-    return { year, month: String(formatMonth(month)), week: longWeekday(day), day: date }
+  [from, to].map(date => {
+    const [year = '', month = '', day = ''] = dayText(date).split('-')
+    return { year, month, week: longWeekday(date), day }
   })

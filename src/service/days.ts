@@ -10,6 +10,9 @@ export const today = () => {
 /** Counts in the calendar, so that days of 23 or 25 hours do no harm. */
 export const addDays = (day: Date, count: number) => new Date(day.getFullYear(), day.getMonth(), day.getDate() + count)
 
+/** How many days lie between two, also where a clock was changed on one of them. */
+export const daysBetween = (from: Date, to: Date) => Math.round((+to - +from) / 86_400_000)
+
 /** Padded or not, with "-" or "/". Nothing for a text that names no day. */
 export const readDay = (text: unknown) => {
   const [, year, month, date] = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})(?!\d)/.exec(String(text)) ?? []

@@ -47,4 +47,8 @@ export interface DayLook {
   notes?: string[]
   /** The notes name the lowest price. */
   best?: boolean
+  /** Its place in a range of days. */
+  part?: 'from' | 'between' | 'to'
+  /** Floats above the day. */
+  label?: string
 }

@@ -1,8 +1,11 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { createApp, type Component } from 'vue'
+import { choiceDate, choiceDateArr, dayCount } from '@/car-service/chosen-days'
 import { carServicePages, chosenCarDay } from '@/car-service/pages'
 import { chosenPlayDate, golfPages } from '@/golf/pages'
+import { hotelsPages } from '@/hotels/pages'
+import { chosenStay } from '@/hotels/stay'
 import { alivePages, livePageKey, openPage } from '@/phone/pages'
 import { readDay, secondsOf } from '@/service/days'
 import { chosenSkiDay, skiPages } from '@/ski/pages'
@@ -23,6 +26,23 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
+/** Opens a calendar and gives the way to tap a day of its first month. */
+const show = async (open: () => void) => {
+  open()
+  await Promise.resolve()
+  const live = alivePages.value.at(-1)!
+  const { default: view } = (await live.row.view!()) as { default: Component }
+  const root = document.createElement('div')
+  const app = createApp(view).provide(livePageKey, live)
+  app.mount(root)
+  const find = (selector: string) => vi.waitUntil(() => root.querySelector<HTMLButtonElement>(selector))
+  return {
+    tap: async (day: number) => (await find(`.month > button:nth-child(${day}):not([disabled])`)).click(),
+    confirm: async () => (await find('.paybar > button')).click(),
+    close: () => app.unmount(),
+  }
+}
+
 it.each([
   ['golf', () => openPage(golfPages.playDay), chosenPlayDate, '2027-2-5'],
   ['a golf course', () => openPage(golfPages.priceDay, { id: 1 }), chosenPlayDate, '2027-2-5'],
@@ -33,17 +53,41 @@ it.each([
   ['a golf package', () => openPage(travelPages.priceDay), chosenPackageDay, '2027-02-05'],
 ])('the calendar of %s stores its day in the form that its pages know', async (_, open, key, text) => {
   key.remove()
-  open()
-  await Promise.resolve()
-  const live = alivePages.value.at(-1)!
-  const { default: view } = (await live.row.view!()) as { default: Component }
-  const root = document.createElement('div')
-  const app = createApp(view).provide(livePageKey, live)
-  app.mount(root)
-  const fifth = await vi.waitUntil(() =>
-    root.querySelector<HTMLButtonElement>('.month > button:nth-child(5):not([disabled])'),
-  )
-  fifth.click()
+  const { tap, close } = await show(open)
+  await tap(5)
   expect(key.get()).toBe(text)
-  app.unmount()
+  close()
+})
+
+it('a stay is stored with numbers for its months, and comes to whoever asked before that', async () => {
+  chosenStay.remove()
+  const query = { startDate: '2027-02-03', endDate: '2027-2-4' }
+  let known: unknown
+  const { tap, confirm, close } = await show(() =>
+    openPage(hotelsPages.stayDays, query, stay => {
+      known = [stay.selday, chosenStay.get()]
+    }),
+  )
+  await tap(5)
+  await tap(8)
+  await confirm()
+  expect(known).toEqual([3, ''])
+  expect(JSON.stringify(chosenStay.get())).toBe(
+    '{"start":"2027-2-5","end":"2027-2-8","selday":3,"hotel_date":[' +
+      '{"year":"2027","month":"02","week":"Friday","day":"05"},{"year":"2027","month":"02","week":"Monday","day":"08"}]}',
+  )
+  close()
+})
+
+it('a single day with a car can be confirmed, and is stored under three keys', async () => {
+  const { tap, confirm, close } = await show(() => openPage(carServicePages.days))
+  await tap(5)
+  await confirm()
+  const day = '2027-2-5'
+  expect([choiceDate.get(), dayCount.get(), choiceDateArr.get()]).toEqual([
+    { start_date: day, end_date: day, startDate: day, endDate: day },
+    1,
+    [day, day],
+  ])
+  close()
 })
