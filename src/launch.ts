@@ -3,6 +3,7 @@ import { whenNothingIsUnderWay } from './booking/under-way'
 import { cardPages } from './card/pages'
 import { checkoutPages } from './checkout/pages'
 import { communityPages } from './community/pages'
+import { askAhead } from './home/first-questions'
 import { forgetViewed } from './home/home-cache'
 import { loadExecution } from './home/launch-flag'
 import { homePages } from './home/pages'
@@ -60,7 +61,9 @@ const hide = () => loadExecution.remove()
 
 /** The page that an earlier run left open from outside, else the home tab; a link that has just come wins over both. */
 const enter = (left: string) => {
-  if (!left || !startAtAddress(left)) startAt(homePages.home)
+  if (left && startAtAddress(left)) return
+  askAhead()
+  startAt(homePages.home)
 }
 
 /** In a browser, #/pagesB/… opens that page above the home tab, or another tab. The address does not stay in the bar: it may hold secrets. */

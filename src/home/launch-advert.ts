@@ -1,28 +1,32 @@
-import { languageCode } from '@/locales/languages'
+import { shallowRef } from 'vue'
+import { holdLaunchScreen } from '@/phone/launch-screen'
+import { networkType } from '@/phone/network'
 import { openPage, redirectToAddress } from '@/phone/pages'
 import { pushedPage } from '@/service/pushed-page'
 import { codedPage } from './coded-page'
+import { firstAnswer } from './first-questions'
 import { homeCache, keepAtHome, type Advert } from './home-cache'
 import { loadExecution } from './launch-flag'
 import { homePages } from './pages'
 import { savePicture, withSavedFiles } from './saved-pictures'
-import { askHome, type AdvertPicture } from './service'
+import type { AdvertPicture } from './service'
 
 /** Whether the app has just been started. Only the first home tab after that hears yes. */
-export const takeLaunch = () => {
+const takeLaunch = () => {
   const launched = loadExecution.get() === true
   if (launched) loadExecution.set(false)
   return launched
 }
 
-export const keptAdvert = () => {
+const keptAdvert = () => {
   const { advData } = homeCache()
   return advData.value ? (advData as Advert) : undefined
 }
 
 /** The advert of today, kept for the next launch; nothing when there is none. */
-export const fetchAdvert = async (): Promise<Advert | undefined> => {
-  const { status, data } = await askHome('GET_RECOMMENT_ACTIVITY', { lan_type: languageCode() }, { method: 'GET' })
+const fetchAdvert = async (): Promise<Advert | undefined> => {
+  if ((await networkType()) === 'none') return
+  const { status, data } = await firstAnswer('advert')
   if (!status || !data) return
   const { img } = data.img2show
   const [picture] = withSavedFiles([{ ...data.img2show, image: img }])
@@ -33,6 +37,30 @@ export const fetchAdvert = async (): Promise<Advert | undefined> => {
     time: 3,
   }
   keepAtHome({ advData: advert })
+  return advert
+}
+
+/** Milliseconds that the launch screen waits where no advert is kept. What comes later is for the next launch. */
+const patience = 2000
+
+/** What covers the home tab after the app's start: the advert that is kept, else the one of today. */
+export const useLaunchAdvert = () => {
+  const advert = shallowRef<Advert>()
+  if (!takeLaunch()) return advert
+  advert.value = keptAdvert()
+  const news = fetchAdvert().catch(() => undefined)
+  if (advert.value)
+    void news.then(found => {
+      if (!found) advert.value = undefined
+    })
+  else {
+    const late = new Promise<undefined>(resolve => setTimeout(resolve, patience))
+    holdLaunchScreen(
+      Promise.race([news, late]).then(found => {
+        advert.value = found
+      }),
+    )
+  }
   return advert
 }
 

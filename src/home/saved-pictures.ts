@@ -1,3 +1,4 @@
+import { idle } from '@/phone/idle'
 import { fileUrl, removeFile, saveFile } from '@/phone/files'
 import { homeCache, keepAtHome, type HomeCache, type Pictured } from './home-cache'
 
@@ -31,12 +32,15 @@ export const savePicture = async ({ image, imageFile }: Pictured) => {
   }
 }
 
-/** Keeps a list for the next start, at once, and its pictures as they arrive. Those that no list shows any more go. */
+/** Keeps a list for the next start, at once, and its pictures when there is time. Those that no list shows any more go. */
 export const keepWithPictures = async <List extends KeptList>(list: List, records: HomeCache[List]) => {
   const before = savedFiles().map(([, file]) => file)
   keepAtHome({ [list]: records })
-  const saved = await Promise.all(records.map(async record => [record.image, await savePicture(record)] as const))
-  const files = new Map(saved)
+  const files = new Map<string, string | undefined>()
+  for (const record of records) {
+    await idle()
+    files.set(record.image, await savePicture(record))
+  }
   // By now the list may be another one, or empty: only what it still holds gets its files.
   keepAtHome({
     [list]: homeCache()[list].map(record => ({ ...record, imageFile: files.get(record.image) ?? record.imageFile })),

@@ -9,15 +9,16 @@ import { token } from '@/service/session'
 import { skiPages } from '@/ski/pages'
 import { travelPages } from '@/travel/pages'
 import type { ListPage } from '@/ui/list/paged-list'
+import { firstAnswer } from './first-questions'
 import type { HomeCache } from './home-cache'
-import { askHome, type ViewedItem } from './service'
+import type { ViewedItem } from './service'
 
 type Viewed = HomeCache['historyList'][number]
 
 /** What the member has looked at. An answer that comes after they have left is dropped. */
 export const fetchViewed = async (): Promise<ListPage<Viewed>> => {
   const asker = token.get()
-  const answer = await askHome('GET_USER_HISTORY', {})
+  const answer = await firstAnswer('viewed')
   if (!succeeded(answer) || token.get() !== asker) return { refused: '' }
   const rows = answer.data
     .filter(({ type }) => type in pages)

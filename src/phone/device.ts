@@ -19,6 +19,8 @@ const readBrowser = (agent: string): Pick<DeviceInfo, 'os' | 'osVersion'> => {
 
 /** Phones name their language with or without a script and a region: zh-Hans-CN, de. */
 export const languageAndRegion = (tag: string) => {
+  // To complete a tag, browsers load tables that hold up the start.
+  if (/^[a-z]{2,3}-[A-Z]{2}$/.test(tag)) return tag
   const { language, region } = new Intl.Locale(tag).maximize()
   return `${language}-${region}`
 }

@@ -1,7 +1,17 @@
 import { isNative } from './native'
 
+let held: Promise<unknown> = Promise.resolve()
+
+/** For a first page that is drawn but has still to learn what it begins with. */
+export const holdLaunchScreen = (until: Promise<unknown>) => {
+  held = until
+}
+
 /** Our launch screen stands in index.html and stays until a page has drawn, or has failed to. */
-export const closeLaunchScreen = () => document.querySelector('.launch')?.remove()
+export const closeLaunchScreen = async () => {
+  await held
+  document.querySelector('.launch')?.remove()
+}
 
 /** A phone covers the app with a picture of its own until ours is there. */
 export const uncoverApp = async () => {

@@ -1,5 +1,6 @@
 import { computed, inject, onBeforeUnmount, shallowReactive, shallowRef, type InjectionKey } from 'vue'
 import { queryOf, readAddress, writeAddress } from './address'
+import { idle } from './idle'
 import { closeLaunchScreen } from './launch-screen'
 import { PageStack, type AnyPage, type LivePage, type PageHooks } from './page-stack'
 import type { StoredKey } from './storage'
@@ -108,7 +109,7 @@ export const pressSystemBack = () => stack.systemBack()
 export const appShown = (front: boolean) => stack.appShown(front)
 export const pageLoaded = (live: LivePage) => {
   stack.loaded(live)
-  if (live === stack.top) closeLaunchScreen()
+  if (live === stack.top) void closeLaunchScreen()
 }
 
 /** The address of a page as text, for what has to be stored or sent. */
@@ -180,10 +181,5 @@ export const usePage = <Q extends object = NoQuery, Given = void>(_row?: PageRow
 
 /** Fetches the code of pages that are likely to come next, when the app has nothing better to do. */
 export const loadAhead = (...rows: AnyPage[]) => {
-  const idle = globalThis.requestIdleCallback ?? ((work: () => void) => setTimeout(work, 200))
-  rows.forEach(row =>
-    idle(() => {
-      void row.view?.().catch(() => {})
-    }),
-  )
+  for (const row of rows) void idle().then(() => row.view?.().catch(() => {}))
 }

@@ -1,0 +1,4 @@
+const whenIdle = globalThis.requestIdleCallback ?? ((work: () => void) => setTimeout(work, 50))
+
+/** Completes when the app has nothing better to do. */
+export const idle = () => new Promise<void>(resolve => whenIdle(() => resolve()))
