@@ -10,6 +10,7 @@ const keysWhere = (texts: Texts, test: (text: string, key: string) => unknown) =
 /** Numbers take the place of these. */
 const tokens = {
   BookableDays: 'XX',
+  tripDay: 'XX',
   SkiingMapTitle: 'XX',
   SkiingMapTotalTitle: 'YY',
   hotelMapTitle: 'XX',
@@ -24,6 +25,10 @@ describe.each(files)('%s', (file, texts) => {
 
   it('holds plain texts', () => {
     expect(keysWhere(texts, text => typeof text !== 'string' || /[\n\r\t\\<>]|&#?\w+;/.test(text))).toEqual([])
+  })
+
+  it('has no more than two forms of what is counted', () => {
+    expect(keysWhere(texts, text => text.split('|').length > 2)).toEqual([])
   })
 
   it('has each place for a number once', () => {
@@ -42,6 +47,6 @@ describe.each(files)('%s', (file, texts) => {
         (text, key) => text.includes('岚途') && !texts[key]?.toLowerCase().includes(name.toLowerCase()),
       ),
     ).toEqual([])
-    expect(keysWhere(english, (text, key) => text.includes('Q.L.M') && !texts[key]?.includes('Q.L.M'))).toEqual([])
+    expect(keysWhere(english, (text, key) => text.includes('Q.L.M') && !/q\.?l\.?m/i.test(texts[key]!))).toEqual([])
   })
 })

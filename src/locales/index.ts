@@ -15,8 +15,15 @@ const load = async (name: CatalogueName) => {
   catalogues[name] ??= await files[`./${name}.json`]?.().catch(() => undefined)
 }
 
-/** Texts are plain: nothing in them is replaced or read as markup. A text may be empty; only a missing one falls back to English. */
-export const $t = (key: TextKey): string => catalogues[current.value]?.[key] ?? catalogues.en?.[key] ?? key
+/**
+ * A text in the current language. Texts are plain, never markup. One may be empty; only a missing one falls back to English.
+ * A figure takes the place of XX, and chooses between the forms of what is counted: "night|nights".
+ */
+export const $t = (key: TextKey, figure?: number | string | null): string => {
+  const forms = (catalogues[current.value]?.[key] ?? catalogues.en?.[key] ?? key).split('|')
+  const text = forms[Number(figure) === 1 ? 0 : forms.length - 1]!
+  return figure == null ? text : text.replace('XX', String(figure))
+}
 
 /** Follows the language code that is stored now. */
 export const followLanguage = async () => {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { device } from '@/phone/device'
-import { $t, setUpTexts } from '.'
+import { $t, followLanguage, setUpTexts } from '.'
 import { changeSystemInfo, systemInfo } from './interface-settings'
 import { getLocale, systemLanguage } from './languages'
 
@@ -34,5 +34,15 @@ it('the chosen language wins, and a code that stands for none means Chinese', ()
 it('only a missing text is made up for', async () => {
   changeSystemInfo({ language: '2' })
   await setUpTexts()
-  expect([$t('month'), $t('ATotalOf'), $t('AI_TEXT')]).toEqual(['月', '', 'AI Assistant'])
+  expect([$t('month'), $t('ATotalOf'), $t('AI_TEXT')]).toEqual(['月', '', 'AI assistant'])
+})
+
+it('counts things in the form that their number asks for', async () => {
+  changeSystemInfo({ language: '4' })
+  await followLanguage()
+  expect([1, '1', 2, '1,236', undefined].map(nights => $t('night', nights))).toEqual([
+    ...['night', 'night'],
+    ...['nights', 'nights', 'nights'],
+  ])
+  expect($t('tripDay', 1)).toBe('Day 1')
 })

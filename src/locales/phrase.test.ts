@@ -2,13 +2,13 @@ import { expect, it } from 'vitest'
 import { phrase } from './phrase'
 
 it.each([
-  [['Select', 'Language'], 'Select Language'],
+  [['Use', 'Points'], 'Use Points'],
   [['选择', '语言'], '选择语言'],
-  [[2, ' Player(s)'], '2 Player(s)'],
+  [[2, ' people'], '2 people'],
   [['', 'Total:', 12, '家'], 'Total: 12家'],
   [['รับคูปอง', 'CNY', 50], 'รับคูปอง CNY 50'],
   [['余额', 'CNY', 50], '余额 CNY 50'],
   [['언어', '선택'], '언어 선택'],
   [[2, '명'], '2명'],
-  [['Golf Service', 'Login is required'], 'Golf Service Login is required'],
+  [['Golf booking', 'requires a login'], 'Golf booking requires a login'],
 ])('joins %j as "%s"', (parts, text) => expect(phrase(...parts)).toBe(text))

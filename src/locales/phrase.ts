@@ -10,7 +10,7 @@ const part = (text: string, next: string) => partings.some(([end, start]) => end
 
 /**
  * Joins texts, names and numbers into one phrase. Languages that part their words get a blank where none is yet:
- * "Golf Service" and "Login is required", but 高尔夫服务 and 需要登录. What the service left out is left out.
+ * "Golf booking" and "requires a login", but 高尔夫服务 and 需要登录. What the service left out is left out.
  */
 export const phrase = (...pieces: (string | number | null | undefined)[]) =>
   pieces

@@ -24,10 +24,10 @@ afterEach(() => {
 })
 
 it.each<[unknown, string | undefined]>([
-  [2000, 'system error'],
-  [1, 'The payment password is incorrect, please try again.'],
-  [3010, 'The payment password is incorrect, please try again.'],
-  ['Code:70001', 'you are not a qlm member'],
+  [2000, 'Something went wrong'],
+  [1, 'Wrong payment PIN. Please try again.'],
+  [3010, 'Wrong payment PIN. Please try again.'],
+  ['Code:70001', 'You are not a Q.L.M member yet'],
   ['2000', undefined],
   [2003, undefined],
   ['Code:1', undefined],
@@ -61,10 +61,10 @@ it('offers to sign in, but does not wait for the answer', async () => {
   const opened = vi.fn()
   setUpSignIn(opened)
   expect([$isLogin('', true), questions.value]).toEqual([false, []])
-  expect($isLogin('Golf Service')).toBe(false)
+  expect($isLogin('Golf booking')).toBe(false)
   expect(questions.value[0]).toMatchObject({
-    content: 'Golf Service ' + $t('needToLogTips'),
-    confirmText: 'Log in Now',
+    content: 'Golf booking ' + $t('needToLogTips'),
+    confirmText: 'Log in now',
   })
   questions.value[0]!.answer(true)
   await standing()
@@ -82,7 +82,7 @@ it('lets a session that has ended be renewed, wherever that stands in the way', 
   void tellReason('It is over')
   void forMember('Members book', book)
   expect(questions.value.slice(-2)).toMatchObject([
-    { content: 'It is over', confirmText: 'Log in Now' },
+    { content: 'It is over', confirmText: 'Log in now' },
     { content: 'Members book' },
   ])
 

@@ -1,3 +1,4 @@
+import { $t } from '@/locales'
 import type { Coupon } from '@/service/finance'
 import { is } from '@/service/flags'
 import { hundredths, wholeUnits, type Amount } from '@/service/money'
@@ -17,6 +18,9 @@ export const couponWorth = (
   const worth = wholeUnits((hundredths(price) * (base - hundredths(amount_show))) / base)
   return Math.min(worth, hundredths(max_deduction_amount) || Infinity) / 100
 }
+
+/** What follows the rate of a coupon: 9 is "9/10 of the price", or 9折, where the service counts in tenths. */
+export const rateUnit = (parts: Amount = 10) => $t('fold').replace('10', String(Number(parts)))
 
 /** A cash coupon is money of its own currency, and takes nothing off a price in another. A share is one of any price. */
 export const couponFits = ({ type, currency_code }: Pick<Coupon, 'type' | 'currency_code'>, code: string) =>

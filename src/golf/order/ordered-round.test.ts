@@ -45,22 +45,18 @@ it.each<[string, GolfOrder, string[]]>([
   [
     'what is due in the local currency where the other sum is missing',
     order({ local_due_amount: '85.5' }),
-    ['Amount Pending: CNY 85.5'],
+    ['Amount due: CNY 85.5'],
   ],
-  [
-    'the whole price once it is paid',
-    order({ order_status: 6, online_paid_amount: 3000 }),
-    ['Total order amount: CNY 3000'],
-  ],
+  ['the whole price once it is paid', order({ order_status: 6, online_paid_amount: 3000 }), ['Total: CNY 3000']],
   [
     'what is due where',
     order({ payment_type: 2, due_amount: 500, cash_amount: 2500 }),
-    ['Unpaid Online: CNY 500', 'Due at Course: CNY 2500'],
+    ['Due online: CNY 500', 'Due at course: CNY 2500'],
   ],
   [
     'yen for groups',
     order({ payment_type: '3', order_status: '2', online_paid_amount: 48.6, cash_amount: 15000 }),
-    ['Paid Online: CNY 48.6', 'Due at Course: JPY 15000'],
+    ['Paid online: CNY 48.6', 'Due at course: JPY 15000'],
   ],
 ])('tells first %s', (_, found, sums) => {
   expect(texts(sumsOf(found))).toEqual(sums)
@@ -73,13 +69,13 @@ it('tells how a price comes about, and only what counts', () => {
       { deposit: 400, price_adv: 100 },
     ),
   )
-  expect(texts(worth)).toEqual(['Play Fee: CNY 1500', 'Total order amount: CNY 3500'])
+  expect(texts(worth)).toEqual(['Playing fee: CNY 1500', 'Total: CNY 3500'])
   expect(texts(payment)).toEqual([
-    'Q.L.M Offers: -CNY 20',
+    'Q.L.M discount: -CNY 20',
     'Paid: CNY 500',
-    'Security Deposit: CNY 400',
+    'Security deposit: CNY 400',
     'Handling fee: CNY 100',
-    'Due at Course: CNY 3000',
+    'Due at course: CNY 3000',
   ])
 })
 

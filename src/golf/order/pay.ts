@@ -23,7 +23,7 @@ const about = (order: GolfOrder): Subject => {
     name: golf_course_name,
     number: order.order_sn,
     picture: order.share?.img_thumb,
-    facts: [[bdate_time, first, phrase(number_of_players, $t('people'))].join(' · '), ...others],
+    facts: [[bdate_time, first, phrase(number_of_players, $t('players', number_of_players))].join(' · '), ...others],
     deadline: order.pay_final_time * 1000,
     guarantee: is(order.payment_type, 2) && (Number(deposit) > 0 || Number(price_adv) > 0),
   }

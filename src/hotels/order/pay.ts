@@ -36,7 +36,7 @@ export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
         `${$formatTime(order.booking_start_time, '6')} ~ ${$formatTime(order.booking_end_time, '6')} · `,
         $t('ATotalOf'),
         order.diff_number,
-        $t('night'),
+        $t('night', order.diff_number),
       ),
       order.room_type_name,
     ],

@@ -1,6 +1,7 @@
 import type { CatalogueName } from '../languages'
 import type carRental from './car-rental.json'
 import type booking from './booking.json'
+import type carService from './car-service.json'
 import type card from './card.json'
 
 import type clubMarket from './club-market.json'
@@ -18,6 +19,7 @@ type InEveryLanguage<Texts extends Record<string, Record<CatalogueName, string>>
 /** The app's own texts, a file for each domain. The compiler asks for the languages that one of them lacks. */
 export type OwnTexts = InEveryLanguage<
   typeof carRental &
+    typeof carService &
     typeof card &
     typeof booking &
     typeof clubMarket &

@@ -1,6 +1,8 @@
 import type { Amount } from '@/service/money'
 import { expect, it } from 'vitest'
-import { couponWorth } from '@/booking/form/coupon-worth'
+import { couponWorth, rateUnit } from '@/booking/form/coupon-worth'
+import { followLanguage } from '@/locales'
+import { changeSystemInfo } from '@/locales/interface-settings'
 import { cardCovers, orderMethods, playersOnCard } from './order-methods'
 import { orderMoney, type Wish } from './order-money'
 import type { Extra, OfferedPlan, OrderPlan } from '../order-plan'
@@ -273,4 +275,10 @@ it('explains an order in lines that add up', () => {
     'COURSE_DETAIL_TEXT9 CNY 25',
   ])
   expect(shown(groups, {})).toEqual(['StadiumNowPay JPY 1200', 'COURSE_DETAIL_TEXT9 CNY 100', 'onlinePay CNY 100'])
+})
+
+it('writes a rate as the share that is left to pay', async () => {
+  changeSystemInfo({ language: '7' })
+  await followLanguage()
+  expect([`9${rateUnit()}`, `85${rateUnit('100.00')}`]).toEqual(['9/10 des Preises', '85/100 des Preises'])
 })
