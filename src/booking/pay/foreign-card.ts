@@ -24,12 +24,13 @@ export const expiryText = (typed: string) =>
     .slice(0, 4)
     .replace(/^(\d\d)(?=\d)/, '$1/')
 
-const asked = [
-  ['number', 'pleaseEnterDebit'],
-  ['holder', 'pleaseEnterCardholder'],
-  ['expiry', 'pleaseEnterDueDate'],
-  ['code', 'pleaseEnterSafeCode'],
-] satisfies [keyof ForeignCard, TextKey][]
+/** What to ask for where a field is empty. */
+export const cardFaults = {
+  number: 'pleaseEnterDebit',
+  holder: 'pleaseEnterCardholder',
+  expiry: 'pleaseEnterDueDate',
+  code: 'pleaseEnterSafeCode',
+} satisfies Record<keyof ForeignCard, TextKey>
 
-/** What to ask for first, if anything is missing. */
-export const missingOf = (card: ForeignCard) => asked.find(([field]) => !card[field])?.[1]
+const fields = Object.keys(cardFaults) as (keyof ForeignCard)[]
+export const missingIn = (card: ForeignCard) => fields.filter(field => !card[field])

@@ -1,8 +1,8 @@
 import { reactive, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
-import { askModal, showToast } from '@/phone/notices'
-import { missingOf, type ForeignCard } from './foreign-card'
+import { askModal } from '@/phone/notices'
+import { missingIn, type ForeignCard } from './foreign-card'
 import type { MethodName, PayMethod } from './pay-methods'
 import type { Bill, Choice, PayPage } from './pay-page'
 import type { WalletName } from './service'
@@ -22,6 +22,7 @@ export const useChoice = ({ methods }: PayPage<object, unknown>) => {
   const method = shallowRef(methods[0]!)
   const ticked = ref<WalletName[]>([])
   const card = reactive<ForeignCard>({ number: '', holder: '', expiry: '', code: '' })
+  const missing = shallowRef<(keyof ForeignCard)[]>([])
 
   /** Set while the card's password is asked for; an answer without one takes the keys away. */
   const answerPassword = shallowRef<(password?: string) => void>()
@@ -46,10 +47,9 @@ export const useChoice = ({ methods }: PayPage<object, unknown>) => {
       return password ? { ...choice, password } : undefined
     }
     if (choice.method.string !== 'ALLINPAY') return choice
-    const missing = missingOf(card)
-    if (missing) return void showToast($t(missing))
-    return { ...choice, card }
+    missing.value = missingIn(card)
+    return missing.value.length ? undefined : { ...choice, card }
   }
 
-  return { method, ticked, card, answerPassword, complete }
+  return { method, ticked, card, missing, answerPassword, complete }
 }

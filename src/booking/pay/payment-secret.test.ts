@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { issueKey, openSecret } from '../../../sandbox/booking/trade-keys'
-import { cardNumberText, expiryText, missingOf } from './foreign-card'
+import { cardNumberText, expiryText, missingIn } from './foreign-card'
 import { cardSecret, passwordSecret } from './payment-secret'
 
 const card = { number: '4111111111111111', holder: 'Ann Weaver', expiry: '12/29', code: '737' }
@@ -46,9 +46,5 @@ it('writes a card as it is typed', () => {
     '12',
     '12/25',
   ])
-  expect([missingOf(card), missingOf({ ...card, code: '' }), missingOf({ ...card, holder: '', code: '' })]).toEqual([
-    undefined,
-    'pleaseEnterSafeCode',
-    'pleaseEnterCardholder',
-  ])
+  expect([missingIn(card), missingIn({ ...card, holder: '', code: '' })]).toEqual([[], ['holder', 'code']])
 })

@@ -6,10 +6,10 @@ import { asksLatinContact, namesInLatin, playDayOf, type OrderPlan } from '../or
 import { playersIn, type PlayInfo } from '../../tee-times/play-info'
 import { isPast } from '../../tee-times/tee-time-slots'
 
-/** What keeps an order from being made, and the section of the form where it can be mended. */
+/** What keeps an order from being made, and where in the form it can be mended. */
 export interface OrderFault {
   text: TextKey
-  section: 'teeTimes' | 'contact'
+  place: 'teeTimes' | keyof Contact
 }
 
 const address = /^[\w.%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,}$/
@@ -20,16 +20,16 @@ const chinese = '1'
 export const faultIn = (plan: OrderPlan, info: PlayInfo | '', contact: Contact): OrderFault | undefined => {
   const inLatin = asksLatinContact(plan)
   const day = dayText(playDayOf(plan))
-  const checks: [wrong: boolean, OrderFault['section'], TextKey][] = [
+  const checks: [wrong: boolean, OrderFault['place'], TextKey][] = [
     [[info || []].flat().some(({ playTeeTime }) => isPast(playTeeTime, day)), 'teeTimes', 'Theselectiontimehasexpired'],
-    [!contact.linkMan && !namesInLatin(plan), 'contact', 'pleaseEnterContactName'],
-    [!contact.contactTel, 'contact', 'pleaseEnterConfirmMethod'],
+    [!contact.linkMan && !namesInLatin(plan), 'linkMan', 'pleaseEnterContactName'],
+    [!contact.contactTel, 'contactTel', 'pleaseEnterConfirmMethod'],
     [!playersIn(info), 'teeTimes', 'pleaseSelectTeeTime'],
-    [inLatin && !contact.lastPinyin, 'contact', 'PleaseFillInTheNamePinyin'],
-    [inLatin && !contact.firstPinyin, 'contact', 'PleaseFillInTheSurnamePinyin'],
-    [!contact.linkEmail && languageCode() !== chinese, 'contact', 'Pleaseenteryouremailaddress'],
-    [!!contact.linkEmail && !address.test(contact.linkEmail), 'contact', 'CARRENTAL_SUBMITORDER_JS7'],
+    [inLatin && !contact.lastPinyin, 'lastPinyin', 'PleaseFillInTheNamePinyin'],
+    [inLatin && !contact.firstPinyin, 'firstPinyin', 'PleaseFillInTheSurnamePinyin'],
+    [!contact.linkEmail && languageCode() !== chinese, 'linkEmail', 'Pleaseenteryouremailaddress'],
+    [!!contact.linkEmail && !address.test(contact.linkEmail), 'linkEmail', 'CARRENTAL_SUBMITORDER_JS7'],
   ]
-  const [, section, text] = checks.find(([wrong]) => wrong) ?? []
-  return section && text && { section, text }
+  const [, place, text] = checks.find(([wrong]) => wrong) ?? []
+  return place && text && { place, text }
 }
