@@ -25,14 +25,14 @@ export const openPlan = (course: number, from: string, ahead: number) => {
 export const choosePlayers = async (slot: string, ...names: string[]) => {
   await button('Choose a tee time').click()
   await button(slot).click()
-  await button(/^Number of Players/).click()
+  await button(/^Number of players/).click()
   await page
     .getByRole('dialog')
     .getByRole('button', { name: String(names.length), exact: true })
     .click()
   for (const [place, name] of names.entries())
     await shown(golfPages.teeTimes).getByRole('textbox').nth(place).fill(name)
-  await button('Confirm').click()
+  await button('Save').click()
   await at(golfPages.orderForm)
 }
 

@@ -6,15 +6,15 @@ import { signInPages } from '../src/sign-in/pages'
 import { addressOf, asked, at, back, open, page, shown, stored, story, switches } from './phone'
 import { expireCodes, sent, tap, told, type, waitAMinute, wrong } from './ways-in'
 
-const code = '6-digit OTP'
+const code = '6-digit code'
 
 story('a code signs in, and leads past the other ways in to the page that asked', async () => {
   await page.clock.install()
   await open(golfPages.golfHome)
   await open(signInPages.phoneSignIn)
-  await tap('Login by SMS')
-  await type('Enter phone number', '13800000001')
-  await tap('Get Code')
+  await tap('Log in by text message')
+  await type('Enter your phone number', '13800000001')
+  await tap('Get code')
   const first = await sent('8613800000001')
   await type(code, wrong(first))
   await told('The code is wrong.')
@@ -22,7 +22,7 @@ story('a code signs in, and leads past the other ways in to the page that asked'
   await type(code, first)
   await told('The code has expired. Please ask for a new one.')
   await waitAMinute()
-  await tap('Get Code')
+  await tap('Get code')
   await expect.poll(() => asked('GET_SMS_LOGIN_CODE').length).toBe(2)
   switches({ SMS_LOGIN: { drop: true, times: 1 } })
   const second = await sent('8613800000001')
@@ -38,16 +38,16 @@ story(
   'the wait for another code outlives the page, but not a corrected number',
   { at: signInPages.allInOne },
   async () => {
-    await tap('Verification code login')
-    await type('Enter phone number', '13800000001')
-    await tap('Get Code')
+    await tap('Log in with a code')
+    await type('Enter your phone number', '13800000001')
+    await tap('Get code')
     await page.getByRole('button', { name: /^5\ds$/ }).waitFor()
     await back()
     await open(signInPages.allInOne)
-    await tap('Verification code login')
+    await tap('Log in with a code')
     await page.getByRole('button', { name: /^5\ds$/ }).waitFor()
-    await type('Enter phone number', '13800000002')
-    await page.getByRole('button', { name: 'Get Code' }).waitFor()
+    await type('Enter your phone number', '13800000002')
+    await page.getByRole('button', { name: 'Get code' }).waitFor()
   },
 )
 
@@ -55,16 +55,16 @@ const identity = { openid: 'openid-new', unionid: 'unionid-new', userInfo: JSON.
 
 story('a WeChat account is bound to a number', { at: addressOf(signInPages.bindPhone, identity) }, async () => {
   await page.getByText('Noa').waitFor()
-  await type('Enter phone number', '13900000007')
-  await tap('Get Code')
+  await type('Enter your phone number', '13900000007')
+  await tap('Get code')
   const digits = await sent('8613900000007')
-  await type('Verification Code', wrong(digits))
+  await type('Verification code', wrong(digits))
   await tap('Submit')
   await told('The code is wrong.')
-  await tap('Associated with email address')
+  await tap('Link email')
   expect(await page.getByRole('button', { name: 'Submit' }).isDisabled()).toBe(true)
-  await tap('Associated with the phone number')
-  await type('Verification Code', digits)
+  await tap('Link phone number')
+  await type('Verification code', digits)
   switches({ WECHAT_BIND: { drop: true, times: 1 } })
   await tap('Submit')
   await told('Poor network connection')
@@ -79,12 +79,12 @@ story(
   async () => {
     const orders = shown(ordersPages.myOrders).locator('article')
     const lookUp = async (number: string, digits?: string) => {
-      await type('Enter phone number', number)
-      await tap('Get Code')
-      await type('Verification Code', digits ?? (await sent('86' + number)))
+      await type('Enter your phone number', number)
+      await tap('Get code')
+      await type('Verification code', digits ?? (await sent('86' + number)))
       await tap('Confirm')
     }
-    await tap('Check guest bookings')
+    await tap('Find a guest booking')
     await lookUp('13800000002')
     await orders.first().waitFor()
     await tap('Look up another number')
@@ -93,9 +93,9 @@ story(
     await page.getByText('The code is wrong.').waitFor()
     expect(await orders.count()).toBe(0)
 
-    await tap('Check guest bookings')
-    await type('Enter phone number', '13800000001')
-    await type('Verification Code', await sent('8613800000001'))
+    await tap('Find a guest booking')
+    await type('Enter your phone number', '13800000001')
+    await type('Verification code', await sent('8613800000001'))
     await tap('Confirm')
     await orders.first().waitFor()
     expireCodes()
@@ -108,9 +108,9 @@ story(
       .getByRole('button', { name: /^Moon Bay/ })
       .first()
       .click()
-    await page.getByRole('dialog').getByRole('button', { name: 'Log in Now' }).click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Log in now' }).click()
     await type('Password', 'golf-2027')
-    await type('Enter phone number', '13800000002')
+    await type('Enter your phone number', '13800000002')
     await tap('Log in')
     await at(ordersPages.myOrders)
     expect(await stored('checkPhone')).toBeNull()

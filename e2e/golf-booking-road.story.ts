@@ -16,12 +16,12 @@ const inApp = (name: RegExp) => async () => {
 }
 
 const atBank = async () => {
-  await page.getByRole('radio', { name: 'International Credit Card' }).click()
+  await page.getByRole('radio', { name: 'International credit card' }).click()
   for (const [name, text] of [
-    ['Debit card', '4111111111111111'],
-    ['Card Holder Name', 'Lin Yue'],
-    ['Due Date', '1249'],
-    ['security code', '737'],
+    ['Debit or credit card number', '4111111111111111'],
+    ['Name on card', 'Lin Yue'],
+    ['Expiry date', '1249'],
+    ['Security code', '737'],
   ] as const) {
     await page.getByLabel(name).fill(text)
   }
@@ -29,7 +29,7 @@ const atBank = async () => {
   await button('Got it').click()
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click()
   await page.frameLocator('iframe').getByText('Thank you').waitFor()
-  await button('return').click()
+  await button('Back').click()
 }
 
 const fromBalance = async () => {
@@ -69,31 +69,31 @@ for (const [way, course, from, pay] of ways) {
       await page.locator('.offer', { hasText: plan.offer.name[0] }).getByRole('button', { name: 'Book' }).click()
       await choosePlayers(from, 'Lin Yue')
       if (pay && allOnline) {
-        await button(/^Order Method/).click()
-        await page.getByRole('radio', { name: 'Guest reservation' }).click()
-        await button('Complete').click()
+        await button(/^Booking type/).click()
+        await page.getByRole('radio', { name: 'Standard booking' }).click()
+        await button('Done').click()
       }
       await button(/^Coupon/).click()
       await page.getByRole('radio', { name: 'CNY 100 off a round' }).click()
       await button(/^Remarks/).click()
-      await page.getByPlaceholder('Please fill in your requirement').fill('Two carts')
-      await button('Complete').click()
+      await page.getByPlaceholder('Tell us your wishes').fill('Two carts')
+      await button('Done').click()
 
       const bar = shown(golfPages.orderForm).locator('.paybar')
-      expect(await bar.getByText('Due at Course').isVisible()).toBe(!allOnline)
+      expect(await bar.getByText('Due at course').isVisible()).toBe(!allOnline)
       const due = (await bar.locator('.price').textContent())!
-      await button('Book Now').click()
+      await button('Book now').click()
       if (pay) {
         expect(await shown(checkoutPages.golfPay).locator('.price').first().textContent()).toBe(due)
         await pay()
       } else await typePin('202700')
       await shown(checkoutPages.golfPaid).getByText(due).waitFor()
 
-      await button('Back to Homepage').click()
-      await button('ORDERS').click()
+      await button('Back to home').click()
+      await button('Bookings').click()
       await shown(ordersPages.myOrders).locator('article').first().getByRole('button').first().click()
       await shown(golfPages.orderDetail).getByText('Two carts').waitFor()
-      await button('Cancellation').click()
+      await button('Cancel booking').click()
       const sheet = page.getByRole('dialog')
       await sheet.getByRole('textbox').fill('Rain')
       await sheet.getByRole('button', { name: 'Confirm' }).click()

@@ -73,7 +73,7 @@ story(
     await button('Try again').click()
     await expect.poll(() => rows().count()).toBe(20 + golfList.length)
     switches({ GOLF_LIST: answer([]) })
-    await expect.poll(async () => (await toBottom(), shown(list).getByText('No more results.').count())).toBe(1)
+    await expect.poll(async () => (await toBottom(), shown(list).getByText('No more results').count())).toBe(1)
     await toBottom()
     await page.waitForTimeout(300)
     expect(asked('GOLF_LIST').map(search => search.page)).toEqual(['1', '1', '2', '2', '3'])
@@ -87,13 +87,13 @@ story(
 
 story('a first page that does not come leaves the way back, and another try', { at: sanya }, async () => {
   switches({ GOLF_LIST: { drop: true } })
-  await button('Sort/Filter').click()
+  await button('Sort and filter').click()
   await button('Confirm').click()
   await shown(list).getByText('Failed to load').waitFor()
   switches({ GOLF_LIST: {} })
   await button('Try again').click()
   await cards().first().waitFor()
-  await page.locator('.bar').last().getByRole('button', { name: 'return' }).click()
+  await page.locator('.bar').last().getByRole('button', { name: 'Back' }).click()
   await at(homePages.home)
 })
 
@@ -124,7 +124,7 @@ story(
     switches({
       GOLF_LIST: { delay: 800, times: 1, answer: { succeed: 1, golfList: [], filter: { course_total: 0 }, share: {} } },
     })
-    await button('Sort/Filter').click()
+    await button('Sort and filter').click()
     await button('Confirm').click()
     await page.locator('.seek').click()
     await button('Search').click()
@@ -154,9 +154,9 @@ story(
   },
   async () => {
     await cards().first().waitFor()
-    await button('Sort/Filter').click()
+    await button('Sort and filter').click()
     const marked = () => page.getByRole('radio', { checked: true }).allTextContents()
-    expect(await marked()).toEqual(['Price High to Low', 'Morning', 'Any', '80km', 'Due at Course'])
+    expect(await marked()).toEqual(['Price: high to low', 'Morning', 'Any', '80km', 'Due at course'])
     await page.getByRole('radio', { name: 'CNY 500~800' }).click()
     await button('Confirm').click()
     await expect.poll(() => asked('GOLF_LIST').length).toBeGreaterThan(1)
@@ -168,9 +168,9 @@ story(
       price: '2',
       payType: '2',
     })
-    await button('Sort/Filter').click()
+    await button('Sort and filter').click()
     await button('Reset').click()
-    expect(await marked()).toEqual(['Featured', 'All day', 'Any', '150km', 'Any'])
+    expect(await marked()).toEqual(['Recommended', 'All day', 'Any', '150km', 'Any'])
   },
 )
 
@@ -189,7 +189,7 @@ story(
     await heart().click()
     await expect.poll(() => isMarked()).not.toBe(before)
     await cards().first().getByRole('button', { name: 'Moon Bay Cliffs Golf Club' }).last().click()
-    await shown(detail).getByText('Featured Reviews').waitFor()
+    await shown(detail).getByText('Featured reviews').waitFor()
     expect(await isMarked(detail)).not.toBe(before)
     await heart(detail).click()
     await expect.poll(() => isMarked(detail)).toBe(before)
@@ -200,7 +200,7 @@ story(
 )
 
 story('guests look around and are offered to sign in for what members do', { at: moonBay }, async () => {
-  const offer = page.getByRole('dialog').getByRole('button', { name: 'Log in Now' })
+  const offer = page.getByRole('dialog').getByRole('button', { name: 'Log in now' })
   await page.getByRole('button', { name: 'Favorites' }).first().click()
   await offer.waitFor()
   await back()
@@ -213,10 +213,10 @@ story('guests look around and are offered to sign in for what members do', { at:
 story('a plan can be booked until its last tee time', { at: inSanya(inDays(-1)), member: 'Lin' }, async () => {
   await cards().first().waitFor()
   switches({ GOLF_LIST: { answer: await listAtService(inDays(5), 2) } })
-  await button('Sort/Filter').click()
+  await button('Sort and filter').click()
   await button('Confirm').click()
   await page.getByRole('button', { name: 'Book' }).first().click()
-  await page.getByText('Only packages after the current time').waitFor()
+  await page.getByText('Only packages with a later tee time').waitFor()
   switches({ GOLF_LIST: {} })
   await page.locator('.seek').click()
   await page
@@ -232,7 +232,7 @@ story('a plan can be booked until its last tee time', { at: inSanya(inDays(-1)),
 story('plans of one day never stand under another', { at: moonBay, member: 'Lin' }, async () => {
   const plans = shown(detail).locator('[data-section="section1"] .offer')
   const choose = async (count: number) => {
-    await button(/Change Date/).click()
+    await button(/Change date/).click()
     await dayButton(addDays(today(), count)).click()
     await shown(detail).getByText(inDays(count)).waitFor()
   }
@@ -252,7 +252,7 @@ story(
   async () => {
     await cards().first().getByRole('button', { name: 'Change date' }).first().click()
     await page.getByRole('group').getByRole('button', { disabled: false }).first().click()
-    await shown(detail).getByText('Featured Reviews').waitFor()
+    await shown(detail).getByText('Featured reviews').waitFor()
     expect(asked('COURSE_DETAIL')[0]!.golf_course_id).toBe('10')
     await back()
     await cards().first().waitFor()
@@ -278,7 +278,7 @@ story(
     await page.getByRole('button', { name: 'Map' }).waitFor()
 
     await page.goto(`${app}?again#${addressOf(detail, { golf_course_id: 8 })}`)
-    await page.getByText('Featured Reviews').waitFor()
+    await page.getByText('Featured reviews').waitFor()
     expect(await page.getByRole('button', { name: 'Map' }).count()).toBe(0)
   },
 )
@@ -287,7 +287,7 @@ story(
   'players’ photos come page by page, also while one looks at them',
   { at: addressOf(golfPages.album, { id: 1, course_index_id: 500001 }) },
   async () => {
-    await page.getByRole('tab', { name: 'Player Photos' }).click()
+    await page.getByRole('tab', { name: 'Player photos' }).click()
     await page.locator('.players button').first().click()
     const viewer = page.getByRole('dialog')
     const counter = viewer.getByRole('status')

@@ -29,25 +29,25 @@ story(
     await page.getByText('Lin Yue, Ann').waitFor()
     await page.getByRole('checkbox', { name: 'Cool box' }).click()
 
-    await button(/^Order Method/).click()
-    await page.getByRole('radio', { name: 'Guest reservation' }).click()
-    await button('Complete').click()
+    await button(/^Booking type/).click()
+    await page.getByRole('radio', { name: 'Standard booking' }).click()
+    await button('Done').click()
     await button(/^Coupon/).click()
     await page.getByRole('radio', { name: 'CNY 100 off a round' }).click()
     await button(/^−CNY \d+$/).click()
-    await page.getByRole('radio', { name: 'Do not use points' }).click()
-    await button('Complete').click()
+    await page.getByRole('radio', { name: 'Don’t use points' }).click()
+    await button('Done').click()
     await button(/^Remarks/).click()
-    await page.getByPlaceholder('Please fill in your requirement').fill('Two left-handed sets')
-    await button('Complete').click()
+    await page.getByPlaceholder('Tell us your wishes').fill('Two left-handed sets')
+    await button('Done').click()
 
-    await button('Book Now').click()
-    await page.getByText('Enter contact name').waitFor()
-    await page.getByRole('textbox', { name: 'Contact Person' }).fill('Lin Yue')
+    await button('Book now').click()
+    await page.getByText('Enter the contact person’s name').waitFor()
+    await page.getByRole('textbox', { name: 'Contact person' }).fill('Lin Yue')
     await page.getByRole('textbox', { name: 'Phone number' }).fill('13800000001')
     await page.getByRole('textbox', { name: 'Email' }).fill('lin@example.com')
     const shownDue = await due().textContent()
-    await button('Book Now').click()
+    await button('Book now').click()
     await at(checkoutPages.golfPay)
     const [order] = asked('GOLF_BEFORE_ORDER')
     expect(order).toMatchObject({
@@ -69,7 +69,7 @@ story(
   { member: 'Lin', stored: { _golf_input: contact }, at: planFrom(40) },
   async () => {
     await choosePlayers('07:00-07:30', 'Lin Yue')
-    await button('Book Now').click()
+    await button('Book now').click()
     await typePin('111111')
     await button('Try again').click()
     switches({ ASK_PAYMENT_S: { refuse: 'Closed for tonight' } })
@@ -99,18 +99,18 @@ story(
     await coolBox.click()
     await button(/Lin Yue/).click()
     await shown(golfPages.teeTimes)
-      .getByRole('button', { name: /^Number of Players/ })
+      .getByRole('button', { name: /^Number of players/ })
       .click()
     await page.getByRole('dialog').getByRole('button', { name: '4' }).click()
-    await button('Confirm').click()
+    await button('Save').click()
     await expect.poll(() => coolBox.getAttribute('aria-checked')).toBe('false')
 
-    for (const way of ['Recharge', /^Continue to place an order/]) {
-      await button('Book Now').click()
+    for (const way of ['Top up', /^Book without the Q.L.M discount/]) {
+      await button('Book now').click()
       await typePin('202700')
       await page.getByRole('radio', { name: way }).click()
       await button('Submit').click()
-      if (way !== 'Recharge') continue
+      if (way !== 'Top up') continue
       await at(memberPages.topUp)
       await back()
     }
@@ -124,17 +124,17 @@ story(
   { member: 'Chen', stored: { _golf_input: contact }, at: planFrom(50) },
   async () => {
     await choosePlayers('08:00-08:30', 'Lin Yue')
-    await button(/^Order Method/).click()
-    await page.getByRole('radio', { name: 'Guest reservation' }).click()
-    await button('Complete').click()
+    await button(/^Booking type/).click()
+    await page.getByRole('radio', { name: 'Standard booking' }).click()
+    await button('Done').click()
     await offline()
-    await button('Book Now').click()
+    await button('Book now').click()
     await page.getByText('Poor network connection').waitFor()
     await offline(false)
 
     switches({ GOLF_BEFORE_ORDER: { drop: 'after', times: 1 } })
-    await button('Book Now').click()
-    await page.getByRole('dialog').getByRole('button', { name: 'View Booking' }).click()
+    await button('Book now').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'View booking' }).click()
     await at(checkoutPages.golfPay)
     expect(asked('GOLF_BEFORE_ORDER').length).toBe(1)
   },
@@ -147,13 +147,13 @@ story(
     const fields = shown(golfPages.teeTimes).getByRole('textbox')
     await button('Choose a tee time').click()
     await button('West 16:00').click()
-    await button('Add Tee Time & Player').click()
+    await button('Add tee time and players').click()
     expect(await button('West 16:00').isDisabled()).toBe(true)
     await button('East 16:10').click()
     for (const [place, name] of ['Li', 'Si 1', 'Wu', 'Mei'].entries()) await fields.nth(place).fill(name)
-    await button('Confirm').click()
+    await button('Save').click()
     await page.getByText('Li Si').waitFor()
-    await button('Book Now').click()
+    await button('Book now').click()
     await at(checkoutPages.golfPay)
     expect(asked('GOLF_BEFORE_ORDER')[0]).toMatchObject({
       playPeopleCount: '2',

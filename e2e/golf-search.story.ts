@@ -99,7 +99,7 @@ story(
     }
     await chooseAnew()
     switches({ GET_AREA_DATA: { drop: true } })
-    await button('Search by Area').click()
+    await button('Search by region').click()
     await button('Try again').waitFor()
     switches({ GET_AREA_DATA: {} })
     await button('Try again').click()
@@ -112,10 +112,10 @@ story(
     await page.evaluate(() => {
       window.phone.place({ latitude: 18.2, longitude: 109.5 })
     })
-    await button('Golf Courses Near Me').click()
+    await button('Golf courses near me').click()
     await at(golfHome)
     expect(await stored('selectedGolfRegion')).toEqual({
-      name: 'Golf Courses Near Me',
+      name: 'Golf courses near me',
       latitude: '18.2',
       longitude: '109.5',
     })
@@ -130,7 +130,7 @@ story(
     })
     expect(((await stored('golfRegion')) as { name: string }[]).map(({ name }) => name)).toEqual(['Sanya', 'West Lake'])
     await chooseAnew()
-    await button('Clear Search History').click()
+    await button('Clear recent searches').click()
     await page.getByText('Sanya', { exact: true }).last().waitFor({ state: 'hidden' })
     expect(await stored('golfRegion')).toBeNull()
   },
@@ -150,7 +150,7 @@ story(
       .first()
       .click()
     await panel.getByRole('button', { name: /^Sanya/ }).click()
-    await button('Search by Area').click()
+    await button('Search by region').click()
     await button('Yunnan').click()
     await button('Kunming').click()
     await panel.getByRole('button', { name: dayText(today()) }).click()
@@ -205,19 +205,19 @@ story('a sale runs out by the clock, also while the phone sleeps', async () => {
   await open(golfHome)
   const left = page.getByRole('timer')
   await left.first().waitFor()
-  expect(await left.first().textContent()).toMatch(/^01 Day\(s\) 01:0[01]:\d\d$/)
+  expect(await left.first().textContent()).toMatch(/^01 day 01:0[01]:\d\d$/)
   await page.clock.fastForward('01:00:00')
   await expect
     .poll(() => left.allTextContents())
-    .toEqual([expect.stringMatching(/^01 Day\(s\) 00:0[01]:\d\d$/), '00 Day(s) 00:00:00'])
+    .toEqual([expect.stringMatching(/^01 day 00:0[01]:\d\d$/), '00 days 00:00:00'])
 })
 
 story('guests look around and are asked to sign in', { at: golfHome }, async () => {
-  await button('View More').click()
-  await page.getByRole('dialog').getByText('Golf service requires login').waitFor()
+  await button('See more').click()
+  await page.getByRole('dialog').getByText('You need to log in to book golf').waitFor()
   await back()
   await button('Search').click()
-  await button('Log in Now').click()
+  await button('Log in now').click()
   await at(signInPages.phoneSignIn)
 })
 
@@ -239,7 +239,7 @@ story(
     await spread.first().click()
     expect(await spread.count()).toBe(before - 1)
 
-    await button('Search for Destinations').click()
+    await button('Search destinations').click()
     await page.getByRole('textbox').fill('Phuk')
     await button(/^Phuket/).waitFor()
     await page

@@ -65,9 +65,9 @@ story('a service that has nothing to show leaves the entries', { member: 'Lin' }
     delete localStorage.indexData
   })
   await page.reload()
-  await page.getByText('Discover More').waitFor()
+  await page.getByText('Discover more').waitFor()
   await expect.poll(() => page.locator('.section .bone').count()).toBe(0)
-  expect(await page.getByRole('heading').allTextContents()).toEqual(['Discover More'])
+  expect(await page.getByRole('heading').allTextContents()).toEqual(['Discover more'])
 })
 
 story(
@@ -119,8 +119,8 @@ story(
       ['Golf', golfPages.golfHome],
       ['Hotel', hotelsPages.hotelHome],
       ['Travel', travelPages.travelHome],
-      ['Car Rental', carServicePages.carHome],
-      ['Charter Car', carServicePages.carHome],
+      ['Car rental', carServicePages.carHome],
+      ['Chauffeur', carServicePages.carHome],
       ['Membership', clubMarketPages.marketHome],
       ['Ski', skiPages.skiHome],
       ['QLM', cardPages.holderHome],
@@ -135,7 +135,7 @@ story(
       await back()
       await closed(row)
     }
-    await page.getByRole('button', { name: 'Ranking' }).click()
+    await page.getByRole('button', { name: 'Rankings' }).click()
     await at(communityPages.community)
   },
 )
@@ -151,22 +151,22 @@ story(
     })
     switches({ GET_USER_HISTORY: { delay: 2500 } })
     await page.reload()
-    await page.getByText('Recently Viewed').waitFor()
+    await page.getByText('Recently viewed').waitFor()
     await open(memberPages.settings)
     await page.getByRole('button', { name: 'Log out' }).click()
     await closed(memberPages.settings)
     await page.waitForTimeout(1500)
-    expect(await page.getByText('Recently Viewed').count()).toBe(0)
+    expect(await page.getByText('Recently viewed').count()).toBe(0)
     expect(await stored('indexData')).toMatchObject({ historyList: [] })
   },
 )
 
 story('guests are asked to sign in for what members see', async () => {
   await page.getByText('Harbour weekends').click()
-  await page.getByRole('dialog').getByText('Golf service requires login').waitFor()
+  await page.getByRole('dialog').getByText('You need to log in to book golf').waitFor()
   await page.getByRole('button', { name: 'Cancel' }).click()
   await page.getByText('Qingdao').first().click()
-  await page.getByRole('button', { name: 'Log in Now' }).click()
+  await page.getByRole('button', { name: 'Log in now' }).click()
   await at(signInPages.phoneSignIn)
 })
 
@@ -188,7 +188,7 @@ story('whoever comes home stays there, also after a push message', async () => {
 
 story('the launch advert shows for three seconds, and opens its page in place of the home tab', async () => {
   const skip = page.getByRole('button', { name: /^Skip/ })
-  const tabs = page.getByRole('navigation').filter({ hasText: 'HOME' })
+  const tabs = page.getByRole('navigation').filter({ hasText: 'Home' })
   switches({ GET_RECOMMENT_ACTIVITY: {} })
   await page.reload()
   await page.getByRole('button', { name: 'Details' }).waitFor()

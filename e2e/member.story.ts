@@ -10,7 +10,7 @@ import { signInPages } from '../src/sign-in/pages'
 import { asked, at, back, closed, page, shown, stored, story, switches } from './phone'
 
 const openTab = async () => {
-  await page.getByRole('navigation').getByRole('button', { name: 'MEMBER', exact: true }).click()
+  await page.getByRole('navigation').getByRole('button', { name: 'Member', exact: true }).click()
   await at(memberPages.memberCentre)
 }
 const tab = () => shown(memberPages.memberCentre)
@@ -26,7 +26,7 @@ const follow = async (entries: [RegExp, AnyPage][]) => {
 }
 const aboutUs: [RegExp, AnyPage][] = [
   [/^Feedback/, memberPages.feedback],
-  [/^Contact Us/, memberPages.contact],
+  [/^Contact us/, memberPages.contact],
   [/^About Vantoro/, memberPages.about],
 ]
 
@@ -35,27 +35,27 @@ story('every entry of a member opens its page', { member: 'Lin' }, async () => {
   await page.getByText('林晓').waitFor()
   await follow([
     [/^林晓/, memberPages.profile],
-    [/^Setting/, memberPages.settings],
+    [/^Settings/, memberPages.settings],
     [/^Gold/, memberPages.levels],
-    [/Asian Golf Community/, cardPages.holderHome],
-    [/^Select Language/, memberPages.languageOrCurrency],
-    [/^Select Currency/, memberPages.languageOrCurrency],
-    [/^My Posts/, communityPages.myPosts],
-    [/^Group/, communityPages.myGroups],
+    [/Asian golf community/, cardPages.holderHome],
+    [/^Language/, memberPages.languageOrCurrency],
+    [/^Currency/, memberPages.languageOrCurrency],
+    [/^My posts/, communityPages.myPosts],
+    [/^Groups/, communityPages.myGroups],
     [/^Likes/, communityPages.myLikes],
     [/^Balance/, memberPages.wallet],
     [/^Points/, memberPages.pointsTasks],
     [/^Coupon/, memberPages.couponWallet],
-    [/^Notice/, communityPages.notices],
-    [/^My Questions/, communityPages.myQuestions],
-    [/^My Reviews/, reviewsPages.myReviews],
+    [/^Notifications/, communityPages.notices],
+    [/^My questions/, communityPages.myQuestions],
+    [/^My reviews/, reviewsPages.myReviews],
     [/^Favorites/, memberPages.favourites],
     [/^Friends/, memberPages.friends],
-    [/Receipt$/, ordersPages.invoices],
+    [/receipts$/, ordersPages.invoices],
     ...aboutUs,
   ])
   expect(asked('BINDCID')[0]!.cid).toBe('browser')
-  await tab().getByRole('button', { name: 'Share Vantoro App' }).click()
+  await tab().getByRole('button', { name: 'Share the Vantoro app' }).click()
   await page.getByRole('dialog').getByRole('button', { name: 'WeChat', exact: true }).click()
   await page.getByText('Vantoro Golf').waitFor()
 })
@@ -64,8 +64,8 @@ story('a guest finds the ways to sign in', async () => {
   await openTab()
   await follow([
     [/^Phone number/, signInPages.phoneSignIn],
-    [/^E-mail/, signInPages.emailSignIn],
-    [/^Become a Vantoro Member/, signInPages.phoneRegister],
+    [/^Email/, signInPages.emailSignIn],
+    [/^Become a Vantoro member/, signInPages.phoneRegister],
     [/^Log in/, memberPages.settings],
     ...aboutUs,
   ])
@@ -80,7 +80,7 @@ story('WeChat signs a member in; who has no account is asked for a phone number'
   await back()
   await weChat()
   await page.getByRole('button', { name: 'Noa' }).click()
-  await page.getByText('No phone number linked yet').waitFor()
+  await page.getByText('No phone number is linked yet').waitFor()
   await at(signInPages.bindPhone)
   await back()
   await weChat()
@@ -100,7 +100,7 @@ story('a refused session leaves what is known, and ways on', { member: 'Lin' }, 
   await page.getByText('Session expired').waitFor({ state: 'detached' })
 
   switches({ MEMBER_FINANCE_INFO: { drop: true } })
-  await page.getByRole('button', { name: 'HOME' }).click()
+  await page.getByRole('button', { name: 'Home' }).click()
   await openTab()
   await page.getByRole('alert').getByRole('button', { name: 'Log out' }).click()
   await tab().getByRole('button', { name: 'Phone number' }).waitFor()
@@ -116,7 +116,7 @@ story(
   async () => {
     switches({ CHANGE_CURRENCY: { answer: { succeed: 1, currency_code: 'XXX' } } })
     await openTab()
-    await tab().getByRole('button', { name: 'Setting' }).click()
+    await tab().getByRole('button', { name: 'Settings' }).click()
     await page.getByText('lin@example.com').waitFor()
     await page.getByRole('button', { name: 'Log out' }).click()
     await page.getByText('Logged out').waitFor()
@@ -132,7 +132,7 @@ story(
     expect(await stored('systemInfo')).toEqual({ language: '4', currency: '', currency_val: '' })
 
     switches({ CHANGE_CURRENCY: { answer: { succeed: 0, currency_code: 'HKD' } } })
-    await page.getByRole('button', { name: 'HOME' }).click()
+    await page.getByRole('button', { name: 'Home' }).click()
     await openTab()
     await expect.poll(() => stored('systemInfo')).toEqual({ language: '4', currency: 'HKD', currency_val: 3 })
   },
@@ -142,12 +142,12 @@ story(
   'a guest clears the cache, and keeps the settings',
   { stored: { ...things, systemInfo }, at: memberPages.settings },
   async () => {
-    await page.getByRole('button', { name: 'Clear Cache' }).click()
-    await page.getByText('Cache Cleared Successfully').waitFor()
+    await page.getByRole('button', { name: 'Clear cache' }).click()
+    await page.getByText('Cache cleared').waitFor()
     expect([await stored('searchHistory'), await stored('PUSH_PAYLOAD')]).toEqual([null, null])
     expect(await stored('systemInfo')).toEqual(systemInfo)
-    expect(await page.getByRole('button', { name: /Log out|Account Deletion|Change Password|PIN/ }).count()).toBe(0)
-    await page.getByRole('button', { name: 'Privacy Policy' }).click()
+    expect(await page.getByRole('button', { name: /Log out|Delete account|Change password|PIN/ }).count()).toBe(0)
+    await page.getByRole('button', { name: 'Privacy policy' }).click()
     await at(homePages.webAddress)
   },
 )

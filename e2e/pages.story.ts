@@ -27,7 +27,7 @@ story('a double tap opens a page, and chooses nothing on it', { at: golfPages.go
 story('a page that cannot be fetched can be left, or fetched again', async () => {
   await page.route('**/assets/*.js', route => route.abort())
   await open(golfPages.hotDestinations)
-  await button('return').click()
+  await button('Back').click()
   await at(homePages.home)
   await open(golfPages.hotDestinations)
   await button('Try again').waitFor()

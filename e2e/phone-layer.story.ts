@@ -57,7 +57,7 @@ story('pictures come from the album or the camera, are shown and uploaded', phon
     buffer: Buffer.from(name),
   }))
   await attempt('Upload pictures')
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), answer('Select photos from gallery')])
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), answer('Choose from gallery')])
   await chooser.setFiles(pictures)
   await outcome().toHaveLength(2)
   const [first] = JSON.parse((await page.locator('output').textContent())!) as [string]
@@ -111,7 +111,7 @@ story(
   async () => {
     await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
     await page.getByText('https://example.com/?a=1&b=2').click()
-    await page.getByText('Copied successfully').waitFor()
+    await page.getByText('Copied').waitFor()
     expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('https://example.com/?a=1&b=2')
     await shown(homePages.bannerLink).getByRole('button', { name: 'Close' }).click()
     await closed(homePages.bannerLink)

@@ -7,17 +7,17 @@ import { expireCodes, sent, tap, told, type, wrong } from './ways-in'
 const { phoneRegister, phoneRegisterCode, emailRegister, emailRegisterCode, firstPassword } = signInPages
 const code = '6-digit code'
 const setPassword = async (password: string, again = password) => {
-  await type('Enter a 6-20 character password', password)
+  await type('6 to 20 characters', password)
   await type('Enter it again', again)
-  await tap('Complete')
+  await tap('Done')
 }
 
 story(
   'somebody registers by phone, and the service holds their password',
   { at: memberPages.memberCentre },
   async () => {
-    await tap('Become a Vantoro Member')
-    await type('Enter phone number', '139 0000 0009')
+    await tap('Become a Vantoro member')
+    await type('Enter your phone number', '139 0000 0009')
     await tap('Next')
     await tap('Agree and continue')
     expect(asked('CHECK_REGISTER_STATUS')).toEqual([])
@@ -52,17 +52,17 @@ story(
 
 story('a new member is signed in, with or without a password', { at: phoneRegister }, async () => {
   await page.getByRole('checkbox').click()
-  await type('Enter phone number', '13900000008')
+  await type('Enter your phone number', '13900000008')
   await tap('Next')
   await type(code, await sent('8613900000008'))
-  await shown(firstPassword).getByRole('heading', { name: 'Please set your password' }).waitFor()
+  await shown(firstPassword).getByRole('heading', { name: 'Please choose a password' }).waitFor()
   expect(await stored('loginStatus')).toBe(1)
   await back()
   await at(memberPages.memberCentre)
   await page.getByText('Vantoro 0008').waitFor()
   await open(firstPassword)
   await setPassword('sunrise-7')
-  await told('set successfully')
+  await told('Saved')
   await at(memberPages.memberCentre)
   expect(JSON.stringify(asked('REGISTER_PWD'))).not.toContain('sunrise')
 })
@@ -72,24 +72,24 @@ story('somebody registers by e-mail, for the address that was checked', { at: ph
   await tap('Sign up with email')
   await at(emailRegister)
   await page.getByRole('checkbox').last().click()
-  await type('Please enter your email account', 'lin@example.com')
+  await type('Enter your email address', 'lin@example.com')
   await tap('Next')
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
-  await type('Please enter your email account', address)
+  await type('Enter your email address', address)
   await tap('Next')
   await at(emailRegisterCode)
   await type(code, await sent(address, 'register'))
   await at(firstPassword)
 
   await setPassword('sunrise-7', 'sunrise-8')
-  await told('The two passwords do not match, please re-enter.')
+  await told('The passwords don’t match. Please enter them again.')
   await setPassword('short')
   await told('A password has 6 to 20 characters.')
   switches({ EMAIL_REGISTER: { drop: 'after', times: 1 } })
   await setPassword('sunrise-7')
   await told('Poor network connection')
-  await tap('Complete')
-  await told('Email registration is successful')
+  await tap('Done')
+  await told('You are signed up')
   await at(memberPages.memberCentre)
   expect(await stored('userInfo')).toMatchObject({ email: address })
   expect(asked('EMAIL_REGISTER').map(({ account }) => account)).toEqual([address, address, address])

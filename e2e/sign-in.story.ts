@@ -7,9 +7,9 @@ import { signInPages } from '../src/sign-in/pages'
 import { addressOf, asked, at, back, open, page, stored, story, switches } from './phone'
 
 const signInPage = signInPages.phoneSignIn
-const numberField = () => page.getByLabel('Enter phone number')
+const numberField = () => page.getByLabel('Enter your phone number')
 const passwordField = () => page.getByLabel('Password', { exact: true })
-const diallingCode = (code: string) => page.getByRole('button', { name: `Select a country or region, +${code}` })
+const diallingCode = (code: string) => page.getByRole('button', { name: `Choose a country or region, +${code}` })
 const logIn = () => page.getByRole('button', { name: 'Log in', exact: true })
 
 const fill = async (password = 'golf-2027') => {
@@ -116,8 +116,8 @@ story('whoever leaves while it runs is not signed in later', { at: signInPage },
 story("the other ways in open, or take the page's place", { at: signInPage }, async () => {
   const ways: [string, AnyPage][] = [
     ['Forgot password?', signInPages.forgotPassword],
-    ['Login by SMS', signInPages.codeSignIn],
-    ['Login with email', signInPages.emailSignIn],
+    ['Log in by text message', signInPages.codeSignIn],
+    ['Log in with email', signInPages.emailSignIn],
   ]
   for (const [name, row] of ways) {
     await page.getByRole('button', { name, exact: true }).click()
@@ -125,7 +125,7 @@ story("the other ways in open, or take the page's place", { at: signInPage }, as
     await back()
     await at(signInPage)
   }
-  await page.getByRole('button', { name: 'Become a Vantoro Member' }).click()
+  await page.getByRole('button', { name: 'Become a Vantoro member' }).click()
   await at(signInPages.phoneRegister)
   await back()
   await at(homePages.home)
@@ -140,9 +140,9 @@ story('countries are searched by name and come again after a silence', { at: sig
   await page.getByRole('textbox', { name: 'Search' }).fill('an')
   expect(await page.locator('mark').first().innerText()).toBe('an')
   await page.getByRole('textbox', { name: 'Search' }).fill('<b>')
-  await page.getByText('No data now').waitFor()
+  await page.getByText('Nothing here yet').waitFor()
   await page.getByRole('button', { name: 'Delete' }).click()
-  await page.getByText('Hot countries/regions').waitFor()
+  await page.getByText('Popular countries and regions').waitFor()
   await back()
   await diallingCode('86').waitFor()
 })

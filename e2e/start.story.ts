@@ -31,7 +31,7 @@ story(
     await push('url_type=12&url_id=7', 'receive')
     await at(hotelsPages.hotelDetail)
     expect(await stored('PUSH_PAYLOAD')).toBe(addressOf(hotelsPages.hotelDetail, { hotel_id: 7 }))
-    await page.getByRole('button', { name: 'return' }).first().click()
+    await page.getByRole('button', { name: 'Back' }).first().click()
     await at(homePages.home)
     expect(await stored('PUSH_PAYLOAD')).toBeNull()
     await push('url_type=12&url_id=7')

@@ -18,7 +18,7 @@ story(
       ['closeDialog', () => page.keyboard.press('Escape')],
       ['closeDialog', () => back()],
       ['closeDialog', () => page.touchscreen.tap(20, 800)],
-      ['confirmDialog', () => dialog.getByRole('button', { name: 'Log in Now' }).tap()],
+      ['confirmDialog', () => dialog.getByRole('button', { name: 'Log in now' }).tap()],
     ]
     for (const [event, end] of endings) {
       await opener('dialog').focus()
@@ -40,7 +40,7 @@ story('a tap on a rule closes it, and a notice goes by itself each time', widget
   await heard('closeCancelRule')
   for (let times = 0; times < 2; times++) {
     await opener('notice').tap()
-    const notice = page.getByText('Remarks added successfully')
+    const notice = page.getByText('Remark added')
     await notice.waitFor()
     await notice.waitFor({ state: 'detached' })
   }
@@ -52,7 +52,7 @@ story('an amount beyond the maximum becomes the maximum', widgets, async () => {
     ['1280.2', '1280.2'],
   ] as const) {
     await opener('amount').tap()
-    await page.getByLabel('Please enter a custom billing amount').fill(entry)
+    await page.getByLabel('Enter the invoice amount').fill(entry)
     await page.keyboard.press('Enter')
     await heard(`confirm ${taken}`)
   }
@@ -70,7 +70,7 @@ story('while the overlay is there the page takes no taps', widgets, async () => 
 
 story('the menus of the bar open by key, and the order menu is still open on the way back', widgets, async () => {
   await opener('orders').tap()
-  const orders = page.locator('.page-bar').getByRole('button', { name: 'Order', exact: true })
+  const orders = page.locator('.page-bar').getByRole('button', { name: 'Orders', exact: true })
   await orders.focus()
   await page.keyboard.press('Enter')
   await page.keyboard.press('Tab')
@@ -79,9 +79,9 @@ story('the menus of the bar open by key, and the order menu is still open on the
   await focusIs('[aria-expanded=false]')
 
   await orders.tap()
-  const entry = page.getByRole('button', { name: 'Mall Orders' })
+  const entry = page.getByRole('button', { name: 'Mall orders' })
   await entry.tap()
-  await shown(mallPages.myOrders).getByRole('button', { name: 'return' }).first().tap()
+  await shown(mallPages.myOrders).getByRole('button', { name: 'Back' }).first().tap()
   await orders.tap()
   await entry.waitFor({ state: 'detached' })
 
@@ -104,7 +104,7 @@ story('the bar tells of its other taps, and goes back from an empty corner too',
   await collect.tap()
   await heard('toggleCollect 0')
   await opener('opens').tap()
-  await page.getByRole('heading', { name: 'order details' }).getByRole('button').tap()
+  await page.getByRole('heading', { name: 'Booking details' }).getByRole('button').tap()
   await heard('open')
   await opener('no arrow').tap()
   await page.touchscreen.tap(20, 20)
@@ -120,7 +120,7 @@ story('the share sheet hands the thing over and stays until it is asked to close
   await page.keyboard.press('Escape')
   await card.waitFor({ state: 'detached' })
 
-  await sheet.getByRole('button', { name: 'Text Message' }).tap()
+  await sheet.getByRole('button', { name: 'Text message' }).tap()
   const [message] = await page.evaluate(() => window.phone.handedOver)
   expect(decodeURIComponent(message!)).toContain('【Vantoro】https://vantoro.example/golf/1 Moon Bay')
   await sheet.getByRole('button', { name: 'Cancel' }).tap()

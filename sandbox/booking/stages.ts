@@ -27,7 +27,7 @@ const codes: Record<Vertical, Codes> = {
 }
 
 const words: Record<Stage, Words> = {
-  unpaid: ['Pending', '待付款', 'Zahlung offen', '支払い待ち', '결제 대기'],
+  unpaid: ['Unpaid', '待付款', 'Unbezahlt', '支払い待ち', '결제 대기'],
   received: ['Processing', '处理中', 'In Bearbeitung', '手配中', '처리 중'],
   ready: ['Confirmed', '预订成功', 'Bestätigt', '予約確定', '예약 확정'],
   travelling: ['To travel', '待出行', 'Reise steht bevor', '出発待ち', '출발 대기'],
