@@ -4,7 +4,7 @@ import { homePages } from '../src/home/pages'
 import { memberPages } from '../src/member/pages'
 import type { AnyPage } from '../src/phone/pages'
 import { signInPages } from '../src/sign-in/pages'
-import { addressOf, asked, at, back, open, page, stored, story, switches } from './phone'
+import { addressOf, asked, at, back, open, page, shown, stored, story, switches } from './phone'
 
 const signInPage = signInPages.phoneSignIn
 const numberField = () => page.getByLabel('Enter your phone number')
@@ -125,7 +125,7 @@ story("the other ways in open, or take the page's place", { at: signInPage }, as
     await back()
     await at(signInPage)
   }
-  await page.getByRole('button', { name: 'Become a Vantoro member' }).click()
+  await shown(signInPage).getByRole('button', { name: 'Become a Vantoro member' }).click()
   await at(signInPages.phoneRegister)
   await back()
   await at(homePages.home)
