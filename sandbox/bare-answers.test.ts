@@ -11,21 +11,10 @@ import { livePageKey } from '@/phone/pages'
 import { loginStatus } from '@/service/session'
 import { preventReClick } from '@/ui/prevent-re-click'
 import { reachSandbox } from './for-tests'
+import { throughout, type Change } from './loosely'
 
 /** The service promises less than the sandbox sends. What is missing costs a page no more than itself. */
 
-type Change = (value: unknown) => unknown
-/** Changes the values of an answer from within; whether it succeeded stays. */
-const changed = (value: unknown, by: Change): unknown => {
-  if (typeof value !== 'object' || value === null) return by(value)
-  if (Array.isArray(value)) return by(value.map(inner => changed(inner, by)))
-  return Object.fromEntries(
-    Object.entries(value).map(([name, inner]) => [
-      name,
-      ['succeed', 'status'].includes(name) ? inner : changed(inner, by),
-    ]),
-  )
-}
 const isLeaf = (value: unknown) => typeof value !== 'object'
 const ofRecords = (value: unknown): value is object[] => Array.isArray(value) && typeof value[0] === 'object'
 
@@ -36,8 +25,9 @@ beforeAll(async () => {
   await setUpTexts()
   const reach = fetch
   globalThis.fetch = async (...request) => {
-    const answer: unknown = await (await reach(...request)).json()
-    return Response.json(changed(answer, change))
+    const answer = (await (await reach(...request)).json()) as Record<string, unknown>
+    const { succeed, status } = answer
+    return Response.json({ ...(throughout(answer, change) as object), succeed, status })
   }
 })
 

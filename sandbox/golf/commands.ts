@@ -3,6 +3,7 @@ import { readDay, secondsOf } from '@/service/days'
 import type { Answers, Caller } from '../commands'
 import { customerOf } from '../customer'
 import { convert } from '../money'
+import { loosely } from '../loosely'
 import { noteViewed } from '../members'
 import { pageOf } from '../paging'
 import { sayIn, type Say } from '../words'
@@ -36,7 +37,15 @@ const shared = (say: Say, first?: Course) => ({
 /** An answer about one course, or the word that there is none. */
 const about = <Data>(id: string, caller: Caller, tell: (course: Course, say: Say) => Data) => {
   const course = courseOf(id)
-  return course ? { succeed: 1, data: tell(course, sayIn(caller.language)) } : noSuchCourse(caller)
+  return course
+    ? { succeed: 1, data: loosely(course.id, tell(course, sayIn(caller.language))) }
+    : noSuchCourse(caller)
+}
+
+/** Pictures come without a word on success. */
+const album = <Data>(id: string, caller: Caller, tell: (course: Course, say: Say) => Data) => {
+  const course = courseOf(id)
+  return course ? { data: tell(course, sayIn(caller.language)) } : noSuchCourse(caller)
 }
 
 export const golf: Answers<GolfCommands> = {
@@ -45,7 +54,9 @@ export const golf: Answers<GolfCommands> = {
     const found = searchCourses(search)
     return {
       succeed: 1,
-      golfList: pageOf(found, search.page, search.page_size).map(listed => listedCourse(listed, customer)),
+      golfList: pageOf(found, search.page, search.page_size).map(listed =>
+        loosely(listed.course.id, listedCourse(listed, customer)),
+      ),
       filter: { course_total: found.length },
       share: shared(customer.say, found[0]?.course),
     }
@@ -76,10 +87,10 @@ export const golf: Answers<GolfCommands> = {
   GET_COURSE_HOTEL_LIST: ({ course_id }, caller) =>
     about(course_id, caller, course => nearbyHotels(course, customerOf(caller)).slice(2)),
   GET_COURSE_RELATED_NEWS_LIST: ({ course_id }, caller) => about(course_id, caller, relatedArticles),
-  GETOFFICIALIMAGES: ({ course_id }, caller) => about(course_id, caller, officialPictures),
-  GETBALLPATHIMAGES: ({ course_id }, caller) => about(course_id, caller, holesOf),
+  GETOFFICIALIMAGES: ({ course_id }, caller) => album(course_id, caller, officialPictures),
+  GETBALLPATHIMAGES: ({ course_id }, caller) => album(course_id, caller, holesOf),
   GETCOMMENTIMAGESNEW: ({ course_id, page, nums }, caller) =>
-    about(course_id, caller, course => {
+    album(course_id, caller, course => {
       const photos = playerPhotos(course)
       return { list: pageOf(photos, page, nums), total: photos.length }
     }),

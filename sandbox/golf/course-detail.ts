@@ -72,6 +72,6 @@ export const courseDetail = (course: Course, day: Date | undefined, customer: Cu
         .slice(0, 80),
       img_thumb: coverOf(course),
     },
-    ...travelOffers(course, customer),
+    ...travelOffers(course, customer, true),
   }
 }

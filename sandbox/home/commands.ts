@@ -2,6 +2,7 @@ import type { Banner, HomeCommands, ViewedItem } from '@/home/service'
 import { addDays, dayText, today } from '@/service/days'
 import type { Answers } from '../commands'
 import { viewedCourse } from '../golf/viewed'
+import { loosely } from '../loosely'
 import { memberOf, type Member } from '../members'
 import { sayIn, type Say } from '../words'
 import { banners, type Region, type SampleBanner } from './banners'
@@ -48,7 +49,7 @@ export const home: Answers<HomeCommands> = {
     const from = (Number(page) - 1) * size
     return {
       succeed: 1,
-      data: banners.slice(from, from + size).map(sample => banner(sample, text)),
+      data: banners.slice(from, from + size).map((sample, place) => loosely(place, banner(sample, text))),
       count: banners.length,
     }
   },
