@@ -1,5 +1,6 @@
 import type { GolfCommands } from '@/golf/service'
 import { readDay, secondsOf } from '@/service/days'
+import type { Answer } from '@/service/requests'
 import type { Answers, Caller } from '../commands'
 import { customerOf } from '../customer'
 import { convert } from '../money'
@@ -37,15 +38,13 @@ const shared = (say: Say, first?: Course) => ({
 /** An answer about one course, or the word that there is none. */
 const about = <Data>(id: string, caller: Caller, tell: (course: Course, say: Say) => Data) => {
   const course = courseOf(id)
-  return course
-    ? { succeed: 1, data: loosely(course.id, tell(course, sayIn(caller.language))) }
-    : noSuchCourse(caller)
+  return course ? { succeed: 1, data: loosely(course.id, tell(course, sayIn(caller.language))) } : noSuchCourse(caller)
 }
 
 /** Pictures come without a word on success. */
 const album = <Data>(id: string, caller: Caller, tell: (course: Course, say: Say) => Data) => {
   const course = courseOf(id)
-  return course ? { data: tell(course, sayIn(caller.language)) } : noSuchCourse(caller)
+  return course ? ({ data: tell(course, sayIn(caller.language)) } as Answer<Data>) : noSuchCourse(caller)
 }
 
 export const golf: Answers<GolfCommands> = {

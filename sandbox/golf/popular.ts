@@ -43,6 +43,8 @@ const card = (course: Course, place: number, customer: Customer): PopularCourse 
 }
 
 export const popularCourses = (page: number, size: number, customer: Customer) => ({
-  data: popular.slice((page - 1) * size, page * size).map((course, place) => loosely(course.id, card(course, place, customer))),
+  data: popular
+    .slice((page - 1) * size, page * size)
+    .map((course, place) => loosely(course.id, card(course, place, customer))),
   count: popular.length,
 })

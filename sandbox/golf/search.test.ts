@@ -24,7 +24,8 @@ const search = async (wishes: object, caller = guest) => {
   return golf.GOLF_LIST(asked, caller)
 }
 const find = async (wishes: object, caller = guest) => (await search(wishes, caller)).golfList
-const ids = (courses: ListedCourse[]) => courses.map(course => Number(course.golf_course_id)).sort((one, other) => one - other)
+const ids = (courses: ListedCourse[]) =>
+  courses.map(course => Number(course.golf_course_id)).sort((one, other) => one - other)
 
 it('finds a town by its name in any language, by its number, and within all that it lies in', async () => {
   const sanya = ids(await find({ region: '310' }))

@@ -111,9 +111,6 @@ export interface PlayerPhoto {
   content: string
 }
 
-/** An answer that need not say how it came out. */
-type Told<T> = Partial<Answer<T>> & { data: T }
-
 interface AlbumQuery {
   language_type: string
   course_id: string
@@ -136,11 +133,11 @@ export interface GolfCommands {
   }
   GET_COURSE_HOTEL_LIST: { sends: { course_id: string }; answers: Answer<NearbyHotel[]> }
   GET_COURSE_RELATED_NEWS_LIST: { sends: { course_id: string }; answers: Answer<Article[]> }
-  GETOFFICIALIMAGES: { sends: AlbumQuery; answers: Told<OfficialPictures> }
-  GETBALLPATHIMAGES: { sends: AlbumQuery; answers: Told<Hole[]> }
+  GETOFFICIALIMAGES: { sends: AlbumQuery; answers: Answer<OfficialPictures> }
+  GETBALLPATHIMAGES: { sends: AlbumQuery; answers: Answer<Hole[]> }
   GETCOMMENTIMAGESNEW: {
     sends: AlbumQuery & { page: number; nums: number }
-    answers: Told<{ list: PlayerPhoto[]; total: number }>
+    answers: Answer<{ list: PlayerPhoto[]; total: number }>
   }
 }
 

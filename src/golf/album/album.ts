@@ -8,7 +8,7 @@ const photosAPage = 10
 const way = { method: 'GET' }
 
 /** These answers need not say that they succeeded: what they bring counts. */
-const brings = (answer: Partial<Answer>) => succeeded(answer) || Object.keys(answer.data ?? {}).length > 0
+const brings = (answer: Answer) => succeeded(answer) || Object.keys(answer.data ?? {}).length > 0
 
 /** The course's own pictures, those of its holes, and the players' photos, which come page by page. */
 export const useAlbum = ({ id, course_index_id }: { id: string; course_index_id: string }) => {
