@@ -19,7 +19,8 @@ let sandbox: Awaited<ReturnType<typeof serve>>
 beforeAll(async () => {
   sandbox = await serve({ folder: 'dist-trial' })
   app = sandbox.url
-  browser = await chromium.launch({ executablePath: browserPath() })
+  // Else each page would start a second process, which takes a tenth of all the time.
+  browser = await chromium.launch({ executablePath: browserPath(), args: ['--disable-site-isolation-trials'] })
 })
 afterAll(async () => {
   await browser?.close()

@@ -60,14 +60,23 @@ const toService = async (request: IncomingMessage, response: ServerResponse) => 
   await answerService(request, response)
 }
 
-const listen = (server: Server, port: number) =>
+const listen = (server: Server, port: number, host?: string) =>
   new Promise<void>((resolve, reject) => {
-    server.once('error', reject).listen(port, resolve)
+    server.once('error', reject).listen(port, host, resolve)
   })
 
-export const serve = async ({ port = 0, folder }: { port?: number; folder?: string } = {}) => {
+interface Place {
+  /** Any free one, unless said. */
+  port?: number
+  /** Who may come: this machine only, unless said. */
+  network?: boolean
+  /** Where the app was built to; without it, the app comes from its sources. */
+  folder?: string
+}
+
+export const serve = async ({ port = 0, network = false, folder }: Place = {}) => {
   const server = createServer()
-  await listen(server, port).catch(() => listen(server, 0))
+  await listen(server, port, network ? undefined : 'localhost')
   const app = folder ? built(folder) : await fromSources(server)
   server.on('request', (request, response) => {
     if (ofService.test(request.url ?? '')) void toService(request, response)

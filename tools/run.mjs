@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process'
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 import { createHash } from 'node:crypto'
+import { test } from './test.mjs'
 
 /** npm start, test, build and bench: each installs what is missing first, so that a fresh clone needs no other step. */
 
@@ -46,16 +47,11 @@ const tasks = {
     build()
     script('tools/bench/index.ts', ...process.argv.slice(3))
   },
-  test: () => {
+  test: async () => {
     installBrowser()
-    tool('prettier/bin/prettier.cjs', '--check', '.', '--log-level', 'warn')
-    tool('vue-tsc/bin/vue-tsc.js', '--noEmit')
-    tool('eslint/bin/eslint.js', '.')
-    // As the release build, but with window.phone, through which the stories play the phone.
-    tool('vite/bin/vite.js', 'build', '--mode', 'trial', '--outDir', 'dist-trial', '--logLevel', 'warn')
-    tool('vitest/vitest.mjs', 'run')
+    if (!(await test(process.argv.slice(3)))) process.exit(1)
   },
 }
 
 installPackages()
-tasks[process.argv[2]]()
+await tasks[process.argv[2]]()
