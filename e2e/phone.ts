@@ -1,9 +1,9 @@
 import { vi } from 'vitest'
-import type { EndpointKey } from '../src/service/endpoints'
 import type {} from '../src/phone/play'
 import type { AnyPage } from '../src/phone/pages'
 import { reachSandbox } from '../sandbox/for-tests'
 import { requests, setSwitch, type Switch } from '../sandbox/switches'
+import type { CommandKey } from '../sandbox/which-command'
 import { page, placeText, type Place } from './story'
 
 /** What people do with a phone and see on it, and what the world around it does. */
@@ -48,12 +48,12 @@ export const restart = async () => {
 export const offline = (gone = true) => page.context().setOffline(gone)
 
 /** Makes the service slow, refuse or fall silent, until it is told otherwise: `switches({ GOLF_LIST: { drop: true } })`. */
-export const switches = (to: Partial<Record<EndpointKey | '*', Switch>>) => {
-  for (const [key, how] of Object.entries(to)) setSwitch(key as EndpointKey, how)
+export const switches = (to: Partial<Record<CommandKey | '*', Switch>>) => {
+  for (const [key, how] of Object.entries(to)) setSwitch(key as CommandKey, how)
 }
 
 /** The fields of every request of this kind that has reached the service. */
-export const asked = (key: EndpointKey) => requests.filter(request => request.key === key).map(({ fields }) => fields)
+export const asked = (key: CommandKey) => requests.filter(request => request.key === key).map(({ fields }) => fields)
 
 /** Asks the service as the app of a member would, to prepare a story: `await atService(() => askGolf('GOLF_LIST', { … }))`. */
 export const atService = async <T>(ask: () => Promise<T>) => {

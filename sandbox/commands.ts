@@ -1,6 +1,6 @@
-import type { EndpointKey } from '@/service/endpoints'
 import type { AnswerTo, Commands, Sends } from '@/service/requests'
 import { memberOf, type Member } from './members'
+import type { CommandKey, SecondKey } from './which-command'
 import { sayIn, type Words } from './words'
 
 /** Fields as they arrive: a form knows only text, so numbers come as text whatever carried them. */
@@ -22,11 +22,14 @@ export interface Caller {
 
 /** A domain's side of the service: an answer for every command that the app's domain sends, of the type that it reads. */
 export type Answers<C extends Commands> = {
-  [Key in keyof C]-?: (fields: Arrived<Sends<C, Key>>, caller: Caller) => AnswerTo<C, Key> | Promise<AnswerTo<C, Key>>
+  [Key in Exclude<keyof C, SecondKey>]-?: (
+    fields: Arrived<Sends<C, Key>>,
+    caller: Caller,
+  ) => AnswerTo<C, Key> | Promise<AnswerTo<C, Key>>
 }
 
 type AnyAnswer = (fields: never, caller: Caller) => unknown
-export type Handlers = Partial<Record<EndpointKey, AnyAnswer>>
+export type Handlers = Partial<Record<CommandKey, AnyAnswer>>
 
 export const refuse = (reason: string, code = 0) => ({ succeed: 0, reason, code, data: [] as never })
 

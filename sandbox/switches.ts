@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises'
-import type { EndpointKey } from '@/service/endpoints'
+import type { CommandKey } from './which-command'
 
 /** What a test, or somebody trying the app, can make the service do. */
 export interface Switch {
@@ -31,7 +31,7 @@ const switches = new Map<string, Switch>()
 export const requests: Recorded[] = []
 
 /** "*" stands for every command that has no switch of its own. */
-export const setSwitch = (key: EndpointKey | '*', to: Switch) => {
+export const setSwitch = (key: CommandKey | '*', to: Switch) => {
   switches.set(key, to)
 }
 

@@ -4,15 +4,15 @@ import { cancel, orderNamed } from '../../../sandbox/booking/life'
 import { startAnew } from '../../../sandbox/orders/samples'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { roundForm } from '@/golf/order-form/making/round-form'
-import type { EndpointKey } from '@/service/endpoints'
+import type { CommandKey } from '../../../sandbox/which-command'
 import { endSession } from '@/service/session'
 import { createOrdering, type OrderForm } from './ordering'
 
 interface Case<Wish> {
   form: Pick<OrderForm<Wish, object>, 'kind' | 'whatOf' | 'make' | 'find'>
   /** The command that makes the order, and one by which it is looked up. */
-  make: EndpointKey
-  find: EndpointKey
+  make: CommandKey
+  find: CommandKey
   wish: () => Promise<Wish>
   /** The same order with something else in it, and another order. */
   edited: (wish: Wish) => Wish

@@ -1,0 +1,48 @@
+import { booking } from './booking/pay-commands'
+import { carRental } from './car-rental/commands'
+import { carService } from './car-service/commands'
+import { clubMarket } from './club-market/commands'
+import { golf } from './golf/commands'
+import { golfOrders } from './golf/order/commands'
+import { home } from './home/commands'
+import { hotelPayments } from './hotels/order/payment'
+import { member } from './member/commands'
+import { orders } from './orders/commands'
+import { pickers } from './pickers/commands'
+import { reviews } from './reviews/commands'
+import { signIn } from './sign-in/commands'
+import { ski } from './ski/commands'
+import { travel } from './travel/commands'
+import { uploads } from './uploads/commands'
+import type { Handlers } from './commands'
+
+/** Each domain answers its own commands; a new one joins here. */
+const domains = {
+  booking,
+  carRental,
+  carService,
+  clubMarket,
+  golf,
+  golfOrders,
+  home,
+  hotelPayments,
+  member,
+  orders,
+  pickers,
+  reviews,
+  signIn,
+  ski,
+  travel,
+  uploads,
+}
+
+type Domains = typeof domains
+type KeysOf<T> = T extends unknown ? keyof T : never
+type Twice = {
+  [Name in keyof Domains]: keyof Domains[Name] & KeysOf<Domains[Exclude<keyof Domains, Name>]>
+}[keyof Domains]
+
+/** Does not compile when two domains answer one command, and names it. */
+type Once<_Twice extends never> = Handlers
+
+export const answers: Once<Twice> = Object.assign({}, ...Object.values(domains))

@@ -1,0 +1,55 @@
+import type { Context } from 'hono'
+import { keepFile } from './uploads/kept-files'
+
+const asText = (value: unknown) => (typeof value === 'number' || typeof value === 'boolean' ? String(value) : value)
+
+/** What is numbered from 0 is a list. */
+const withLists = (value: unknown): unknown => {
+  if (typeof value !== 'object' || value === null) return value
+  const entries = Object.entries(value).map(([key, inner]) => [key, withLists(inner)] as const)
+  return entries.every(([key], position) => key === String(position))
+    ? entries.map(([, inner]) => inner)
+    : Object.fromEntries(entries)
+}
+
+/** PHP's way of writing lists and records in a form: player_list[0][play_time]. */
+const nest = (flat: [string, string][]) => {
+  const fields: Record<string, unknown> = {}
+  for (const [name, value] of flat) {
+    const [first = '', ...inner] = name.replaceAll(']', '').split('[')
+    let record = fields
+    let key = first
+    for (const next of inner) {
+      record = record[key] = (record[key] ?? {}) as Record<string, unknown>
+      key = next
+    }
+    record[key] = value
+  }
+  return Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, withLists(value)]))
+}
+
+const formType = 'application/x-www-form-urlencoded'
+
+/** A form with files reads as any other: where a file was, the address stands that it can be seen at. */
+const readBody = async ({ req }: Context) => {
+  const type = req.header('content-type') ?? ''
+  if (!type.startsWith('multipart/')) return { type, body: await req.text() }
+  const kept = [...(await req.formData())].map(([name, value]) =>
+    typeof value === 'string' ? [name, value] : [name, keepFile(value, new URL(req.url).origin).url],
+  )
+  return { type: formType, body: new URLSearchParams(kept).toString() }
+}
+
+const readFields = (url: URL, type: string, body: string): Record<string, unknown> => {
+  const query = [...url.searchParams].filter(([name]) => name !== 'cmd' && name !== 'act')
+  if (type.startsWith(formType)) return nest([...query, ...new URLSearchParams(body)])
+  const sent = body ? (JSON.parse(body) as Record<string, unknown>) : {}
+  return { ...nest(query), ...Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, asText(value)])) }
+}
+
+/** What came, with its fields as the commands read them. */
+export const readRequest = async (context: Context) => {
+  const url = new URL(context.req.url)
+  const { type, body } = await readBody(context)
+  return { url, method: context.req.method, body, fields: readFields(url, type, body) }
+}
