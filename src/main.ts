@@ -4,6 +4,7 @@ import { createApp } from 'vue'
 import App from './App.vue'
 import { launch } from './launch'
 import { setUpTexts } from './locales'
+import { report } from './phone/faults'
 import { followPush } from './phone/push'
 import { setUpPhone } from './phone/set-up'
 import { needPrivacy } from './privacy-prompt'
@@ -16,7 +17,9 @@ const start = async () => {
   if (import.meta.env.MODE !== 'production') await import('./try-out')
   await needPrivacy()
   launch()
-  createApp(App).directive('preventReClick', preventReClick).mount('#app')
+  const app = createApp(App).directive('preventReClick', preventReClick)
+  app.config.errorHandler = report
+  app.mount('#app')
   if (settings.pushService) void followPush()
 }
 

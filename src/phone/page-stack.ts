@@ -151,8 +151,8 @@ export class PageStack {
   }
 
   /** To be called when a page's code has run. */
-  loaded(page: LivePage) {
-    page.loaded = true
+  loaded(page: LivePage, loaded = true) {
+    page.loaded = loaded
     this.settle()
   }
 

@@ -107,6 +107,8 @@ export const startAt = (entry: AnyPage) => stack.start(entry)
 export const pressBarBack = () => stack.barBack()
 export const pressSystemBack = () => stack.systemBack()
 export const appShown = (front: boolean) => stack.appShown(front)
+/** Its code is about to run anew. */
+export const pageRestarts = (live: LivePage) => stack.loaded(live, false)
 export const pageLoaded = (live: LivePage) => {
   stack.loaded(live)
   if (live === stack.top) void closeLaunchScreen()
