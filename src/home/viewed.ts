@@ -4,27 +4,17 @@ import { hotelsPages } from '@/hotels/pages'
 import { openPage } from '@/phone/pages'
 import { longWeekday } from '@/service/dates'
 import { addDays, dayText, today } from '@/service/days'
-import { succeeded } from '@/service/requests'
-import { token } from '@/service/session'
 import { skiPages } from '@/ski/pages'
 import { travelPages } from '@/travel/pages'
-import type { ListPage } from '@/ui/list/paged-list'
+import { pageOf } from '@/ui/list/paged-list'
 import { firstAnswer } from './first-questions'
-import type { HomeCache } from './home-cache'
 import type { ViewedItem } from './service'
 
-type Viewed = HomeCache['historyList'][number]
-
-/** What the member has looked at. An answer that comes after they have left is dropped. */
-export const fetchViewed = async (): Promise<ListPage<Viewed>> => {
-  const asker = token.get()
-  const answer = await firstAnswer('viewed')
-  if (!succeeded(answer) || token.get() !== asker) return { refused: '' }
-  const rows = answer.data
-    .filter(({ type }) => type in pages)
-    .map(item => ({ ...item, image: String(item.img ?? '').trim() }))
-  return { rows, more: false }
-}
+/** What the member has looked at. */
+export const fetchViewed = async () =>
+  pageOf(await firstAnswer('viewed'), ({ data }) =>
+    data.filter(({ type }) => type in pages).map(item => ({ ...item, image: String(item.img ?? '').trim() })),
+  )
 
 const tonight = () => ({
   start_date: dayText(today()),

@@ -1,4 +1,4 @@
-import { asks, type Answer } from '@/service/requests'
+import { asks, type Answer, type Shapes } from '@/service/requests'
 
 export interface Country {
   /** The letter under which the country is filed. */
@@ -30,7 +30,9 @@ export interface PickerCommands {
   GET_AREA_DATA: { sends: { area_type: 1; language: string }; answers: Answer<AreaTree> }
 }
 
-export const askPicker = asks<PickerCommands>({
+export const pickerShapes: Shapes<PickerCommands> = {
   GET_COUNTRY_PHONE_CODE: { data: { hot_country_list: [{}], phone_code_list: [{}] } },
   GET_AREA_DATA: { data: { area: [{}], province: { region: [{}] }, city: { region: [{}] } } },
-})
+}
+
+export const askPicker = asks<PickerCommands>(pickerShapes)

@@ -1,6 +1,7 @@
 import { systemInfo } from '@/locales/interface-settings'
 import { device } from '@/phone/device'
 import { emit } from '@/phone/events'
+import { report } from '@/phone/faults'
 import { send, type HttpAnswer, type HttpRequest } from '@/phone/http'
 import { hideLoading } from '@/phone/notices'
 import { setClock } from './clock'
@@ -24,6 +25,15 @@ export const $classHeader = (kind = ''): Record<string, string> => {
   return { UserAgent: 'ZIDOZ/WxSmallApp', 'user-token': token.get() }
 }
 
+/** No answer came. */
+export class Silence extends Error {}
+
+/** For `catch`: after a silence there is nothing, and any other fault is one of the app's own. */
+export const noAnswer = (fault: unknown) => {
+  if (!(fault instanceof Silence)) report(fault)
+  return undefined
+}
+
 /**
  * Sends a request to the booking service with the session and the interface settings. The caller's record is completed
  * in place. Whatever the service answers completes the result, and the caller judges it; only silence fails. Then no
@@ -44,7 +54,7 @@ export const $requests = async <T = unknown>(request: HttpRequest): Promise<Http
   } catch (failure) {
     emit('vtloading', 'hide')
     hideLoading()
-    throw failure
+    throw new Silence('The service does not answer', { cause: failure })
   }
 }
 
@@ -67,12 +77,14 @@ export interface Outcome {
   msg?: string
 }
 
+export const reasonOf = ({ reason, msg }: Outcome) => reason || msg || ''
+
 /** The usual envelope of the app API. */
 export interface Answer<T = unknown> extends Outcome {
   /** 1 is success; some commands write it as text. */
   succeed: number | string
   data: T
-  /** Noted on arrival: the service had nothing to send. */
+  /** Noted on arrival, where `data` should be a record: the service sent none. */
   empty?: true
 }
 
@@ -85,7 +97,7 @@ export const succeeded = ({ succeed, success, status, code }: Outcome) =>
  */
 export const ownAnswer = <Body>(body: Body): Body => {
   if (typeof body !== 'object' || body === null || !('succeed' in body || 'code' in body))
-    throw new TypeError('This is no answer of the service')
+    throw new Silence('This is no answer of the service')
   return body
 }
 
@@ -101,11 +113,12 @@ export type Shapes<C> = {
 }
 
 /** Refusals pass as they are, and so does what is no answer of the service. */
-const arranged = (body: unknown, shape?: AnyShape) => {
+export const arranged = (body: unknown, shape?: AnyShape) => {
   if (!shape || !isRecord(body)) return body
   const nothing = !Object.keys(body.data ?? {}).length
   if (nothing && !succeeded(body)) return body
-  return Object.assign(regular(body, shape) as object, nothing && 'data' in shape && { empty: true })
+  const empty = nothing && 'data' in shape && !Array.isArray(shape.data)
+  return Object.assign(regular(body, shape) as object, empty && { empty })
 }
 
 /**
@@ -114,7 +127,7 @@ const arranged = (body: unknown, shape?: AnyShape) => {
  * the answer's body, with the lists and records that its type promises.
  */
 export const asks =
-  <C extends Commands>(shapes?: Shapes<C>) =>
+  <C extends Commands>(...[shapes]: Record<never, never> extends Shapes<C> ? [] : [shapes: Shapes<C>]) =>
   async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, { path = '', ...way }: Way = {}) => {
     const request: HttpRequest = { url: $apiurl[key] + path, data: { ...(fields as object) }, ...way }
     const { data } = await $requests<AnswerTo<C, Key>>(request)

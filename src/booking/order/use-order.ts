@@ -1,22 +1,19 @@
-import { computed } from 'vue'
-import { usePage } from '@/phone/pages'
-import { usePagedList } from '@/ui/list/paged-list'
-import { renew } from '@/ui/list/renew'
+import { computed, watch } from 'vue'
+import { tellReason } from '@/service/sign-in'
+import { useRecord } from '@/ui/list/record'
 
-/** The order that a page is about, asked for at each appearance. What is shown stays until something newer has come. */
-export const useOrder = <Order>(ask: () => Promise<{ order: Order } | { refused: string }>) => {
-  const list = usePagedList<Order>({
-    waits: true,
-    load: async () => {
-      const answer = await ask()
-      return 'refused' in answer ? answer : { rows: [answer.order], more: false }
+/** The order that a page is about, asked for at each appearance. Who sees an old state of it hears why. */
+export const useOrder = <Order>(ask: Parameters<typeof useRecord<Order>>[0]) => {
+  const found = useRecord(ask, { eachShow: true })
+  watch(
+    () => found.fault,
+    fault => {
+      if (fault !== undefined && found.record) void tellReason(fault)
     },
-  })
-  const load = () => renew(list)
-  usePage().onShow(load)
+  )
   return {
-    order: computed(() => list.rows[0]),
-    fault: computed(() => (list.face === 'failed' ? list.fault : undefined)),
-    load,
+    order: computed(() => found.record),
+    fault: computed(() => (found.face === 'failed' ? found.fault : undefined)),
+    load: found.load,
   }
 }

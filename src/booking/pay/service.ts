@@ -85,4 +85,4 @@ export interface PayCommands {
   GET_FOREIGN_CARD_CHARGE: { sends: object; answers: Answer<{ ALLINPAY: Amount; LAKALAPAY: Amount }> }
 }
 
-export const askPay = asks<PayCommands>()
+export const askPay = asks<PayCommands>({ SECRET_TRADE_KEY: { data: {} }, GET_FOREIGN_CARD_CHARGE: { data: {} } })

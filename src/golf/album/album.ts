@@ -1,45 +1,38 @@
-import { ref, shallowRef } from 'vue'
+import { computed, ref } from 'vue'
 import { languageCode } from '@/locales/languages'
-import { succeeded, type Answer } from '@/service/requests'
-import { usePagedList } from '@/ui/list/paged-list'
-import { askGolf, type Hole, type OfficialPictures, type PlayerPhoto } from '../service'
+import type { Answer } from '@/service/requests'
+import { pageOf, usePagedList } from '@/ui/list/paged-list'
+import { useRecord } from '@/ui/list/record'
+import { askGolf } from '../service'
 
 const photosAPage = 10
 const way = { method: 'GET' }
 
 /** These answers need not say that they succeeded: what they bring counts. */
-const brings = (answer: Answer) => succeeded(answer) || Object.keys(answer.data ?? {}).length > 0
+const whatCame = <Data>(answer: Answer<Data>) => ({
+  ...answer,
+  succeed: Object.keys(answer.data ?? {}).length ? 1 : 0,
+  empty: undefined,
+})
 
 /** The course's own pictures, those of its holes, and the players' photos, which come page by page. */
 export const useAlbum = ({ id, course_index_id }: { id: string; course_index_id: string }) => {
   const about = { course_id: id, course_index_id, language_type: languageCode() }
-
-  const official = usePagedList<OfficialPictures>({
-    load: async () => {
-      const answer = await askGolf('GETOFFICIALIMAGES', about, way)
-      return brings(answer) ? { rows: [answer.data], more: false } : { refused: answer.reason ?? '' }
-    },
-  })
-
-  const holes = shallowRef<Hole[]>([])
-  const askHoles = () =>
-    askGolf('GETBALLPATHIMAGES', about, way).then(
-      answer => {
-        if (brings(answer)) holes.value = answer.data
-      },
-      () => {},
-    )
-  void askHoles()
+  const official = useRecord(async () => whatCame(await askGolf('GETOFFICIALIMAGES', about, way)))
+  const holes = useRecord(async () => whatCame(await askGolf('GETBALLPATHIMAGES', about, way)))
 
   const total = ref(0)
-  const photos = usePagedList<PlayerPhoto>({
+  const photos = usePagedList({
     load: async page => {
-      const answer = await askGolf('GETCOMMENTIMAGESNEW', { ...about, page, nums: photosAPage }, way)
-      if (!brings(answer)) return { refused: answer.reason ?? '' }
-      total.value = Number(answer.data.total)
-      return { rows: answer.data.list, more: page * photosAPage < total.value }
+      const answer = whatCame(await askGolf('GETCOMMENTIMAGESNEW', { ...about, page, nums: photosAPage }, way))
+      total.value = Number(answer.data?.total ?? total.value)
+      return pageOf(
+        answer,
+        ({ data }) => data.list,
+        () => page * photosAPage < total.value,
+      )
     },
   })
-  const reload = () => Promise.all([official.reload(), askHoles(), photos.reload()])
-  return { official, holes, photos, total, reload }
+  const reload = () => Promise.all([official.load(), holes.load(), photos.reload()])
+  return { official, holes: computed(() => holes.record ?? []), photos, total, reload }
 }

@@ -1,12 +1,9 @@
-import { shallowRef } from 'vue'
+import { computed } from 'vue'
 import { askMemberFinance } from '@/service/finance'
+import { useRecord } from '@/ui/list/record'
 
 /** The rules for the points that a round earns, as rich text; empty until they are there. */
-export const usePointsRule = () => {
-  const pointsRule = shallowRef('')
-  const renew = async () => {
-    const answer = await askMemberFinance('0').catch(() => undefined)
-    pointsRule.value = answer?.data?.points_rule ?? pointsRule.value
-  }
-  return { pointsRule, renew }
+export const usePointsRule = (options?: { eachShow: boolean }) => {
+  const finance = useRecord(() => askMemberFinance('0'), options)
+  return computed(() => finance.record?.points_rule ?? '')
 }

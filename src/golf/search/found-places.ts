@@ -1,7 +1,6 @@
 import { $date } from '@/service/dates'
-import { succeeded } from '@/service/requests'
 import type { FoundPlace } from '@/pickers/places/found-place'
-import type { ListPage } from '@/ui/list/paged-list'
+import { pageOf } from '@/ui/list/paged-list'
 import type { GolfDestination } from '../pages'
 import { askGolf, type KeywordResults } from '../service'
 
@@ -32,8 +31,8 @@ const placesOf = ({ area_list, course_list, landmark_list, landmark_list_abroad 
 ]
 
 /** Finds where one could play by part of its name. */
-export const findPlaces = async (keyword: string, withLandmarks: boolean): Promise<ListPage<GolfPlace>> => {
+export const findPlaces = async (keyword: string, withLandmarks: boolean) => {
   const fields = { keyword, playDate: $date.getCurrentDate(), is_landmark: withLandmarks ? (1 as const) : undefined }
   const answer = await askGolf('SEARCH_COURSE_BY_KEYWORD', fields, { method: 'GET' })
-  return succeeded(answer) ? { rows: placesOf(answer), more: false } : { refused: answer.reason ?? '' }
+  return pageOf(answer, placesOf)
 }

@@ -1,3 +1,4 @@
+import { readRows } from '@/phone/faults'
 import { readDay, today } from '@/service/days'
 import { isSameDay, type DayLook } from './month-grid'
 
@@ -12,7 +13,7 @@ export interface PricedDay {
 export type PriceTable = Record<string, { currency_code: string; price: string }>
 
 export const pricesIn = (table: PriceTable | undefined): PricedDay[] =>
-  Object.entries(table ?? {}).map(([date, { currency_code, price }]) => ({
+  readRows(Object.entries(table ?? {}), ([date, { currency_code, price }]) => ({
     day: readDay(date),
     code: currency_code,
     price,

@@ -1,17 +1,20 @@
 import { systemInfo } from '@/locales/interface-settings'
 import { send } from '@/phone/http'
 import { $apiurl } from '@/service/endpoints'
-import type { AnswerTo } from '@/service/requests'
-import type { Country, PickerCommands } from '../service'
-
-type Countries = AnswerTo<PickerCommands, 'GET_COUNTRY_PHONE_CODE'>
+import { arranged, Silence, type AnswerTo } from '@/service/requests'
+import { pickerShapes, type Country, type PickerCommands } from '../service'
 
 /** All countries and the popular ones, without the session: people choose their country before they have one. */
-export const fetchCountries = async () => {
+export const askCountries = async () => {
   const { language } = systemInfo.get() || { language: '1' }
-  const answer = await send({ url: $apiurl.GET_COUNTRY_PHONE_CODE, method: 'GET', data: { language } })
-  const { hot_country_list, phone_code_list } = (answer.data as Countries).data
-  return { popular: hot_country_list, groups: fromAToZ(phone_code_list) }
+  const request = { url: $apiurl.GET_COUNTRY_PHONE_CODE, method: 'GET', data: { language } }
+  const answer = await send(request).catch(() => {
+    throw new Silence()
+  })
+  return arranged(answer.data, pickerShapes.GET_COUNTRY_PHONE_CODE) as AnswerTo<
+    PickerCommands,
+    'GET_COUNTRY_PHONE_CODE'
+  >
 }
 
 interface CountryGroup {

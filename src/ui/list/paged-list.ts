@@ -1,7 +1,19 @@
 import { computed, proxyRefs, ref, shallowRef, type Ref } from 'vue'
+import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
+import { token } from '@/service/session-record'
 
 /** One page of a list, or the reason why the service refuses it. */
 export type ListPage<Row> = { rows: Row[]; more: boolean } | { refused: string }
+
+/**
+ * A page out of the service's answer: `pageOf(answer, ({ data }) => data.list)`. Where pages follow, `more` tells whether
+ * another one does.
+ */
+export const pageOf = <Body extends Outcome, Row>(
+  answer: Body,
+  rows: (answer: Body) => Row[],
+  more: (answer: Body) => boolean = () => false,
+): ListPage<Row> => (succeeded(answer) ? { rows: rows(answer), more: more(answer) } : { refused: reasonOf(answer) })
 
 interface Options<Row> {
   /** Fetches one page; it fails when no answer comes. */
@@ -14,7 +26,7 @@ interface Options<Row> {
 
 /**
  * The one loader for lists that come page by page. A page counts only once it has arrived, and a page that did not
- * arrive takes nothing away. Asking anew drops what is still on its way.
+ * arrive takes nothing away. Asking anew drops what is still on its way, and so does another session.
  */
 export const usePagedList = <Row>({ load, first = 1, waits = false }: Options<Row>) => {
   const rows = ref([]) as Ref<Row[]>
@@ -25,12 +37,14 @@ export const usePagedList = <Row>({ load, first = 1, waits = false }: Options<Ro
   const fault = shallowRef<string>()
   let latest = 0
 
-  const ask = async (what: 'first' | 'next' | 'again', place = 0) => {
+  const ask = async (what: 'first' | 'next' | 'again', place = 0): Promise<string | undefined> => {
     const mine = ++latest
+    const session = token.get()
     asking.value = what
     fault.value = undefined
-    const answer = await load(first + place).catch((): ListPage<Row> => ({ refused: '' }))
+    const answer: ListPage<Row> = (await load(first + place).catch(noAnswer)) ?? { refused: '' }
     if (mine !== latest) return
+    if (token.get() !== session) return refresh()
     asking.value = undefined
     if ('refused' in answer) {
       if (what !== 'again') fault.value = answer.refused
@@ -52,7 +66,7 @@ export const usePagedList = <Row>({ load, first = 1, waits = false }: Options<Ro
     if (more.value && !asking.value) await ask('next', arrived.value)
   }
   /** The same list anew; what is there stays until the answer comes. Resolves to the reason when none does. */
-  const refresh = () => (rows.value.length ? ask('again') : reload())
+  const refresh = (): Promise<string | undefined> => (rows.value.length ? ask('again') : reload())
 
   const face = computed(() => {
     if (rows.value.length) return 'full'

@@ -1,0 +1,100 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it } from 'vitest'
+import { createApp } from 'vue'
+import { livePageKey } from '@/phone/pages'
+import { LivePage } from '@/phone/page-stack'
+import { Silence, type Answer } from '@/service/requests'
+import { token } from '@/service/session-record'
+import { useRecord } from './record'
+
+/** A service that answers when it is told to. */
+let asked: { answer: (answer: Partial<Answer<string>>) => Promise<void>; silence: () => Promise<void> }[]
+const ask = () =>
+  new Promise<Answer<string>>((resolve, reject) => {
+    const settled = () =>
+      new Promise<void>(done => {
+        setTimeout(done)
+      })
+    asked.push({
+      answer: answer => (resolve(answer as Answer<string>), settled()),
+      silence: () => (reject(new Silence()), settled()),
+    })
+  })
+
+let page: LivePage
+const load = (options?: Parameters<typeof useRecord>[1]) => {
+  let record!: ReturnType<typeof useRecord<string>>
+  const view = () => {
+    record = useRecord(ask, options)
+    return () => null
+  }
+  createApp({ setup: view }).provide(livePageKey, page).mount(document.createElement('div'))
+  return record
+}
+const show = () => page.hooks.show.forEach(hook => hook())
+
+beforeEach(() => {
+  asked = []
+  page = new LivePage(1, { address: 'course' }, {})
+  token.set('member-1')
+})
+
+it('keeps what is there while it asks anew and when nothing answers; a refusal takes it away', async () => {
+  const course = load()
+  expect(course.face).toBe('loading')
+  await asked[0]!.answer({ succeed: 1, data: 'Moon Bay' })
+  void course.load()
+  expect(course).toMatchObject({ face: 'full', asking: true })
+  await asked[1]!.silence()
+  expect(course).toMatchObject({ face: 'full', record: 'Moon Bay', fault: '' })
+  const reason = course.load()
+  await asked[2]!.answer({ succeed: 0, reason: 'Closed' })
+  expect(course).toMatchObject({ face: 'failed', record: undefined, fault: 'Closed' })
+  expect(await reason).toBe('Closed')
+})
+
+it('outlasts a refusal where that is wished', async () => {
+  const course = load({ lasting: true })
+  await asked[0]!.answer({ succeed: 1, data: 'Moon Bay' })
+  void course.load()
+  await asked[1]!.answer({ succeed: 0, reason: 'Closed' })
+  expect(course).toMatchObject({ face: 'full', fault: 'Closed' })
+})
+
+it.each([{ succeed: 1, data: 'made up', empty: true } as const, { succeed: 1 }])(
+  'takes success with nothing in it for a refusal: %o',
+  async answer => {
+    const course = load()
+    await asked[0]!.answer(answer)
+    expect(course.face).toBe('failed')
+  },
+)
+
+it('drops what comes late for an earlier question', async () => {
+  const course = load()
+  void course.load()
+  await asked[1]!.answer({ succeed: 1, data: 'new' })
+  await asked[0]!.answer({ succeed: 1, data: 'old' })
+  expect(course.record).toBe('new')
+})
+
+it('belongs to the session that asked', async () => {
+  const wallet = load()
+  token.set('member-2')
+  await asked[0]!.answer({ succeed: 1, data: 'of the first' })
+  expect([wallet.face, asked.length]).toEqual(['loading', 2])
+  await asked[1]!.answer({ succeed: 1, data: 'of the second' })
+  show()
+  expect([wallet.record, asked.length]).toEqual(['of the second', 2])
+  token.set('member-3')
+  show()
+  expect([wallet.face, asked.length]).toEqual(['loading', 3])
+})
+
+it('asks at each appearance where that is wished, and once at the first', async () => {
+  load({ eachShow: true })
+  show()
+  expect(asked).toHaveLength(1)
+  show()
+  expect(asked).toHaveLength(2)
+})
