@@ -45,7 +45,7 @@ export interface SignInCommands {
   USER_AMEND_PWD: { sends: { oldPwd: string; newPwd: string }; answers: Outcome }
 }
 
-export const askSignIn = asks<SignInCommands>()
+export const askSignIn = asks<SignInCommands>({ CHECK_REGISTER_STATUS: { data: {} } })
 
 /** The answer, where the service says yes. Otherwise the person is told why not. */
 export const granted = async <Body extends Outcome>(asked: Promise<Body>) => {
