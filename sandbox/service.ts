@@ -12,6 +12,7 @@ import { picture, pictureKinds, type PictureKind } from './pictures/index.mjs'
 import { readRequest } from './read-request'
 import { codeList } from './sign-in/codes'
 import { clearSwitches, record, requests, setSwitch, switched } from './switches'
+import { translation } from './translation'
 import { objectStore } from './uploads/object-store'
 import { webPages } from './web-pages'
 import { commandOf, type CommandKey } from './which-command'
@@ -68,6 +69,7 @@ service.delete('/sandbox/orders', context => {
   return context.body(null, 204)
 })
 
+service.route('/', translation)
 service.route('/', codeList)
 service.route('/', marks)
 service.route('/', videos)

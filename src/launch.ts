@@ -6,7 +6,9 @@ import { communityPages } from './community/pages'
 import { askAhead } from './home/first-questions'
 import { forgetViewed } from './home/home-cache'
 import { loadExecution } from './home/launch-flag'
+import { golfPages } from './golf/pages'
 import { homePages } from './home/pages'
+import { hotelsPages } from './hotels/pages'
 import { $t } from './locales'
 import { systemInfo } from './locales/interface-settings'
 import { systemLanguage } from './locales/languages'
@@ -32,8 +34,11 @@ import {
 import { followSystemBack, leaveApp } from './phone/system-back'
 import { tabBar } from './phone/tab-bar'
 import { pushedPage } from './service/pushed-page'
+import { setUpContentLinks } from './service/content-links'
 import { setUpSignIn } from './service/sign-in'
 import { signInPages } from './sign-in/pages'
+import { skiPages } from './ski/pages'
+import { travelPages } from './travel/pages'
 
 /** From a page that was opened from outside, and from those above it, back leads home. So it does where nothing lies below. */
 const back = () => {
@@ -85,6 +90,16 @@ export const launch = () => {
     topUp: memberPages.topUp,
     bankPage: checkoutPages.cashierWeb,
     cashierPage: checkoutPages.paymentWeb,
+  })
+  setUpContentLinks({
+    home: homePages.home,
+    article: communityPages.articleDetail,
+    course: golfPages.courseDetail,
+    golfPackage: travelPages.golfPackage,
+    plainPackage: travelPages.plainPackage,
+    combo: travelPages.combo,
+    hotel: hotelsPages.hotelDetail,
+    resort: skiPages.resortDetail,
   })
   setUpSignIn(() => openPage(signInPages.phoneSignIn))
   tabBar.tabs = [

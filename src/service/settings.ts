@@ -16,6 +16,19 @@ export const settings = {
   /** The map service: its pictures of places, and the public token that it wants to see. */
   mapHost: given.VITE_MAP_HOST ?? '/sandbox/map',
   mapToken: given.VITE_MAP_TOKEN ?? 'sandbox',
+  /**
+   * Translates what members write. The accounts' secrets are best left to a relay that adds them: then this is its
+   * address, and they stay empty here.
+   */
+  translation: {
+    host: given.VITE_TRANSLATION_HOST ?? '/sandbox/translation',
+    accounts: {
+      post: { id: given.VITE_TRANSLATION_POST_ID ?? '', secret: given.VITE_TRANSLATION_POST_SECRET ?? '' },
+      list: { id: given.VITE_TRANSLATION_LIST_ID ?? '', secret: given.VITE_TRANSLATION_LIST_SECRET ?? '' },
+    },
+  },
+  /** The service's main web site. Its front page is the home tab here. */
+  siteName: given.VITE_SITE_NAME ?? 'www.vantoro.example',
   /** Where members get help. */
   servicePhone: given.VITE_SERVICE_PHONE ?? '400-000-0000',
   /** Serves the terms of service and the booking policy. */

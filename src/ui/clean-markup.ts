@@ -50,7 +50,7 @@ const tags = [
   'u',
   'ul',
 ]
-const attributes = ['align', 'alt', 'color', 'colspan', 'height', 'href', 'rowspan', 'src', 'style', 'width']
+const attributes = ['align', 'alt', 'color', 'colspan', 'height', 'href', 'id', 'rowspan', 'src', 'style', 'width']
 const styles = ['text-align', 'color', 'background-color', 'font-weight', 'font-style', 'text-decoration-line']
 
 const harmless = ({ style }: HTMLElement) =>
@@ -68,6 +68,7 @@ export const cleanMarkup = (markup: string) =>
   purifier.sanitize(markup, {
     ALLOWED_TAGS: tags,
     ALLOWED_ATTR: attributes,
+    SANITIZE_NAMED_PROPS: true,
     ALLOW_DATA_ATTR: false,
     ALLOW_ARIA_ATTR: false,
   })

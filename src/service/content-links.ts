@@ -1,0 +1,81 @@
+import { openPage, switchTab, type PageRow } from '@/phone/pages'
+import { weekdayOf } from './dates'
+import { dayText, readDay, today } from './days'
+import { settings } from './settings'
+
+/** Contents that the service writes link to pages of its web site: most of them are pages of the app, too. */
+
+interface LinkPages {
+  home: PageRow
+  article: PageRow<{ news_id: string }>
+  course: PageRow<{ golf_course_id: string; playDate?: string; week?: string }>
+  golfPackage: PageRow<{ tourism_id: string }>
+  plainPackage: PageRow<{ tourism_id: string }>
+  combo: PageRow<{ wxa_id?: string }>
+  hotel: PageRow<{ hotel_id: string; start_date?: string; end_date?: string }>
+  resort: PageRow<{ skiing_id: string; booking_date?: string }>
+}
+const pages = {} as LinkPages
+
+/** The domains stand on this floor, so the app names their pages at its start. */
+export const setUpContentLinks = (rows: LinkPages) => Object.assign(pages, rows)
+
+/** Where a link stands makes a small difference to where it leads. */
+export type LinkPlace = 'post' | 'article' | 'assistant' | 'landmark'
+
+type Fields = Partial<Record<string, string>>
+
+const address = /^(?:https?:\/\/)?[^:/\s]+(?::\d+)?(\/[^?\s]*)?(?:\?([^#\s]*))?(?:#\S*)?$/i
+
+/** Values stand as they are; what follows a second "=" does not count. */
+const fieldsIn = (link: string): { kind: string; fields: Fields } | undefined => {
+  const [, path, query] = address.exec(link) ?? []
+  if (!path || query === undefined) return
+  const pieces = link.split('?')[1]!.split('&')
+  return {
+    kind: path.split('/')[1]!.split('.')[0]!,
+    fields: Object.fromEntries(pieces.map(piece => piece.split('=').slice(0, 2))) as Fields,
+  }
+}
+
+/** An address without a query ends in a hotel and the two days of a stay. */
+const stayIn = (link: string) => {
+  const [hotel_id = '', start_date = '', end_date = ''] = link.split('/').slice(-3)
+  return readDay(start_date) && readDay(end_date) ? { hotel_id, start_date, end_date } : undefined
+}
+
+const openCourse = (golf_course_id: string, playDate: string, place: LinkPlace) =>
+  openPage(pages.course, { golf_course_id, playDate, week: place === 'landmark' ? '' : weekdayOf(playDate) })
+
+const follow = (kind: string, fields: Fields, place: LinkPlace) => {
+  const { act, id = '', date, golf_course_id, playDate, tourism_id = id, skiing_id = '', booking_date } = fields
+  const now = dayText(today())
+  if (act === 'news_detail') return openPage(pages.article, { news_id: fields.news_id ?? '' })
+  if (id && date) return openCourse(id, place === 'landmark' ? now : date, place)
+  if (golf_course_id && playDate) return openCourse(golf_course_id, playDate, place)
+  if (act === 'travel_info') return openPage(pages.golfPackage, { tourism_id })
+  if (act === 'combo_detail') return openPage(pages.combo, { wxa_id: fields.combo_id })
+  if (act === 'product_detail' && (place === 'post' || place === 'assistant'))
+    return openPage(pages.plainPackage, { tourism_id })
+  if (kind === 'skiing') return openPage(pages.resort, { skiing_id, booking_date: booking_date || now })
+  if (kind === 'tourism') return openPage(pages.plainPackage, { tourism_id })
+  if (place === 'landmark' && id) return openCourse(id, now, place)
+  if (kind !== 'course') return false
+  if (act === 'detail') return openCourse(golf_course_id ?? '', now, place)
+  return place === 'assistant' && id ? openCourse(id, now, place) : false
+}
+
+const isHome = (link: string) => {
+  const [, host, path = ''] = /^(?:https?:\/\/)?([^/\s?#]+)(?:\/([^/]*))?$/i.exec(link) ?? []
+  return host === settings.siteName && !path.includes('/')
+}
+
+/** Opens what a link in contents leads to. False, and nothing else, where that is no page of the app. */
+export const openContentLink = (link: string, place: LinkPlace): boolean => {
+  const found = fieldsIn(link)
+  if (found) return follow(found.kind, found.fields, place)
+  if (link.includes('?')) return false
+  if (place === 'assistant' && isHome(link)) return switchTab(pages.home)
+  const stay = stayIn(link)
+  return stay ? openPage(pages.hotel, stay) : false
+}
