@@ -3,7 +3,7 @@ import { changeSystemInfo } from '@/locales/interface-settings'
 import { page, startAt, topPage } from '@/phone/pages'
 import type { Cancelling } from '@/booking/order/cancelling'
 import { actOn, openOrder } from './order-ways'
-import type { ListedOrder } from './listed-orders'
+import { verticalOf, type ListedOrder } from './listed-orders'
 
 const home = page('home', { tab: true })
 beforeEach(() => {
@@ -96,4 +96,9 @@ it('has another channel for cars rented in simplified Chinese', async () => {
     'pagesH/carRental/orderDetail/index',
     { order_sn: 'V7' },
   ])
+})
+
+it('lets an order that was made without an account be paid, but not cancelled', () => {
+  const row = order({ order_types: 'BALL_ORDER', payment: '1', cancel: '1', customer_id: '0' })
+  expect(verticalOf(row)!.cardOf(row).can).toMatchObject({ pay: true, cancel: false })
 })

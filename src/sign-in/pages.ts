@@ -40,9 +40,5 @@ export const signInPages = {
   countrySample: page('pagesD/login/choose/index', { view: pickersPages.countryCode.view }),
   emailSignInSample: page('pagesD/login/email-login1/index', { view: () => import('./EmailSignIn.vue') }),
   passwordSignInSample: page('pagesD/login/password-login/index', { view: () => import('./PhoneSignIn.vue') }),
-  codeBoxesSample: page('pagesD/login/verify-code/index', {
-    bar: 'standard',
-    title: 'verfiyCode',
-    view: () => import('./codes/CodeBoxes.vue'),
-  }),
+  codeBoxesSample: page('pagesD/login/verify-code/index', { view: () => import('./codes/CodeBoxesSample.vue') }),
 }
