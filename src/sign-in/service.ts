@@ -2,8 +2,10 @@ import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { openPage, topPage } from '@/phone/pages'
 import { hasWeChat, signInWithWeChat, type WeChatAccount } from '@/phone/we-chat'
-import { asks, succeeded, type Answer, type Outcome } from '@/service/requests'
+import { granted } from '@/service/granted'
+import { asks, type Answer, type Outcome } from '@/service/requests'
 import { completeSignIn } from '@/service/session'
+import type { CodeSent } from '@/ui/code/code'
 import { underLoading } from '@/ui/submit'
 import { signInPages } from './pages'
 
@@ -11,12 +13,6 @@ import { signInPages } from './pages'
 export interface SignedIn extends Outcome {
   succeed: number
   token?: string
-}
-
-export interface CodeSent extends Outcome {
-  succeed: number
-  /** Goes into the proof with which a WeChat account is bound. */
-  salt?: string
 }
 
 /** Phone numbers are sent as the dialling code and the number in one. */
@@ -46,13 +42,6 @@ export interface SignInCommands {
 }
 
 export const askSignIn = asks<SignInCommands>({ CHECK_REGISTER_STATUS: { data: {} } })
-
-/** The answer, where the service says yes. Otherwise the person is told why not. */
-export const granted = async <Body extends Outcome>(asked: Promise<Body>) => {
-  const answer = await asked.catch(() => undefined)
-  if (answer && succeeded(answer)) return answer
-  showToast(answer?.reason || answer?.msg || $t('noNetwork'))
-}
 
 /** A WeChat identity without an account needs a phone number first. The toast says so, and there is time to read it. */
 const bindPhone = ({ openid, unionid, profile }: WeChatAccount, timeToRead: number) => {

@@ -4,12 +4,18 @@ import { showToast } from '@/phone/notices'
 import { usePage } from '@/phone/pages'
 import { stored, type StoredKey } from '@/phone/storage'
 import { serviceNow } from '@/service/clock'
-import { useClock } from '@/ui/count-down'
-import { useSubmit } from '@/ui/submit'
-import { askSignIn, granted, type CodeSent } from '../service'
+import { granted } from '@/service/granted'
+import type { Outcome } from '@/service/requests'
+import { useClock } from '../count-down'
+import { useSubmit } from '../submit'
 
 export const codeLength = 6
 export const digitsOf = (typed: string, most = codeLength) => typed.replace(/\D/g, '').slice(0, most)
+
+export interface CodeSent extends Outcome {
+  /** Goes into the proofs of some requests that come with the code. */
+  salt?: string
+}
 
 /** The latest code that was sent. */
 interface Sent {
@@ -19,15 +25,8 @@ interface Sent {
   salt?: string
 }
 
-const sentCode = (name: string) => stored<Sent>(name, 'kept', { to: '', nextAt: 0 })
-
-/** They are kept so that the wait outlives the page: the service would refuse another code. */
-export const sentCodes = {
-  account: sentCode('codeTime'),
-  guest: sentCode('checkcodeTime'),
-  phoneToBind: sentCode('checkbindPhoneTime'),
-  emailToBind: sentCode('checkbindEmailTime'),
-}
+/** Kept so that the wait outlives the page: the service would refuse another code. */
+export const sentCode = (name: string) => stored<Sent>(name, 'kept', { to: '', nextAt: 0 })
 
 const wait = 60
 
@@ -57,17 +56,15 @@ export const useCode = ({ kept, to, fault, send, waiting, notice, sent }: Way) =
     if (!latest.value || (to() && to() !== latest.value.to)) return 0
     return Math.min(wait - 1, Math.max(0, Math.ceil((latest.value.nextAt - now.value) / 1000)))
   })
-  const begin = (salt?: string) => {
-    kept.set({ to: to(), nextAt: serviceNow() + wait * 1000, salt })
-    latest.value = kept.get()
-  }
 
   const request = useSubmit(async () => {
-    const wrong = fault(to())
+    const account = to()
+    const wrong = fault(account)
     if (wrong) return showToast(wrong)
-    const answer = await granted(send(to()))
+    const answer = await granted(send(account))
     if (!answer) return
-    begin(answer.salt)
+    kept.set({ to: account, nextAt: serviceNow() + wait * 1000, salt: answer.salt })
+    latest.value = kept.get()
     showToast(notice || answer.msg || answer.reason || $t('verificationCodeHasBeenSentTips'), 'success')
     sent?.()
   }, waiting)
@@ -77,15 +74,3 @@ export const useCode = ({ kept, to, fault, send, waiting, notice, sent }: Way) =
 }
 
 export type Code = ReturnType<typeof useCode>
-
-/** To a phone, with which people then sign in. */
-export const bySms = {
-  fault: (phone: string) => (phone ? undefined : $t('pleaseFillPhone')),
-  send: (phone: string) => askSignIn('GET_SMS_LOGIN_CODE', { phone }),
-}
-
-/** To an address that has no account yet. */
-export const byEmail = {
-  fault: (account: string) => (account ? undefined : $t('pleaseEnterEmail')),
-  send: (account: string) => askSignIn('GET_EMAIL_CODE', { account }),
-}
