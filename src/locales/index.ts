@@ -6,13 +6,15 @@ import type vocabulary from './zh-Hans.json'
 export type TextKey = keyof typeof vocabulary | keyof OwnTexts
 type Catalogue = Partial<Record<TextKey, string>>
 
-const files = import.meta.glob<Catalogue>('./*.json', { import: 'default' })
 const catalogues = shallowReactive<Partial<Record<CatalogueName, Catalogue>>>({})
 const current = shallowRef<CatalogueName>('en')
 
 /** Where a file cannot be had, English serves until the next try. */
 const load = async (name: CatalogueName) => {
-  catalogues[name] ??= await files[`./${name}.json`]?.().catch(() => undefined)
+  catalogues[name] ??= await import(`./${name}.json`).then(
+    (file: { default: Catalogue }) => file.default,
+    () => undefined,
+  )
 }
 
 /**

@@ -1,9 +1,8 @@
 import type { CatalogueName } from '../languages'
-import type carRental from './car-rental.json'
 import type booking from './booking.json'
+import type carRental from './car-rental.json'
 import type carService from './car-service.json'
 import type card from './card.json'
-
 import type clubMarket from './club-market.json'
 import type community from './community.json'
 import type golf from './golf.json'
@@ -18,10 +17,10 @@ type InEveryLanguage<Texts extends Record<string, Record<CatalogueName, string>>
 
 /** The app's own texts, a file for each domain. The compiler asks for the languages that one of them lacks. */
 export type OwnTexts = InEveryLanguage<
-  typeof carRental &
+  typeof booking &
+    typeof carRental &
     typeof carService &
     typeof card &
-    typeof booking &
     typeof clubMarket &
     typeof community &
     typeof golf &
