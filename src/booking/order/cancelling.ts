@@ -35,6 +35,8 @@ interface Asked {
   step: 'reason' | 'refund'
   owed: Refund
   reason: string
+  /** Somebody has tried to go on. */
+  tried: boolean
   busy: boolean
 }
 
@@ -48,7 +50,7 @@ export const useCancelling = (changed: () => unknown) => {
   const open = (step: Asked['step']) => async (order: CancelledOrder) => {
     const owed = await underLoading(order.owed()).catch(() => null)
     if (!owed) return showToast($t(owed === null ? 'noNetwork' : 'orderIsWrong'))
-    asked.value = reactive({ order, step, owed, reason: '', busy: false })
+    asked.value = reactive({ order, step, owed, reason: '', tried: false, busy: false })
   }
 
   /** Gives the answer only where it is a yes; otherwise the sheet stays, and says why. */
@@ -63,7 +65,8 @@ export const useCancelling = (changed: () => unknown) => {
   }
 
   const cancel = async (mine: Asked) => {
-    if (!mine.reason.trim()) return showToast($t('pleaseEnterCancelReasons'))
+    mine.tried = true
+    if (!mine.reason.trim()) return
     const answer = await send(mine, () => mine.order.cancel(mine.reason), 'orderCancelFailure')
     if (!answer) return
     showToast(answer.reason || $t('cancelOrderSucceed'))

@@ -1,4 +1,3 @@
-import type { TextKey } from '@/locales'
 import { nameSeparator, type Player, type PlayInfo, type SingleTeeTime, type TeeTimeGroup } from './play-info'
 
 /** Players who start together, while they are being chosen. */
@@ -47,11 +46,13 @@ export const teeTimeGroup = (party: Party, times: string[]): TeeTimeGroup => ({
   pinyins: party.players.map(inLatin),
 })
 
-/** What is still missing. Some plans want every player's name, in Latin letters; for the others one is enough. */
-export const missingIn = (parties: Party[], times: string[], wantsLatin: boolean): TextKey | undefined => {
-  if (!parties.every(({ slot }) => slot !== undefined && times[slot])) return 'pleaseSelectPlayTime'
+/** Some plans want every player's name, in Latin letters; for the others one is enough. */
+export const isComplete = (parties: Party[], times: string[], wantsLatin: boolean) => {
   const players = parties.flatMap(party => party.players)
-  if (!wantsLatin) return players.some(({ name }) => name.trim()) ? undefined : 'fillInAtLeastOnePlayer'
-  const unnamed = players.find(({ firstPinyin, lastPinyin }) => !firstPinyin || !lastPinyin)
-  return unnamed && (unnamed.firstPinyin ? 'PleaseFillInTheNamePinyin' : 'PleaseFillInTheSurnamePinyin')
+  return (
+    parties.every(({ slot }) => slot !== undefined && times[slot]) &&
+    (wantsLatin
+      ? players.every(({ firstPinyin, lastPinyin }) => firstPinyin && lastPinyin)
+      : players.some(({ name }) => name.trim()))
+  )
 }

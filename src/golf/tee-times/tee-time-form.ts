@@ -1,6 +1,6 @@
 import { computed, ref } from 'vue'
 import type { TeeTimeQuery } from '../pages'
-import { missingIn, partiesIn, resized, singleTeeTime, teeTimeGroup, type Party } from './party'
+import { isComplete, partiesIn, resized, singleTeeTime, teeTimeGroup, type Party } from './party'
 import { playInfo, type PlayInfo } from './play-info'
 import { isPast, slotsIn } from './tee-time-slots'
 
@@ -31,7 +31,7 @@ export const useTeeTimeForm = (query: TeeTimeQuery) => {
     /** Nobody else has it, and it is still ahead. */
     isFree: (slot: number) => !isPast(times[slot]!, query.bdate) && !(inGroups && taken.value.includes(slot)),
     add: () => parties.value[parties.value.push(newParty()) - 1]!,
-    missing: () => missingIn(parties.value, times, wantsLatin),
+    isComplete: () => isComplete(parties.value, times, wantsLatin),
     playInfo: (): PlayInfo =>
       inGroups ? parties.value.map(party => teeTimeGroup(party, times)) : singleTeeTime(parties.value[0]!, times),
   }

@@ -4,7 +4,7 @@ import { changeSystemInfo } from '@/locales/interface-settings'
 import type { Contact } from '../order-form/contact'
 import { faultIn } from '../order-form/making/order-check'
 import type { OrderPlan } from '../order-form/order-plan'
-import { missingIn, partiesIn, resized, singleTeeTime, teeTimeGroup } from './party'
+import { isComplete, partiesIn, resized, singleTeeTime, teeTimeGroup } from './party'
 import { namesIn } from './play-info'
 import { isPast, slotsIn } from './tee-time-slots'
 
@@ -51,23 +51,16 @@ it('hands players over and finds them again, in either form', () => {
 })
 
 it('asks for one name, or for both names of everybody', () => {
-  const missing = (wantsLatin: boolean, slot: number | undefined, ...players: ReturnType<typeof player>[]) =>
-    missingIn([{ slot, players }], ['07:00'], wantsLatin)
+  const complete = (wantsLatin: boolean, slot: number | undefined, ...players: ReturnType<typeof player>[]) =>
+    !!isComplete([{ slot, players }], ['07:00'], wantsLatin)
   expect([
-    missing(false, undefined, player('Tom')),
-    missing(false, 1, player('Tom')),
-    missing(false, 0, player(' ')),
-    missing(false, 0, player(''), player('Tom')),
-    missing(true, 0, player('', 'Li', 'Si'), player('', 'Wu')),
-    missing(true, 0, player('', '', 'Si')),
-  ]).toEqual([
-    'pleaseSelectPlayTime',
-    'pleaseSelectPlayTime',
-    'fillInAtLeastOnePlayer',
-    undefined,
-    'PleaseFillInTheNamePinyin',
-    'PleaseFillInTheSurnamePinyin',
-  ])
+    complete(false, undefined, player('Tom')),
+    complete(false, 1, player('Tom')),
+    complete(false, 0, player(' ')),
+    complete(false, 0, player(''), player('Tom')),
+    complete(true, 0, player('', 'Li', 'Si'), player('', 'Wu')),
+    complete(true, 0, player('', 'Li', 'Si')),
+  ]).toEqual([false, false, false, true, false, true])
 })
 
 const plan = { bdate: today().getTime() / 1000, is_fee: 0, sync_platform_code: '' } as OrderPlan
