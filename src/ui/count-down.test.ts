@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { timeLeft } from './count-down'
+import { minutesLeft, timeLeft } from './count-down'
 
 it.each([
   ['a day, an hour, a minute and a second', 90_061, '01', '01:01:01'],
@@ -8,3 +8,6 @@ it.each([
   ['nothing', 0, '00', '00:00:00'],
   ['the time after', -5, '00', '00:00:00'],
 ])('counts %s', (_, seconds, days, clock) => expect(timeLeft(seconds * 1000)).toEqual({ days, clock }))
+
+it('counts an hour and more in minutes, where somebody has to hurry', () =>
+  expect([6_000_000, 330_000, 0].map(minutesLeft)).toEqual(['100:00', '05:30', '00:00']))

@@ -23,9 +23,16 @@ export const useClock = () => {
   return readonly(now)
 }
 
+const secondsIn = (milliseconds: number) => Math.max(0, Math.floor(milliseconds / 1000))
+const digits = (...parts: number[]) => parts.map(part => two(Math.floor(part))).join(':')
+
 /** Whole days and the clock's digits, such as 01 and 13:04:09; all zeros once nothing is left. */
 export const timeLeft = (milliseconds: number) => {
-  const seconds = Math.max(0, Math.floor(milliseconds / 1000))
-  const clock = [(seconds / 3600) % 24, (seconds / 60) % 60, seconds % 60]
-  return { days: two(Math.floor(seconds / 86_400)), clock: clock.map(part => two(Math.floor(part))).join(':') }
+  const seconds = secondsIn(milliseconds)
+  return { days: digits(seconds / 86_400), clock: digits((seconds / 3600) % 24, (seconds / 60) % 60, seconds % 60) }
+}
+
+export const minutesLeft = (milliseconds: number) => {
+  const seconds = secondsIn(milliseconds)
+  return digits(seconds / 60, seconds % 60)
 }

@@ -104,7 +104,7 @@ export const golfRecord = (order: GolfBooking, say: Say): GolfOrder => {
     order_status_s: wordOf(order, say),
     payment_type: type,
     payment_type_s: say(payWords[type]!),
-    pay_final_time: Math.floor(order.payUntil / 1000),
+    pay_final_time: offer.pay === 'fee' ? Math.floor(order.payUntil / 1000) : undefined,
     order_time: Math.floor(order.made / 1000),
     currency_code: currency,
     total_amount: order.total,

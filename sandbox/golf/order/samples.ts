@@ -37,7 +37,7 @@ const samples: Sample[] = [
     remarks: ['Two left-handed sets, please'],
   },
   { course: 1, in: 16, made: 0.2, pay: 'ahead', stage: 'unpaid', names: ['林晓', '陈波'], payWithin: 20 },
-  { course: 6, in: 21, made: 0.1, pay: 'fee', stage: 'unpaid', names: ['Lin Xiao', 'Chen Bo'], payWithin: 3.4 },
+  { course: 6, in: 21, made: 0.1, pay: 'fee', stage: 'unpaid', names: ['Lin Xiao', 'Chen Bo'], payWithin: 0.4 },
   {
     course: 12,
     in: 23,

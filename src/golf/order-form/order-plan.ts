@@ -1,3 +1,4 @@
+import { readDay } from '@/service/days'
 import { is, type Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 
@@ -36,9 +37,9 @@ export interface OrderPlan extends Prices {
   bdate_time: string
   service_item_name: string
   /** Names of icons, joined by "/". */
-  service_content_img: string
+  service_content_img?: string
   /** Plain text with line feeds. */
-  set_meal_explain: string
+  set_meal_explain?: string
   course_cancel_rule: string
   sync_platform_code: string
   /** Minutes of a tee-time slot; 0 for a single start time. */
@@ -78,4 +79,5 @@ export const namesInLatin = ({ sync_platform_code }: OrderPlan) => sync_platform
 /** There, and where groups are booked, the contact goes by both names too. */
 export const asksLatinContact = (plan: OrderPlan) => is(plan.is_fee, 1) || namesInLatin(plan)
 
-export const playDayOf = ({ bdate }: OrderPlan) => new Date(bdate * 1000)
+/** The day at the course, as it is written: where the phone is, that moment may fall on another one. */
+export const playDayOf = ({ bdate, bdate_time }: OrderPlan) => readDay(bdate_time) ?? new Date(bdate * 1000)

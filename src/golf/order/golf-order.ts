@@ -19,7 +19,7 @@ interface Reservation {
   bdate: number
   bdate_time: string
   /** Four parts with "/" between them; the last is the tee time. */
-  tee_time: string
+  tee_time?: string
   number_of_players: number
   current_unit_price: Amount
   deposit: Amount
@@ -44,8 +44,8 @@ export interface GolfOrder {
   /** 1 paid in advance; 2 with a deposit or a fee online and the rest at the course; 3 in groups, with a fee online. */
   payment_type: Flag
   payment_type_s: string
-  /** Until then it has to be paid, in Unix seconds. */
-  pay_final_time: number
+  /** Until then an order in groups has to be paid, in Unix seconds. */
+  pay_final_time?: number
   order_time: number
   currency_code: string
   total_amount: Amount

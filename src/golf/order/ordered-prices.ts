@@ -1,6 +1,6 @@
 import { $t } from '@/locales'
 import { is } from '@/service/flags'
-import type { Amount } from '@/service/money'
+import { hundredths, type Amount } from '@/service/money'
 import type { PriceLine } from '@/booking/form/price-line'
 import type { GolfOrder } from './golf-order'
 
@@ -10,7 +10,7 @@ import type { GolfOrder } from './golf-order'
 const courseCode = ({ payment_type, currency_code }: GolfOrder) => (is(payment_type, 3) ? 'JPY' : currency_code)
 
 /** What is still to be paid online. */
-export const dueOf = ({ due_amount, local_due_amount }: GolfOrder) =>
+export const dueOf = ({ due_amount, local_due_amount }: Pick<GolfOrder, 'due_amount' | 'local_due_amount'>) =>
   Number(due_amount) ? due_amount : local_due_amount
 
 const line = (label: string, code: string, amount: Amount, more?: Partial<PriceLine>): PriceLine[] =>
@@ -47,6 +47,12 @@ const guarantee = ({ payment_type, currency_code: code, reservation }: GolfOrder
       ]
     : []
 
+/** What a deposit and its fee come to, for whoever is shown an order of which nothing is due any more. */
+const secured = ({ reservation: { deposit, price_adv }, currency_code: code, ...order }: GolfOrder) =>
+  is(order.payment_type, 2) && !Number(dueOf(order))
+    ? line($t('onlinePay'), code, (hundredths(deposit) + hundredths(price_adv)) / 100)
+    : []
+
 const payment = (order: GolfOrder): PriceLine[] => {
   const { currency_code: code } = order
   const taken = { taken: true }
@@ -62,4 +68,8 @@ const payment = (order: GolfOrder): PriceLine[] => {
   ]
 }
 
-export const priceLinesOf = (order: GolfOrder) => ({ worth: worth(order), payment: payment(order) })
+export const priceLinesOf = (order: GolfOrder) => ({
+  worth: worth(order),
+  payment: payment(order),
+  secured: secured(order),
+})

@@ -16,7 +16,7 @@ export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): Orde
   const state = golfOrderStates[order_status]
   const way = [1, 2, is(order_status, 7) ? 7 : 6, 3]
   const place = way.indexOf(Number(order_status))
-  const payUntil = pay_final_time * 1000
+  const payUntil = Number(pay_final_time ?? 0) * 1000
   return {
     state: state?.name ? $t(state.name) : '',
     tone: state?.tone,
@@ -39,7 +39,7 @@ interface OrderedTime {
 export const teeTimesOf = (order: GolfOrder): OrderedTime[] => {
   const { tee_time, number_of_players } = order.reservation
   if (!order.player_list_addition.length)
-    return [{ time: tee_time.split('/')[3] ?? tee_time, count: number_of_players, players: namesOf(order) }]
+    return [{ time: tee_time?.split('/')[3] ?? tee_time ?? '', count: number_of_players, players: namesOf(order) }]
   return order.player_list_addition.map(({ tee_time: time, count, player_list }) => ({
     time,
     count,

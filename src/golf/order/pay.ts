@@ -24,7 +24,7 @@ const about = (order: GolfOrder): Subject => {
     number: order.order_sn,
     picture: order.share?.img_thumb,
     facts: [[bdate_time, first, phrase(number_of_players, $t('players', number_of_players))].join(' · '), ...others],
-    deadline: order.pay_final_time * 1000,
+    deadline: Number(order.pay_final_time ?? 0) * 1000,
     guarantee: is(order.payment_type, 2) && (Number(deposit) > 0 || Number(price_adv) > 0),
   }
 }

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/locales'
+import { serviceNow } from '@/service/clock'
 import { readDay } from '@/service/days'
 import { is } from '@/service/flags'
 import { settings } from '@/service/settings'
@@ -55,5 +56,5 @@ export const servicesOf = ({
 /** Whether the last tee time of a plan has passed. One that cannot be read has not. */
 export const isOver = ({ time_to }: Pick<Plan, 'time_to'>, playDate: string) => {
   const [hour, minute] = String(time_to).split(':').map(Number)
-  return (readDay(playDate)?.setHours(hour!, minute) ?? NaN) < Date.now()
+  return (readDay(playDate)?.setHours(hour!, minute) ?? NaN) < serviceNow()
 }
