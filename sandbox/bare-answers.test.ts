@@ -1,16 +1,20 @@
 // @vitest-environment happy-dom
 import { beforeAll, expect, it } from 'vitest'
 import { createApp, h } from 'vue'
+import { checkoutPages } from '@/checkout/pages'
 import { golfPages } from '@/golf/pages'
 import { forgetViewed, keepAtHome } from '@/home/home-cache'
 import { homePages } from '@/home/pages'
 import { setUpTexts } from '@/locales'
 import { memberPages } from '@/member/pages'
+import { ordersPages } from '@/orders/pages'
 import { LivePage, type AnyPage } from '@/phone/page-stack'
 import { livePageKey } from '@/phone/pages'
 import { loginStatus } from '@/service/session'
 import { preventReClick } from '@/ui/prevent-re-click'
-import { reachSandbox } from './for-tests'
+import { allOrders, type Vertical } from './booking/order'
+import { findPlan, reachSandbox } from './for-tests'
+import type { Pay } from './golf/offers'
 import { throughout, type Change } from './loosely'
 
 /** The service promises less than the sandbox sends. What is missing costs a page no more than itself. */
@@ -61,6 +65,21 @@ const show = async ([row, query]: [AnyPage, Record<string, string>], by: Change)
   return seen
 }
 
+const unpaid = (vertical: Vertical, nth = 0) =>
+  allOrders().filter(order => order.vertical === vertical && order.stage === 'unpaid')[nth]!.id
+
+const planQuery = (course: number, pay: Pay) => ({ combo_id: String(findPlan(course, pay).id), time_begin: '07:00' })
+
+const payings = [
+  ['golfPay', 'golf'],
+  ['comboPay', 'combo'],
+  ['tripPay', 'trip'],
+  ['hotelPay', 'hotel'],
+  ['clubPay', 'club'],
+  ['carPay', 'car'],
+  ['rentalPay', 'rental'],
+] as const
+
 it.each<[string, AnyPage, Record<string, string>]>([
   ['home', homePages.home, {}],
   ['member centre', memberPages.memberCentre, {}],
@@ -70,6 +89,18 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['course list', golfPages.courseList, { region: '310', navtitle: 'Sanya' }],
   ['course', golfPages.courseDetail, { golf_course_id: '1' }],
   ['album', golfPages.album, { id: '1', course_index_id: '1' }],
+  ['order form', golfPages.orderForm, planQuery(1, 'ahead')],
+  ['order form for groups', golfPages.orderForm, planQuery(6, 'fee')],
+  ['orders', ordersPages.myOrders, {}],
+  ['order', golfPages.orderDetail, { order_id: unpaid('golf', 1) }],
+  ['order in groups', golfPages.orderDetail, { order_id: unpaid('golf') }],
+  ['order by its code', golfPages.orderByCode, { short_code: 'abc' }],
+  ...payings.map(([name, vertical]): [string, AnyPage, Record<string, string>] => [
+    name,
+    checkoutPages[name],
+    { order_id: unpaid(vertical), order_sn: unpaid(vertical) },
+  ]),
+  ['result of a payment', checkoutPages.golfPaid, { order_id: unpaid('golf'), order_type: 'golf' }],
 ])('%s', async (_, ...page) => {
   const whole = await show(page, value => value)
   expect(whole).toMatchObject({ faults: [], raw: undefined })

@@ -28,7 +28,7 @@ export const reachSandbox = (member = 'member-1', currency = 'CNY') => {
 }
 
 /** A day on which the course sells such a plan. */
-const findPlan = (course: number, pay: Pay) =>
+export const findPlan = (course: number, pay: Pay) =>
   Array.from({ length: 30 }, (_, ahead) => plansOn(courseOf(course)!, addDays(today(), ahead + 10)))
     .flat()
     .find(

@@ -35,7 +35,7 @@ const many = (name: string, count = 1) => (Number(count) > 1 ? `${name} × ${cou
 /** A car that comes again the next day is named once. */
 const carsOf = ({ price_list }: CarRow) => {
   const cars = (price_list ?? []).map(
-    ({ car_title, car_num }, day) => car_title?.[day] && many(car_title[day], car_num?.[day]),
+    (cars, day) => cars?.car_title?.[day] && many(cars.car_title[day], cars.car_num?.[day]),
   )
   return [...new Set(cars)].filter(Boolean)
 }

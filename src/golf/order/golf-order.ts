@@ -46,7 +46,7 @@ export interface GolfOrder {
   payment_type_s: string
   /** Until then an order in groups has to be paid, in Unix seconds. */
   pay_final_time?: number
-  order_time: number
+  order_time?: number
   currency_code: string
   total_amount: Amount
   due_amount: Amount

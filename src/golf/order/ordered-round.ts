@@ -1,6 +1,7 @@
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { serviceNow } from '@/service/clock'
+import { $formatTime } from '@/service/dates'
 import { is } from '@/service/flags'
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { GolfOrder } from './golf-order'
@@ -48,6 +49,12 @@ export const teeTimesOf = (order: GolfOrder): OrderedTime[] => {
 }
 
 export const remarksOf = ({ remark }: GolfOrder) => remark.map(({ remark_detail }) => remark_detail).filter(Boolean)
+
+export const factsOf = ({ order_sn, order_time, payment_type_s }: GolfOrder) => [
+  { label: $t('orderNum'), text: order_sn },
+  { label: $t('orderTime'), text: order_time && $formatTime(order_time) },
+  { label: $t('typeOfPayment'), text: payment_type_s },
+]
 
 /** What the page tells in a sheet of its own. */
 export type RoundTopic = 'info' | 'price' | 'rules'
