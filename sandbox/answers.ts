@@ -5,6 +5,7 @@ import { clubMarket } from './club-market/commands'
 import { golf } from './golf/commands'
 import { golfOrders } from './golf/order/commands'
 import { home } from './home/commands'
+import { hotels } from './hotels/commands'
 import { hotelPayments } from './hotels/order/payment'
 import { member } from './member/commands'
 import { orders } from './orders/commands'
@@ -26,6 +27,7 @@ const domains = {
   golfOrders,
   home,
   hotelPayments,
+  hotels,
   member,
   orders,
   pickers,

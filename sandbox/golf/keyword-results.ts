@@ -1,17 +1,12 @@
 import type { KeywordResults, Landmark as FoundLandmark } from '@/golf/service'
-import { placeLine, placeOf, places } from '../places'
-import { landmarks, type Landmark } from '../places/landmarks'
-import { matcher, searchText } from '../search-text'
-import type { Say, Words } from '../words'
+import { placeLine, placeOf } from '../places'
+import type { Landmark } from '../places/landmarks'
+import { landmarksNamed, placesNamed } from '../places/search'
+import type { Say } from '../words'
 import { courses } from './courses'
 import { coursesNamed } from './search'
 
 const most = 20
-
-const indexed = <T extends { name: Words }>(things: T[]) =>
-  things.map(thing => ({ thing, text: searchText([thing.name]) }))
-const placeTexts = indexed(places)
-const landmarkTexts = indexed(landmarks)
 
 const isAtHome = ({ town }: Landmark) => placeOf(town)!.country.code === 'CN'
 
@@ -25,19 +20,15 @@ const landmarkRow = ({ name, town, latitude, longitude }: Landmark, say: Say): F
 }
 
 export const keywordResults = (keyword: string, withLandmarks: boolean, say: Say): KeywordResults => {
-  const matches = matcher(keyword)
-  const found = withLandmarks ? landmarkTexts.filter(({ text }) => matches(text)).map(({ thing }) => thing) : []
+  const found = withLandmarks ? landmarksNamed(keyword) : []
   return {
     succeed: 1,
-    area_list: placeTexts
-      .filter(({ text }) => matches(text))
-      .slice(0, most)
-      .map(({ thing: { id, name, within, towns } }) => ({
-        region_id: String(id),
-        region_name: say(name),
-        place: placeLine(within, say),
-        course_counter: courses.filter(({ town }) => towns.some(other => other.id === town.id)).length,
-      })),
+    area_list: placesNamed(keyword).map(({ id, name, within, towns }) => ({
+      region_id: String(id),
+      region_name: say(name),
+      place: placeLine(within, say),
+      course_counter: courses.filter(({ town }) => towns.some(other => other.id === town.id)).length,
+    })),
     course_list: coursesNamed(keyword)
       .slice(0, most)
       .map(({ id, name, town, region, country }) => ({

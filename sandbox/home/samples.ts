@@ -1,4 +1,7 @@
 import type { AdvertPicture, ViewedItem } from '@/home/service'
+import { routeOf } from '../car-service/routes'
+import { hotelOf } from '../hotels/hotels'
+import { resortOf } from '../ski/resorts'
 import type { Words } from '../words'
 
 export const guides: { id: number; name: Words; picture: string }[] = [
@@ -28,7 +31,7 @@ export const viewed: (Viewed | null)[] = [
     score: 4.7,
     review_num: 862,
     picture: 'hotel-7',
-    name: ['Coral Terrace Resort Sanya', '三亚珊瑚露台度假酒店', 'Korallenterrassen-Resort Sanya'],
+    name: hotelOf(3)!.name,
   },
   null,
   {
@@ -37,7 +40,7 @@ export const viewed: (Viewed | null)[] = [
     score: 4.6,
     review_num: 318,
     picture: 'ski-3',
-    name: ['Silver Ridge Ski Resort', '银岭滑雪度假区', 'Skigebiet Silbergrat'],
+    name: resortOf(2)!.name,
   },
   {
     type: 'BALL_AND_HOTEL',
@@ -49,11 +52,11 @@ export const viewed: (Viewed | null)[] = [
   },
   {
     type: 'CAR',
-    id: 5,
+    id: 12040,
     score: 5,
     review_num: 41,
     picture: 'car-3',
-    name: ['Phuket Airport to Kata Beach', '普吉机场至卡塔海滩', 'Flughafen Phuket bis Kata Beach'],
+    name: routeOf(12040)!.name,
   },
   {
     type: 'TRAVEL',

@@ -58,6 +58,8 @@ const placesOf = (country: Country): Place[] => [
 
 export const places = continents.flatMap(({ countries }) => countries).flatMap(placesOf)
 
+export const towns = places.filter(({ id, towns: [town] }) => town?.id === id)
+
 const byId = new Map(places.map(place => [place.id, place]))
 export const placeOf = (id: number | string) => byId.get(Number(id))
 

@@ -1,6 +1,7 @@
 import type { Words } from '../words'
 
 export interface Landmark {
+  id: number
   name: Words
   /** The town that it is found under. */
   town: number
@@ -8,14 +9,14 @@ export interface Landmark {
   longitude: number
 }
 
-const landmark = (town: number, latitude: number, longitude: number, ...name: Words): Landmark => ({
+const landmark = (town: number, latitude: number, longitude: number, ...name: Words): Omit<Landmark, 'id'> => ({
   name,
   town,
   latitude,
   longitude,
 })
 
-export const landmarks = [
+const list = [
   landmark(310, 18.303, 109.412, 'Sanya Phoenix Airport', '三亚凤凰国际机场', 'Flughafen Sanya'),
   landmark(310, 18.222, 109.643, 'Yalong Bay', '亚龙湾', 'Yalong-Bucht'),
   landmark(511, 19.935, 110.459, 'Haikou Meilan Airport', '海口美兰国际机场', 'Flughafen Haikou'),
@@ -83,3 +84,5 @@ export const landmarks = [
   landmark(6401, -45.021, 168.739, 'Queenstown Airport', '皇后镇机场', 'Flughafen Queenstown'),
   landmark(97101, 25.197, 55.274, 'Burj Khalifa', '哈利法塔'),
 ]
+
+export const landmarks = list.map((landmark, position): Landmark => ({ ...landmark, id: 90_001 + position }))

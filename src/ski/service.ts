@@ -1,5 +1,6 @@
 import type { PayableOrder } from '@/booking/pay/usual-pay'
 import type { PriceTable } from '@/pickers/calendar/prices'
+import type { FoundRegion } from '@/pickers/places/found-place'
 import { asks, type Answer } from '@/service/requests'
 
 export interface SkiOrder extends PayableOrder {
@@ -9,9 +10,20 @@ export interface SkiOrder extends PayableOrder {
   booking_date: string
 }
 
+/** What a typed text finds. */
+export interface SkiKeywordResults {
+  region_list: FoundRegion[]
+  skiing_list: { skiing_id: string; skiing_name: string }[]
+}
+
 export interface SkiCommands {
+  SKIING_KEYWORD_SEARCH: { sends: { language: string; keyword: string }; answers: Answer<SkiKeywordResults> }
   ORDER_DETAIL: { sends: { order_id: string }; answers: Answer<SkiOrder> }
   GET_SKIING_DATE_PRICE: { sends: { skiing_id: string }; answers: Answer<PriceTable> }
 }
 
-export const askSki = asks<SkiCommands>({ ORDER_DETAIL: { data: {} }, GET_SKIING_DATE_PRICE: { data: {} } })
+export const askSki = asks<SkiCommands>({
+  SKIING_KEYWORD_SEARCH: { data: { region_list: [{}], skiing_list: [{}] } },
+  ORDER_DETAIL: { data: {} },
+  GET_SKIING_DATE_PRICE: { data: {} },
+})

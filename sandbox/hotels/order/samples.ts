@@ -1,16 +1,15 @@
 import { keepSample } from '../../booking/listed'
+import { hotelOf } from '../hotels'
 import { stayIn } from './row'
 
 const lantern = stayIn({
-  id: 3,
-  picture: 'hotel-3',
-  name: ['Grand Lantern Hotel Sanya', '三亚大灯笼酒店'],
+  ...hotelOf(6)!,
+  picture: 'hotel-6',
   room: ['Sea view room with breakfast', '海景房（含早）', 'Zimmer mit Meerblick und Frühstück'],
 })
 const lodge = stayIn({
-  id: 5210,
+  ...hotelOf(5210)!,
   picture: 'hotel-5210',
-  name: ['Nineteenth Hole Lodge Lijiang', '丽江十九洞客栈'],
   room: ['Courtyard room', '庭院房', 'Zimmer zum Hof'],
 })
 

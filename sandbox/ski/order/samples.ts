@@ -1,9 +1,9 @@
 import { keepSample } from '../../booking/listed'
+import { resortOf } from '../resorts'
 import { dayAt } from './row'
 
 const resort: Parameters<typeof dayAt>[0] = {
-  id: 7,
-  name: ['Snow Lantern Ski Area', '雪灯笼滑雪场', 'Skigebiet Schneelaterne'],
+  ...resortOf(7)!,
   ticket: ['Day pass with rental skis', '全天票含雪具', 'Tageskarte mit Leihski'],
   tickets: 2,
 }

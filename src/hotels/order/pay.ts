@@ -11,7 +11,7 @@ import { serviceNow } from '@/service/clock'
 import { $formatTime } from '@/service/dates'
 import { $classHeader, ownAnswer } from '@/service/requests'
 import { hotelsPages } from '../pages'
-import { askHotel, payHotel, type HotelOrder } from './payment'
+import { askHotelPay, payHotel, type HotelOrder } from './payment'
 import { hotelOrderStates } from './states'
 import picture from './card.webp'
 
@@ -19,7 +19,7 @@ export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
   ...usualPay(hotelOrderStates),
   load: async ({ order_id }) => {
     const { code, msg, data } = ownAnswer(
-      await askHotel(
+      await askHotelPay(
         'HOTEL_ORDER_INFO',
         { lan_type: languageCode() },
         { method: 'GET', path: `/${order_id}`, header: $classHeader() },

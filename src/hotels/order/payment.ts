@@ -9,6 +9,7 @@ import type { Bill, Choice, Reply } from '@/booking/pay/pay-page'
 import type { PaymentSecret, TradeKey } from '@/booking/pay/payment-secret'
 import type { Consume } from '@/booking/pay/service'
 import { sealedWith } from '@/booking/pay/trade-key'
+import type { HotelAnswer } from '../service'
 
 /** Hotels have a service of their own, and a request of their own to be paid by. */
 
@@ -27,13 +28,6 @@ export interface HotelOrder {
   total_amount: Amount
   /** What is paid online. */
   total_amount_online: Amount
-}
-
-interface HotelAnswer<Data> {
-  /** 1 is success. */
-  code: number | string
-  msg?: string
-  data: Data
 }
 
 interface HotelPayment {
@@ -62,7 +56,7 @@ export interface HotelPayCommands {
   HOTEL_PAYMENT: { sends: HotelPayment; answers: HotelAnswer<HotelPayData> }
 }
 
-export const askHotel = asks<HotelPayCommands>({
+export const askHotelPay = asks<HotelPayCommands>({
   HOTEL_ORDER_INFO: { data: {} },
   HOTEL_SECRET_TRADEKEY: { data: {} },
   HOTEL_PAYMENT: { data: {} },
@@ -92,12 +86,12 @@ export const payHotel = async ({ orderId: order_id }: Bill, choice: Choice): Pro
   const { method, wallets, card } = choice
   const made =
     method.string === 'ALLINPAY' && card && !('QLM' in wallets)
-      ? await sealedWith(card, () => askHotel('HOTEL_SECRET_TRADEKEY', { order_id }))
+      ? await sealedWith(card, () => askHotelPay('HOTEL_SECRET_TRADEKEY', { order_id }))
       : { secret: undefined }
   if ('refused' in made) return made
   return replyOf(
     ownAnswer(
-      await askHotel(
+      await askHotelPay(
         'HOTEL_PAYMENT',
         {
           order_id,

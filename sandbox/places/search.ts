@@ -1,0 +1,33 @@
+import type { FoundRegion } from '@/pickers/places/found-place'
+import { matcher, searchText } from '../search-text'
+import type { Say, Words } from '../words'
+import { placeLine, places, type Place } from '.'
+import { landmarks } from './landmarks'
+
+const most = 20
+const indexed = <T extends { name: Words }>(things: T[]) =>
+  things.map(thing => ({ thing, text: searchText([thing.name]) }))
+const placeTexts = indexed(places)
+const landmarkTexts = indexed(landmarks)
+
+export const landmarksNamed = (keyword: string) => {
+  const matches = matcher(keyword)
+  return landmarkTexts.filter(({ text }) => matches(text)).map(({ thing }) => thing)
+}
+
+/** Places by part of their names, the larger ones too when one of the towns lies in them. */
+export const placesNamed = (keyword: string, among?: Place[]) => {
+  const matches = matcher(keyword)
+  const wanted = new Set(among?.flatMap(({ towns }) => towns))
+  return placeTexts
+    .filter(({ thing: place, text }) => (!among || place.towns.some(town => wanted.has(town))) && matches(text))
+    .slice(0, most)
+    .map(({ thing }) => thing)
+}
+
+export const foundRegions = (keyword: string, say: Say, among?: Place[]): FoundRegion[] =>
+  placesNamed(keyword, among).map(({ id, name, within }) => ({
+    region_id: String(id),
+    region_name: say(name),
+    region_name_full: placeLine([name, ...within], say),
+  }))
