@@ -1,4 +1,4 @@
-import { page } from '@/phone/pages'
+import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import type { DayQuery } from '@/pickers/pages'
 
@@ -20,8 +20,11 @@ export const travelPages = {
     stores: chosenPackageDay,
     view: () => import('./PriceDay.vue'),
   }),
-  nationality: page('pagesB/travel/selectCountry/index'),
-  phoneCode: page('pagesB/travel/selectCountryCode/index'),
+  /** `personIndex` is the traveller's place in the form. */
+  nationality: page<{ personIndex?: string }, string>('pagesB/travel/selectCountry/index', {
+    view: () => import('./Nationality.vue'),
+  }),
+  phoneCode: page<NoQuery, string>('pagesB/travel/selectCountryCode/index', { view: () => import('./PhoneCode.vue') }),
   packageListOlder: page('pagesB/travel/search-result/index'),
   packageList: page<{
     keyword?: string

@@ -17,12 +17,12 @@ export const askCountries = async () => {
   >
 }
 
-interface CountryGroup {
+export interface CountryGroup {
   letter: string
   countries: Country[]
 }
 
-const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
+export const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
 
 /** By their letters, in the service's order within each. What is filed under anything else is left out. */
 export const fromAToZ = (countries: Country[]): CountryGroup[] =>
