@@ -1,17 +1,30 @@
-import { page } from '@/phone/pages'
+import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import type { DayRange, RangeQuery } from '@/pickers/calendar/range'
+import type { ChosenPlace } from '@/pickers/places/past-places'
 import type { DayQuery } from '@/pickers/pages'
 import { chosenDays } from './chosen-days'
 
 /** The first day with a car. Pages that lead to a car route may set it too. */
 export const chosenCarDay = stored<string>('_sel_car_date', 'personal', '')
 
+/** A region or a route. */
+export type CarPlace = ChosenPlace<'route'>
+const place = { id: '', name: '', type: '' } as const
+export const chosenCarPlace = stored<CarPlace>('selectedCarRegion', 'personal', place)
+export const pastCarPlaces = stored<CarPlace[]>('carRegion', 'personal', [place])
+
 export const carServicePages = {
   carHome: page<{ type?: string }>('pagesE/car/zuche/index1'),
   carHomeOlder: page('pagesE/car/zuche/index'),
-  destination: page('pagesE/car/shuru_address1/index1'),
-  destinationOlder: page('pagesE/car/shuru_address1/index'),
+  destination: page<NoQuery, CarPlace>('pagesE/car/shuru_address1/index1', {
+    stores: chosenCarPlace,
+    view: () => import('./search/Destination.vue'),
+  }),
+  destinationOlder: page<NoQuery, CarPlace>('pagesE/car/shuru_address1/index', {
+    stores: chosenCarPlace,
+    view: () => import('./search/PlainDestination.vue'),
+  }),
   days: page<RangeQuery, DayRange>('pagesE/car/date-picker/new-date-picker', {
     stores: chosenDays,
     view: () => import('./ServiceDays.vue'),

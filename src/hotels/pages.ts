@@ -1,5 +1,6 @@
 import { page, type RowOptions } from '@/phone/pages'
 import type { RangeQuery } from '@/pickers/calendar/range'
+import { chosenDestination, type HotelDestination } from './destination'
 import { chosenStay, type ChosenStay } from './stay'
 
 /** Rooms and guests; `addedChildrens` is the list of the children as JSON text. */
@@ -26,15 +27,18 @@ interface HotelSearch extends Omit<Stay, 'start_date' | 'end_date'> {
   latitude?: string
 }
 
+const destination = { stores: chosenDestination, view: () => import('./search/Destination.vue') }
 const stayDays: RowOptions<ChosenStay> = { view: () => import('./StayDays.vue') }
 
 export const hotelsPages = {
   hotelHome: page('pagesC/hotel/index/index', { barColor: '#FFF', barText: 'white' }),
   hotelList: page<HotelSearch>('pagesC/hotel/searchlist/index'),
-  destination: page('pagesC/hotel/shuru_address/index'),
-  destinationSample: page('pagesC/hotel/shuru_address/index1', { bar: 'standard', title: 'searchByregion' }),
+  destination: page<{ region_name?: string }, HotelDestination>('pagesC/hotel/shuru_address/index', destination),
+  destinationSample: page<{ region_name?: string }, HotelDestination>('pagesC/hotel/shuru_address/index1', destination),
   /** Leads on to the hotels by itself. */
-  destinationSearch: page('pagesC/hotel/shuru_address/index2'),
+  destinationSearch: page<HotelSearch>('pagesC/hotel/shuru_address/index2', {
+    view: () => import('./search/DestinationToList.vue'),
+  }),
   stayDays: page<RangeQuery, ChosenStay>('pagesC/hotel/date-picker/new-date-picker', {
     ...stayDays,
     stores: chosenStay,

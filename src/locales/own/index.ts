@@ -7,6 +7,7 @@ import type clubMarket from './club-market.json'
 import type community from './community.json'
 import type golf from './golf.json'
 import type home from './home.json'
+import type hotels from './hotels.json'
 import type maps from './maps.json'
 import type member from './member.json'
 import type shared from './shared.json'
@@ -25,6 +26,7 @@ export type OwnTexts = InEveryLanguage<
     typeof community &
     typeof golf &
     typeof home &
+    typeof hotels &
     typeof maps &
     typeof member &
     typeof shared &

@@ -39,6 +39,16 @@ it('waits for a pause in typing', async () => {
   expect([asked, search.searched]).toEqual([['Sa'], 'Sa'])
 })
 
+it('searches at once when told to, and not again after the pause', async () => {
+  const { search, asked, type } = begin()
+  await type('Sa', 100)
+  search.searchFor('Sanya')
+  await vi.advanceTimersByTimeAsync(1000)
+  expect([asked, search.text, search.list.face]).toEqual([['Sanya'], 'Sanya', 'loading'])
+  search.searchFor('')
+  expect([search.searched, search.list.face]).toEqual(['', 'waiting'])
+})
+
 it('drops what comes for an earlier text, also while the next search has not begun', async () => {
   const { search, asked, type, answer } = begin()
   await type('Sa', 500)

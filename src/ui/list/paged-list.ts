@@ -55,11 +55,18 @@ export const usePagedList = <Row>({ load, first = 1, waits = false }: Options<Ro
     arrived.value = place + 1
   }
 
-  /** Starts over with nothing: for a new query. */
-  const reload = () => {
+  /** Back to how a list begins that waits. */
+  const clear = () => {
+    latest++
     rows.value = []
     more.value = false
     arrived.value = 0
+    asking.value = undefined
+    fault.value = undefined
+  }
+  /** Starts over with nothing: for a new query. */
+  const reload = () => {
+    clear()
     return ask('first')
   }
   const next = async () => {
@@ -76,7 +83,7 @@ export const usePagedList = <Row>({ load, first = 1, waits = false }: Options<Ro
   })
 
   if (!waits) void reload()
-  return proxyRefs({ rows, more, asking, fault, face, reload, next, refresh })
+  return proxyRefs({ rows, more, asking, fault, face, reload, next, refresh, clear })
 }
 
-export type PagedRows<Row> = ReturnType<typeof usePagedList<Row>>
+export type PagedRows<Row> = Omit<ReturnType<typeof usePagedList<Row>>, 'clear'>

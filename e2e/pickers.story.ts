@@ -1,0 +1,141 @@
+import { expect } from 'vitest'
+import { carServicePages } from '../src/car-service/pages'
+import { hotelsPages } from '../src/hotels/pages'
+import { homePages } from '../src/home/pages'
+import { addDays, dayText, today, unpaddedDay } from '../src/service/days'
+import { skiPages } from '../src/ski/pages'
+import { travelPages } from '../src/travel/pages'
+import {
+  addressOf,
+  asked,
+  at,
+  back,
+  button,
+  closed,
+  dayButton,
+  open,
+  page,
+  shown,
+  stored,
+  story,
+  switches,
+} from './phone'
+
+const [first, last] = [addDays(today(), 40), addDays(today(), 43)]
+
+story(
+  'a stay is chosen, corrected and confirmed',
+  { at: addressOf(hotelsPages.stayDays, { startDate: dayText(first), endDate: dayText(last) }) },
+  async () => {
+    await dayButton(last).getByText('3 Night(s)').waitFor()
+    await dayButton(last).click()
+    await button('Confirm').waitFor({ state: 'hidden' })
+    await dayButton(addDays(first, 1)).click()
+    await dayButton(last).click()
+    expect(await stored('_hotel_date')).toBeNull()
+    await button('Confirm').click()
+    await closed(hotelsPages.stayDays)
+    expect(await stored('_hotel_date')).toMatchObject({ start: unpaddedDay(addDays(first, 1)), selday: 2 })
+  },
+)
+
+story('a car is wanted for today, or for some days', { at: carServicePages.days }, async () => {
+  await dayButton(today()).getByText('1 Day(s)').waitFor()
+  await dayButton(first).click()
+  await dayButton(last).click()
+  await dayButton(last).getByText('4 Day(s)').waitFor()
+  await back()
+  await at(homePages.home)
+  expect(await stored('choiceDateArr')).toBeNull()
+})
+
+story(
+  'a hotel that was found opens above the search; a landmark takes the place of a region',
+  { at: addressOf(hotelsPages.destination, { region_name: 'Kyoto' }), stored: { selectedHotelRegion: '' } },
+  async () => {
+    await button('Sanya').waitFor()
+    switches({ HOTEL_SEARCH_KEYWORD: { answer: { code: 0, msg: 'Too busy' } } })
+    await page.getByRole('textbox').fill('Sany')
+    await page.getByText('Too busy').waitFor()
+    switches({ HOTEL_SEARCH_KEYWORD: {} })
+    await button('Try again').click()
+    await button(/^Coral Terrace Resort Sanya/).click()
+    await at(hotelsPages.hotelDetail)
+    expect(await stored('selectedHotelRegion')).toEqual({ region_name: 'Coral Terrace Resort Sanya', hotel_id: '3' })
+    await back()
+    await button(/^Sanya Phoenix Airport/).click()
+    await closed(hotelsPages.destination)
+    expect([await stored('selectedHotelRegion'), await stored('selectedHotelPlace')]).toEqual([
+      '',
+      { place_id: expect.any(String), region_name: 'Sanya Phoenix Airport' },
+    ])
+    expect(await stored('hotelHistoryRegions')).toEqual([
+      { region_name: 'Sanya Phoenix Airport' },
+      { region_name: 'Coral Terrace Resort Sanya' },
+    ])
+  },
+)
+
+story(
+  'an earlier hotel search runs again; a city that is only looked up leaves no trace',
+  { at: hotelsPages.destination, stored: { hotelHistoryRegions: [{ region_name: 'Dali' }] } },
+  async () => {
+    await button('Dali').first().click()
+    await button(/^Dali Yunnan/).waitFor()
+    await page.getByRole('search').getByRole('button').click()
+    await button('Kunming').click()
+    await closed(hotelsPages.destination)
+    expect(await stored('selectedHotelRegion')).toEqual({ region_name: 'Kunming', region_id: '520' })
+    expect(await stored('hotelHistoryRegions')).toEqual([{ region_name: 'Dali' }])
+  },
+)
+
+story(
+  'a stay goes on to the hotels of a place as it came',
+  { at: addressOf(hotelsPages.destinationSearch, { adults: 2, addedChildrens: '["<1","5"]', date: '[]' }) },
+  async () => {
+    await page.getByRole('textbox').fill('Kunming')
+    await button(/^Kunming Yunnan/).click()
+    await at(hotelsPages.hotelList)
+    await back()
+    await button(/^Kunming Yunnan/).waitFor()
+    expect(await stored('hotelHistoryRegions')).toBeNull()
+  },
+)
+
+story('where to ski is found without a network that lasts', { at: skiPages.destination }, async () => {
+  switches({ GET_HOT_AREA_LIST: { drop: true } })
+  await button('Japan').click()
+  await button('Try again').waitFor()
+  switches({ GET_HOT_AREA_LIST: {} })
+  await button('Try again').click()
+  await button('Niseko').click()
+  await closed(skiPages.destination)
+  const niseko = { id: '8102', name: 'Niseko', type: 'region' }
+  expect([await stored('selectedRegion'), await stored('historyRegion')]).toEqual([niseko, [niseko]])
+})
+
+story('a route chosen on one car page is known on the other', { at: carServicePages.destinationOlder }, async () => {
+  await page.getByRole('textbox').fill('Patong')
+  await button('Phuket to Patong Beach').click()
+  await closed(carServicePages.destinationOlder)
+  expect(await stored('selectedCarRegion')).toMatchObject({ name: 'Phuket to Patong Beach', type: 'route' })
+  await open(carServicePages.destination)
+  await shown(carServicePages.destination).getByText('Phuket t...').waitFor()
+  await button('Clear Search History').click()
+  await shown(carServicePages.destination).getByText('Phuket t...').waitFor({ state: 'hidden' })
+  expect(await stored('carRegion')).toBeNull()
+})
+
+story('a letter leads to its countries', { at: travelPages.nationality }, async () => {
+  await button('S').click()
+  const top = () => page.locator('[data-letter="S"]').evaluate(group => Math.round(group.getBoundingClientRect().top))
+  await expect.poll(top).toBe(142)
+  await button('X').click()
+  await page.getByText('countries without this spelling').waitFor()
+  await button('S').click()
+  await expect.poll(top).toBe(71)
+  expect(asked('GET_COUNTRY_PHONE_CODE').length).toBe(1)
+  await button('Singapore').click()
+  await at(homePages.home)
+})
