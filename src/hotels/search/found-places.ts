@@ -1,26 +1,25 @@
 import type { FoundPlace } from '@/pickers/places/found-place'
-import type { ListPage } from '@/ui/list/paged-list'
-import { succeeded } from '@/service/requests'
+import { pageOf } from '@/ui/list/paged-list'
 import type { HotelDestination } from '../destination'
 import { askHotel, type HotelPlace } from '../service'
 
-export interface FoundHotelPlace extends FoundPlace {
+interface FoundHotelPlace extends FoundPlace {
   place: HotelPlace
 }
 
 const icons: Record<string, string | undefined> = { region: 'pin', hotel: 'hotel', landmark: 'flag' }
 
+const rowOf = (place: HotelPlace): FoundHotelPlace => ({
+  name: place.place_name,
+  icon: icons[place.place_type],
+  where: place.location,
+  place,
+})
+
 /** Regions, hotels and landmarks by part of their names. */
-export const findHotelPlaces = async (keyword: string, lan_type?: string): Promise<ListPage<FoundHotelPlace>> => {
+export const findHotelPlaces = async (keyword: string, lan_type?: string) => {
   const answer = await askHotel('HOTEL_SEARCH_KEYWORD', { keyword, lan_type, is_show_landmark: 1 }, { method: 'GET' })
-  if (!succeeded(answer)) return { refused: answer.msg ?? '' }
-  const rows = answer.data.place.map(place => ({
-    name: place.place_name,
-    icon: icons[place.place_type],
-    where: place.location,
-    place,
-  }))
-  return { rows, more: false }
+  return pageOf(answer, ({ data }) => data.place.map(rowOf))
 }
 
 export const destinationOf = ({ place_type, place_id, place_name, region_id, name }: HotelPlace): HotelDestination =>
