@@ -68,6 +68,8 @@ const nothingYet: MemberFinance = {
   coupon_no: [],
   order_use_no: [],
   qlm: { qmx_status: '0', qmx_balance: 0, qlm_card_type_name: 'Unknown', qlm_end_valid_time: 0, qlm_max_num: 0 },
+  // The service says nothing of a card that nobody has.
+  qlm_entitlement_card: { ...finance.qlm_entitlement_card, card_status: undefined },
 }
 
 const password = 'golf-2027'

@@ -23,8 +23,8 @@ export interface HeldCards {
 
 /** Holders of a card come to it, everybody else to the page that presents it. */
 export const openCard = (cards?: HeldCards) => {
-  const qlm_status = cards?.qlm.qmx_status
-  const card_status = cards?.qlm_entitlement_card.card_status ?? 0
+  const qlm_status = cards?.qlm?.qmx_status
+  const card_status = cards?.qlm_entitlement_card?.card_status ?? 0
   if (is(qlm_status, 1) || is(card_status, 1)) openPage(cardPages.holderHome, { qlm_status, card_status })
   else openPage(cardPages.landing)
 }

@@ -27,7 +27,7 @@ const keptAdvert = () => {
 const fetchAdvert = async (): Promise<Advert | undefined> => {
   if ((await networkType()) === 'none') return
   const { status, data } = await firstAnswer('advert')
-  if (!status || !data) return
+  if (!Number(status) || !data) return
   const { img } = data.img2show
   const [picture] = withSavedFiles([{ ...data.img2show, image: img }])
   const advert: Advert = {

@@ -1,3 +1,4 @@
+import type { Flag } from '@/service/flags'
 import { asks, type Answer } from '@/service/requests'
 
 /** Where a banner leads, and its words. */
@@ -61,7 +62,7 @@ export interface HomeCommands {
   GET_USER_HISTORY: { sends: object; answers: Answer<ViewedItem[]> }
   GET_RECOMMENT_ACTIVITY: {
     sends: { lan_type: string }
-    answers: { status: boolean | number; data?: { img2show: AdvertPicture } }
+    answers: { status: boolean | Flag; data?: { img2show: AdvertPicture } }
   }
 }
 

@@ -25,9 +25,11 @@ const placesOf = ({ area_list, course_list, landmark_list, landmark_list_abroad 
     courses: course_counter,
   })),
   ...course_list.map(({ id, course_name, place }) => found({ id: String(id), name: course_name, type: 'golf' }, place)),
-  ...[...landmark_list, ...landmark_list_abroad].map(({ name, address, location: { lat, lng } }) =>
-    found({ name, type: 'landmark', latitude: String(lat), longitude: String(lng) }, address),
-  ),
+  ...[...landmark_list, ...landmark_list_abroad]
+    .filter(({ location: { lat, lng } }) => lat && lng)
+    .map(({ name, address, location: { lat, lng } }) =>
+      found({ name, type: 'landmark', latitude: String(lat), longitude: String(lng) }, address),
+    ),
 ]
 
 /** Finds where one could play by part of its name. */

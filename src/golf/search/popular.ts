@@ -1,3 +1,4 @@
+import { serviceNow } from '@/service/clock'
 import { askTravel, type FlashCombo } from '@/travel/service'
 import { pageOf } from '@/ui/list/paged-list'
 import { askGolf } from '../service'
@@ -11,7 +12,7 @@ export interface FlashSale extends FlashCombo {
 
 export const loadFlashSales = async () => {
   const answer = await askTravel('GET_ACTIVITY_LIST_V3', { plan_type: 'COURSE' })
-  const now = Date.now()
+  const now = serviceNow()
   return pageOf(answer, ({ data }): FlashSale[] =>
     data.limit_discount.map(combo => ({ ...combo, until: now + combo.surplus_time * 1000 })),
   )
