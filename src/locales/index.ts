@@ -11,10 +11,8 @@ const current = shallowRef<CatalogueName>('en')
 
 /** Where a file cannot be had, English serves until the next try. */
 const load = async (name: CatalogueName) => {
-  catalogues[name] ??= await import(`./${name}.json`).then(
-    (file: { default: Catalogue }) => file.default,
-    () => undefined,
-  )
+  const files = import.meta.glob<Catalogue>('./*.json', { import: 'default' })
+  catalogues[name] ??= await files[`./${name}.json`]?.().catch(() => undefined)
 }
 
 /**
