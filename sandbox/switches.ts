@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises'
+import { poorDelay, poorer } from './poor-answers'
 import type { CommandKey } from './which-command'
 
 /** What a test, or somebody trying the app, can make the service do. */
@@ -11,6 +12,8 @@ export interface Switch {
   drop?: boolean | 'after'
   /** Answer with exactly this body. */
   answer?: unknown
+  /** Answer late, and with less: see `poor-answers.ts`. */
+  poor?: boolean
   /** The HTTP status of the answer. */
   status?: number
   /** How many requests it holds for; all, unless said. */
@@ -58,10 +61,12 @@ export const switched = async (
   answer: () => unknown,
 ): Promise<{ dropped: true } | { body: unknown; status?: number }> => {
   const found = take(key)
-  if (found?.delay) await wait(found.delay)
+  const delay = found?.delay ?? (found?.poor ? poorDelay() : 0)
+  if (delay) await wait(delay)
   if (found?.drop === 'after') await answer()
   if (found?.drop) return { dropped: true }
   if (found?.refuse !== undefined)
     return { body: { succeed: 0, code: 0, reason: found.refuse, msg: found.refuse, data: [] } }
-  return { body: found && 'answer' in found ? found.answer : await answer(), status: found?.status }
+  const body = found && 'answer' in found ? found.answer : await answer()
+  return { body: found?.poor ? poorer(body) : body, status: found?.status }
 }
