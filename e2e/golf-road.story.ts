@@ -1,11 +1,12 @@
 import { expect } from 'vitest'
+import type { Switch } from '../sandbox/switches'
 import { golfPages } from '../src/golf/pages'
 import en from '../src/locales/en.json'
 import german from '../src/locales/german.json'
 import type { CatalogueName } from '../src/locales/languages'
 import chinese from '../src/locales/zh-Hans.json'
 import { addDays, dayText, today } from '../src/service/days'
-import { at, button, dayButton, page, shown, story } from './phone'
+import { at, button, dayButton, page, shown, story, switches } from './phone'
 
 /** The whole way of a traveller: from the home tab to the plan that they book, with a sign-in as soon as one is needed. */
 
@@ -34,19 +35,22 @@ const travellers: [
   texts: Texts,
   place: string,
   choosePlace: (texts: Texts) => Promise<void>,
+  service?: Switch,
 ][] = [
   ['en', en, 'Sanya', byName('Sanya')],
   ['zh-Hans', chinese, '三亚', byArea('海南', '三亚')],
   ['german', german, 'Sanya', byName('Sanya')],
+  ['en', en, 'Sanya', byName('Sanya'), { poor: true }],
 ]
 
-for (const [language, texts, place, choosePlace] of travellers) {
+for (const [language, texts, place, choosePlace, service = {}] of travellers) {
   const [first, other] = [9, 16].map(ahead => addDays(today(), ahead)) as [Date, Date]
 
   story(
-    `a traveller signs in, finds a course in ${place} and sees what it costs on the day, in ${language}`,
+    `a traveller signs in, finds a course in ${place} and sees what it costs on the day, in ${language}${service.poor ? ' and with poor answers' : ''}`,
     { language },
     async () => {
+      switches({ '*': service })
       await page.getByRole('button', { name: texts['index.category.golf'], exact: true }).click()
       await button(texts.search).click()
       await signIn(texts)

@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core'
 import { vi } from 'vitest'
 import type {} from '../src/phone/play'
 import type { AnyPage } from '../src/phone/pages'
@@ -17,8 +18,17 @@ export const at = (row: AnyPage) => shown(row).waitFor()
 /** A page has closed, not only been covered. */
 export const closed = ({ address }: AnyPage) => page.locator(`[data-page="${address}"]`).waitFor({ state: 'detached' })
 
-/** The uppermost of those that are called so. */
-export const button = (name: string | RegExp) => page.getByRole('button', { name }).last()
+/**
+ * What people can reach: nothing of the pages below, which stay alive and may be alike. The browser's driver waits for ever
+ * on a thing that it has found there.
+ */
+const reachable = (found: Locator) => found.and(page.locator(':not([inert] *)')).last()
+
+/** The uppermost button that is called so. */
+export const button = (name: string | RegExp, { exact = false } = {}) =>
+  reachable(page.getByRole('button', { name, exact }))
+/** The uppermost field with exactly this label. */
+export const field = (label: string | RegExp) => reachable(page.getByLabel(label, { exact: true }))
 
 /** A day in a calendar. */
 export const dayButton = (day: Date) =>

@@ -1,16 +1,12 @@
 import { codeFor, expireCodes } from '../sandbox/sign-in/codes'
-import { page } from './phone'
+import { button, field, page } from './phone'
 
 /** What the ways in have in common. */
 
 export { expireCodes }
 
-export const tap = (name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click()
-export const type = (label: string | RegExp, text: string) => page.getByLabel(label, { exact: true }).last().fill(text)
+export const tap = (name: string | RegExp) => button(name, { exact: true }).click()
+export const type = (label: string | RegExp, text: string) => field(label).fill(text)
 export const told = (text: string) => page.getByRole('status').getByText(text).waitFor()
 
 /** The digits that were sent to a number, with its dialling code, or to an address. */
