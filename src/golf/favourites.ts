@@ -4,7 +4,7 @@ import { $t } from '@/locales'
 import { listen } from '@/phone/events'
 import { showToast } from '@/phone/notices'
 import { is, type Flag } from '@/service/flags'
-import { succeeded } from '@/service/requests'
+import { noAnswer, succeeded } from '@/service/requests'
 import { $isLogin } from '@/service/sign-in'
 
 /** What the service said last of each course, so that the list and the course's page never differ. */
@@ -24,7 +24,7 @@ export const toggleFavourite = async (id: number) => {
     is_collection: wanted,
     collection_id: id,
     collection_type: 'COURSE',
-  }).catch(() => undefined)
+  }).catch(noAnswer)
   if (answer && succeeded(answer)) noteFavourite(id, wanted)
   else showToast(answer?.reason || $t('noNetwork'))
 }

@@ -1,7 +1,7 @@
 import { openCard as openHeldCard, type HeldCards } from '@/card/pages'
 import { listen } from '@/phone/events'
 import { askMemberFinance } from '@/service/finance'
-import { succeeded } from '@/service/requests'
+import { noAnswer, succeeded } from '@/service/requests'
 import { loginStatus, token } from '@/service/session'
 
 /** The cards of the member who is signed in, as they were last heard of. */
@@ -13,7 +13,7 @@ listen('sessionEnded', () => {
 export const refreshCards = async () => {
   const asker = token.get()
   if (Number(loginStatus.get()) !== 1) return
-  const answer = await askMemberFinance('0').catch(() => undefined)
+  const answer = await askMemberFinance('0').catch(noAnswer)
   if (answer && succeeded(answer) && token.get() === asker) cards = answer.data
 }
 

@@ -1,5 +1,5 @@
 import { stored } from '@/phone/storage'
-import { asks, succeeded, type Answer } from './requests'
+import { noAnswer, asks, succeeded, type Answer } from './requests'
 import { settings } from './settings'
 
 /** By this the payment apps know who pays. Each sign-in replaces it. */
@@ -13,6 +13,6 @@ const ask = asks<OpenIdCommands>({ GET_SESSION_ID: { data: {} } })
 
 /** No sign-in waits for it, or fails without it. */
 export const renewOpenId = async (code = '') => {
-  const answer = await ask('GET_SESSION_ID', { app_id: settings.wechatAppId, code }).catch(() => undefined)
+  const answer = await ask('GET_SESSION_ID', { app_id: settings.wechatAppId, code }).catch(noAnswer)
   if (answer && succeeded(answer) && answer.data.open_id) openId.set(answer.data.open_id)
 }

@@ -131,7 +131,9 @@ export const asks =
   async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, { path = '', ...way }: Way = {}) => {
     const request: HttpRequest = { url: $apiurl[key] + path, data: { ...(fields as object) }, ...way }
     const { data } = await $requests<AnswerTo<C, Key>>(request)
-    const { code, reason, msg } = (data ?? {}) as Outcome
+    // A gateway speaks in the service's place.
+    if (typeof data !== 'object' || data === null) throw new Silence('This is no answer of the service')
+    const { code, reason, msg } = data as Outcome
     if (Number(code) === signedOut) signInAsked.value = { token: request.data!.token as string, reason: reason ?? msg }
     return arranged(data, (shapes as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
   }

@@ -4,7 +4,7 @@ import { emit } from '@/phone/events'
 import { showToast } from '@/phone/notices'
 import { removePersonal } from '@/phone/storage'
 import { guestLookup } from './guest-lookup'
-import { asks, succeeded, type Answer } from './requests'
+import { noAnswer, asks, succeeded, type Answer } from './requests'
 import { isSessionOver, loginStatus, token, userInfo, type UserInfo } from './session-record'
 
 export { isSessionOver, loginStatus, token, userInfo, type UserInfo }
@@ -28,7 +28,7 @@ export const endSession = () => {
 
 /** The record of the member whose token is stored, or the reason why the service gives none. */
 const fetchMember = async (): Promise<{ member: UserInfo } | { fault: string }> => {
-  const answer = await ask('USER_INFO', {}).catch(() => undefined)
+  const answer = await ask('USER_INFO', {}).catch(noAnswer)
   return answer && succeeded(answer) && !answer.empty
     ? { member: answer.data }
     : { fault: answer?.reason || $t('noNetwork') }

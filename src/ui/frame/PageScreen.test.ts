@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { createApp, defineComponent, h, nextTick, type App } from 'vue'
+import { createApp, defineComponent, h, type App } from 'vue'
 import { openPage, page, startAt, usePage } from '@/phone/pages'
 import ErrorBoundary from '../ErrorBoundary'
 import PageHost from './PageHost.vue'
@@ -18,9 +18,11 @@ const tap = () => {
   shown().querySelector('button')!.click()
   return drawn()
 }
-const drawn = async () => {
-  for (let turn = 0; turn < 4; turn++) await nextTick()
-}
+/** Vue takes no event from the moment in which the listener was made. */
+const drawn = () =>
+  new Promise(done => {
+    setTimeout(done, 5)
+  })
 const open = (view: object) => {
   openPage(page('tried', { view: async () => ({ default: view }) }))
   return drawn()
