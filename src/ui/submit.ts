@@ -12,17 +12,17 @@ const cover = (text?: string) => {
 /** Lays the loading overlay over the page until the step has ended, however it ends. */
 export const underLoading = <T>(step: Promise<T>, text?: string) => step.finally(cover(text))
 
-/** For the one step forward of a page: while it runs, a second tap does nothing. */
-export const useSubmit = <Given extends unknown[]>(step: (...given: Given) => Promise<unknown>, text?: string) => {
+/** For the one step forward of a page: while it runs, a second tap does nothing, and gives nothing. */
+export const useSubmit = <Given extends unknown[], T>(step: (...given: Given) => Promise<T>, text?: string) => {
   let uncover: (() => void) | undefined
   const end = () => {
     uncover?.()
     uncover = undefined
   }
   onBeforeUnmount(end)
-  return async (...given: Given) => {
+  return async (...given: Given): Promise<T | undefined> => {
     if (uncover) return
     uncover = cover(text)
-    await step(...given).finally(end)
+    return step(...given).finally(end)
   }
 }

@@ -79,6 +79,8 @@ export const createOrdering = <Wish, What extends object>({
       const found = what && (left || JSON.stringify(what) === latest?.wish) ? await lookUp(what) : undefined
       return found ?? send(wish)
     },
+    /** Nobody was there to see that it was made: whoever orders next is told of it. */
+    unseen: (wish: Wish) => remember(kind, whatOf(wish)),
     /** The person has seen what became of the last one: the next order is another one. */
     settle: () => {
       remember(kind)

@@ -5,7 +5,7 @@ import { succeeded } from '@/service/requests'
 import { useSubmit } from '@/ui/submit'
 import { underWay } from '../under-way'
 import { tellLate } from './late-news'
-import { createOrdering, type Ordered, type OrderForm, type OrderRefusal } from './ordering'
+import { createOrdering, type OrderForm, type OrderRefusal } from './ordering'
 
 interface Hooks<Wish> {
   /** The service takes no such order, and says why. */
@@ -33,27 +33,27 @@ export const useOrdering = <Wish, What extends object, Order>(
 ) => {
   const { isOnTop } = usePage()
   const ordering = createOrdering(form)
-  let wish: Wish
-  let ordered: Ordered
 
-  const follow = async (id: string) => {
+  const follow = async (id: string, wish: Wish) => {
     hooks.made?.()
     if (!(await hooks.pay?.(id, wish))) await followOrder(form, id)
   }
 
-  const send = useSubmit(() =>
+  /** Gives what the person has to hear of. */
+  const send = useSubmit((wish: Wish) =>
     underWay(
       (async () => {
-        ordered = await ordering.order(wish)
-        if (!('id' in ordered)) return
-        if (isOnTop()) await follow(ordered.id)
-        else tellLate('hasBeenSubmitteds')
+        const ordered = await ordering.order(wish)
+        if (!('id' in ordered)) return ordered
+        if (isOnTop()) return void (await follow(ordered.id, wish))
+        ordering.unseen(wish)
+        tellLate('hasBeenSubmitteds')
       })(),
     ),
   )
 
   /** An order that may be this one, or the one before it: the person knows which. */
-  const ask = async (id: string) => {
+  const ask = async (id: string, wish: Wish) => {
     const answer = await chooseFrom([$t('viewOrder'), $t('bookAnother')], $t('maybeBookedAlready'))
     if (answer < 0 || !isOnTop()) return
     ordering.settle()
@@ -61,13 +61,12 @@ export const useOrdering = <Wish, What extends object, Order>(
     else await followOrder(form, id)
   }
 
-  const order = async (wanted: Wish): Promise<void> => {
-    wish = wanted
-    await send()
-    if (!isOnTop()) return
+  const order = async (wish: Wish): Promise<void> => {
+    const ordered = await send(wish)
+    if (!ordered || !isOnTop()) return
     if ('refused' in ordered) hooks.refused(ordered.refused)
-    else if ('exists' in ordered) await ask(ordered.exists)
-    else if ('unknown' in ordered) showToast($t('noNetwork'))
+    else if ('exists' in ordered) await ask(ordered.exists, wish)
+    else showToast($t('noNetwork'))
   }
   return order
 }

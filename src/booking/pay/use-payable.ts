@@ -16,6 +16,7 @@ const useRecords = (page: AnyPayPage, query: object) => {
   const surcharges = shallowRef<Surcharges>()
   const refusal = ref<string>()
   let loadedFor: string | undefined
+  let latest: Promise<Standing> | undefined
 
   const forget = () => {
     order.value = finance.value = undefined
@@ -28,14 +29,14 @@ const useRecords = (page: AnyPayPage, query: object) => {
           .catch(() => undefined)
       : undefined
 
-  /** Silence leaves what is there. A refusal clears it, and so does another member. */
-  const renew = async (): Promise<Standing> => {
+  const ask = async (isLatest: () => boolean): Promise<Standing> => {
     const asker = token.get()
     if (loadedFor !== asker) forget()
     loadedFor = asker
     const others = Promise.all([askWallets(), askSurcharges()])
     const found = await page.load(query)
     if (token.get() !== asker) throw new Error('Somebody else is signed in now')
+    if (!isLatest()) return latest!
     refusal.value = succeeded(found) ? undefined : found.reason
     if (!succeeded(found)) {
       forget()
@@ -46,10 +47,16 @@ const useRecords = (page: AnyPayPage, query: object) => {
     if (standing !== 'due' && order.value) return standing
     order.value = found.data
     const [held, charges] = await others
-    if (token.get() !== asker) throw new Error('Somebody else is signed in now')
+    if (!isLatest()) return latest!
     if (held) finance.value = succeeded(held) ? held.data : undefined
     surcharges.value = charges ?? surcharges.value
     return standing
+  }
+  /** Silence leaves what is there. A refusal clears it, and so does another member. Who asked before somebody else gets their answer. */
+  const renew = () => {
+    const asking: Promise<Standing> = ask(() => latest === asking)
+    latest = asking
+    return asking
   }
   return { order, finance, surcharges, refusal, forget, renew }
 }
@@ -81,10 +88,12 @@ export const usePayable = (page: AnyPayPage) => {
     else showResult()
   }
 
+  let loads = 0
   const load = async () => {
+    const mine = ++loads
     failed.value = false
     const standing = await records.renew().catch(() => undefined)
-    if (paying.value) return
+    if (paying.value || mine !== loads) return
     if (standing) follow(standing)
     else failed.value = !records.order.value
   }

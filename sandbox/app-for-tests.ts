@@ -1,0 +1,68 @@
+import { vi } from 'vitest'
+import { createApp } from 'vue'
+import App from '@/App.vue'
+import { homePages } from '@/home/pages'
+import { launch } from '@/launch'
+import { setUpTexts } from '@/locales'
+import { writeAddress } from '@/phone/address'
+import { openAddress, relaunch, topPage, type AnyPage, type PageRow } from '@/phone/pages'
+import { endSession, loginStatus, userInfo, type UserInfo } from '@/service/session'
+import { preventReClick } from '@/ui/prevent-re-click'
+import { reachSandbox } from './for-tests'
+import { startAnew } from './orders/samples'
+import { clearSwitches, setSwitch } from './switches'
+
+/** The whole app without a browser: for what can go wrong between two taps. Tests name `happy-dom` as their environment. */
+
+export const startApp = async () => {
+  reachSandbox()
+  setSwitch('GET_RECOMMENT_ACTIVITY', { answer: { status: false } })
+  await setUpTexts()
+  launch()
+  const app = createApp(App).directive('preventReClick', preventReClick)
+  app.config.warnHandler = () => {}
+  app.mount(document.body.appendChild(document.createElement('div')))
+}
+
+/** A member on the home tab, and a service that has forgotten the test before. */
+export const beginAnew = async () => {
+  startAnew()
+  clearSwitches()
+  endSession()
+  reachSandbox()
+  userInfo.set({ nick_name: 'Lin' } as UserInfo)
+  loginStatus.set(1)
+  relaunch(homePages.home)
+  await at(homePages.home)
+}
+
+export const open = <Query extends object, Given>(row: PageRow<Query, Given>, query: Query) =>
+  openAddress(writeAddress(row.address, query))
+
+const onTop = () => [...document.querySelectorAll('[role=dialog], .toast, [data-page]:not([inert])')]
+const labelOf = (element: Element) =>
+  `${element.getAttribute('aria-label') ?? ''} ${element.textContent}`.replace(/\s+/g, ' ').trim()
+
+/** Waits, and says what was there in place of what was waited for. */
+const until = <Found>(what: string, find: () => Found | undefined | false) =>
+  vi.waitFor(
+    () => {
+      const found = find()
+      if (!found) throw new Error(`${what} is not there, but: ${onTop().map(labelOf).join(' | ').slice(0, 1000)}`)
+      return found
+    },
+    { timeout: 20_000, interval: 20 },
+  )
+
+export const at = (row: AnyPage) =>
+  until(row.address, () => topPage.value?.row.address === row.address && topPage.value.loaded)
+export const see = (text: string) => until(text, () => onTop().some(part => labelOf(part).includes(text)))
+
+const choices = 'button, [role=radio], [role=checkbox]'
+export const buttonNamed = (name: string) =>
+  until(name, () =>
+    onTop()
+      .flatMap(part => [...part.querySelectorAll<HTMLElement>(choices)])
+      .find(button => labelOf(button).startsWith(name)),
+  )
+export const tap = async (name: string) => (await buttonNamed(name)).click()

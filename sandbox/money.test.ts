@@ -1,0 +1,144 @@
+// @vitest-environment happy-dom
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { checkoutPages } from '@/checkout/pages'
+import { rememberContact } from '@/golf/order-form/contact'
+import { askGolfOrder } from '@/golf/order/service'
+import { golfPages } from '@/golf/pages'
+import { playInfo } from '@/golf/tee-times/play-info'
+import { pressSystemBack } from '@/phone/pages'
+import { standIn, type StandIn } from '@/phone/stand-in'
+import { endSession } from '@/service/session'
+import { signInPages } from '@/sign-in/pages'
+import { at, beginAnew, buttonNamed, open, see, startApp, tap } from './app-for-tests'
+import { cancel, orderNamed } from './booking/life'
+import { allOrders } from './booking/order'
+import { filledForm, findPlan, orderRound, reachSandbox } from './for-tests'
+import { isGolf } from './golf/order/booking'
+import { members } from './members'
+import { requests, setSwitch } from './switches'
+
+/** One wish, one order, one payment: whatever happens between two taps. */
+
+beforeAll(startApp, 60_000)
+beforeEach(async () => {
+  await beginAnew()
+  members[0]!.finance.user_money = 50_000
+})
+
+const sent = (key: string) => requests.filter(request => request.key === key).length
+
+const toPay = async () => {
+  const order = orderNamed((await orderRound()).ordersId!)!
+  open(checkoutPages.golfPay, { order_id: order.id })
+  await see('Pay now')
+  return order
+}
+const payFromBalance = async () => {
+  await tap('Account balance')
+  await tap('Pay now')
+}
+
+it('charges a sum only once it was seen', async () => {
+  const order = await toPay()
+  order.price += 100.5
+  await payFromBalance()
+  await see('The amount has changed')
+  expect([order.stage, sent('ASK_PAYMENT_S')]).toEqual(['unpaid', 0])
+  await tap('Pay now')
+  await at(checkoutPages.golfPaid)
+  await see('Payment successful')
+  expect(members[0]!.finance.user_money).toBe(50_000 - order.price)
+})
+
+it('takes one payment for two taps, and none for an order that was cancelled meanwhile', async () => {
+  await toPay()
+  await tap('Account balance')
+  const button = await buttonNamed('Pay now')
+  button.click()
+  button.click()
+  await at(checkoutPages.golfPaid)
+  expect(sent('ASK_PAYMENT_S')).toBe(1)
+
+  cancel(await toPay())
+  await tap('Pay now')
+  await see('Cancelled')
+  expect(sent('ASK_PAYMENT_S')).toBe(1)
+})
+
+it('pays an order that lies below another living pay page', async () => {
+  const below = await toPay()
+  const above = await toPay()
+  await payFromBalance()
+  await see('Payment successful')
+  await tap('View booking')
+  await at(golfPages.orderDetail)
+  open(checkoutPages.golfPay, { order_id: below.id })
+  await payFromBalance()
+  await vi.waitFor(() => expect([above.stage, below.stage]).toEqual(['received', 'received']))
+})
+
+it('believes no payment app: while the service knows nothing, whoever pays again is asked', async () => {
+  const order = await toPay()
+  await tap('WeChat Pay')
+  await tap('Pay now')
+  const app = (await vi.waitUntil(() => standIn.value)) as Extract<StandIn, { app: 'pay' }>
+  setSwitch('COURSE_ORDER_DETAIL', { answer: await askGolfOrder('COURSE_ORDER_DETAIL', { order_id: order.id }) })
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  app.answer('pay')
+  for (let second = 0; second < 20; second++) await vi.advanceTimersByTimeAsync(1000)
+  vi.useRealTimers()
+  await see('We cannot tell yet')
+  await tap('Pay')
+  await at(checkoutPages.golfPay)
+  await tap('Pay now')
+  await see('An earlier payment for this booking may still arrive')
+  await tap('Cancel')
+  expect(sent('ASK_PAYMENT_S')).toBe(1)
+})
+
+it('offers guests to sign in, and shows nobody the order of somebody else', async () => {
+  const { id } = await toPay()
+  endSession()
+  open(checkoutPages.golfPay, { order_id: id })
+  await see('Please sign in first')
+  await tap('Log in now')
+  await at(signInPages.phoneSignIn)
+  reachSandbox('member-2')
+  pressSystemBack()
+  await see('This order does not exist')
+})
+
+const roundsOf = (member: number) =>
+  allOrders().filter(order => isGolf(order) && order.member === members[member] && order.made > Date.now() - 60_000)
+
+/** Fills the order form in as far as the button that orders. */
+const toBook = async () => {
+  const { id, offer } = findPlan(1, 'ahead')
+  const { playInfo: players, ...contact } = (await filledForm()).entries
+  rememberContact({ ...contact, linkEmail: 'ann@example.com' })
+  open(golfPages.orderForm, { combo_id: String(id), time_begin: offer.from, time_to: offer.to ?? offer.from })
+  await see('Choose a tee time')
+  open(golfPages.remark, {})
+  await at(golfPages.remark)
+  playInfo.set(players)
+  pressSystemBack()
+  await at(golfPages.orderForm)
+  await see('Bo')
+  return buttonNamed('Book now')
+}
+
+it('makes one order for two taps, and tells whoever left before it was made', async () => {
+  reachSandbox('member-2')
+  setSwitch('GOLF_BEFORE_ORDER', { delay: 300, times: 1 })
+  const button = await toBook()
+  button.click()
+  button.click()
+  pressSystemBack()
+  await see('Booking submitted')
+  expect(roundsOf(1).length).toBe(1)
+  ;(await toBook()).click()
+  await see('You may have made this booking already')
+  await tap('View booking')
+  await at(checkoutPages.golfPay)
+  expect([roundsOf(1).length, sent('GOLF_BEFORE_ORDER')]).toEqual([1, 1])
+})
