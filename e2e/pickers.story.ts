@@ -27,7 +27,7 @@ story(
   'a stay is chosen, corrected and confirmed',
   { at: addressOf(hotelsPages.stayDays, { startDate: dayText(first), endDate: dayText(last) }) },
   async () => {
-    await dayButton(last).getByText('3 Night(s)').waitFor()
+    await dayButton(last).getByText('3 nights').waitFor()
     await dayButton(last).click()
     await button('Confirm').waitFor({ state: 'hidden' })
     await dayButton(addDays(first, 1)).click()
@@ -40,10 +40,10 @@ story(
 )
 
 story('a car is wanted for today, or for some days', { at: carServicePages.days }, async () => {
-  await dayButton(today()).getByText('1 Day(s)').waitFor()
+  await dayButton(today()).getByText('1 day').waitFor()
   await dayButton(first).click()
   await dayButton(last).click()
-  await dayButton(last).getByText('4 Day(s)').waitFor()
+  await dayButton(last).getByText('4 days').waitFor()
   await back()
   await at(homePages.home)
   expect(await stored('choiceDateArr')).toBeNull()
@@ -122,7 +122,7 @@ story('a route chosen on one car page is known on the other', { at: carServicePa
   expect(await stored('selectedCarRegion')).toMatchObject({ name: 'Phuket to Patong Beach', type: 'route' })
   await open(carServicePages.destination)
   await shown(carServicePages.destination).getByText('Phuket t...').waitFor()
-  await button('Clear Search History').click()
+  await button('Clear recent searches').click()
   await shown(carServicePages.destination).getByText('Phuket t...').waitFor({ state: 'hidden' })
   expect(await stored('carRegion')).toBeNull()
 })
@@ -132,7 +132,7 @@ story('a letter leads to its countries', { at: travelPages.nationality }, async 
   const top = () => page.locator('[data-letter="S"]').evaluate(group => Math.round(group.getBoundingClientRect().top))
   await expect.poll(top).toBe(142)
   await button('X').click()
-  await page.getByText('countries without this spelling').waitFor()
+  await page.getByText('No country starts with this letter').waitFor()
   await button('S').click()
   await expect.poll(top).toBe(71)
   expect(asked('GET_COUNTRY_PHONE_CODE').length).toBe(1)
