@@ -1,26 +1,24 @@
 import { page, type RowOptions } from '@/phone/pages'
 import type { RangeQuery } from '@/pickers/calendar/range'
 import { chosenDestination, type HotelDestination } from './destination'
+import type { Party, PartyQuery } from './party'
 import { chosenStay, type ChosenStay } from './stay'
 
-/** Rooms and guests; `addedChildrens` is the list of the children as JSON text. */
-interface Stay {
+/** With numbers and days as texts, like every query. */
+interface HotelQuery extends PartyQuery {
+  hotel_id: string
   start_date?: string
   end_date?: string
-  room_count?: string
-  adults?: string
-  children?: string
-  children_num?: string
-  addedChildrens?: string
   dayCount?: string
 }
 
-interface HotelSearch extends Omit<Stay, 'start_date' | 'end_date'> {
+export interface HotelSearchQuery extends PartyQuery {
   region_id?: string
   region_name?: string
   place_id?: string
   date_from?: string
   date_to?: string
+  dayCount?: string
   /** The two days of the stay as JSON text. */
   date?: string
   longitude?: string
@@ -32,11 +30,11 @@ const stayDays: RowOptions<ChosenStay> = { view: () => import('./StayDays.vue') 
 
 export const hotelsPages = {
   hotelHome: page('pagesC/hotel/index/index', { barColor: '#FFF', barText: 'white' }),
-  hotelList: page<HotelSearch>('pagesC/hotel/searchlist/index'),
+  hotelList: page<HotelSearchQuery>('pagesC/hotel/searchlist/index'),
   destination: page<{ region_name?: string }, HotelDestination>('pagesC/hotel/shuru_address/index', destination),
   destinationSample: page<{ region_name?: string }, HotelDestination>('pagesC/hotel/shuru_address/index1', destination),
   /** Leads on to the hotels by itself. */
-  destinationSearch: page<HotelSearch>('pagesC/hotel/shuru_address/index2', {
+  destinationSearch: page<HotelSearchQuery>('pagesC/hotel/shuru_address/index2', {
     view: () => import('./search/DestinationToList.vue'),
   }),
   stayDays: page<RangeQuery, ChosenStay>('pagesC/hotel/date-picker/new-date-picker', {
@@ -46,12 +44,14 @@ export const hotelsPages = {
   /** For the page of one hotel, which keeps the days to itself. */
   stayDaysOfHotel: page<RangeQuery, ChosenStay>('pagesC/hotel/date-picker/new-date-picker1', stayDays),
   hotDestinations: page('pagesC/hotel/hot-area/index'),
-  hotelDetail: page<Stay & { hotel_id: string }>('pagesC/hotel/hotelproitem/index'),
+  hotelDetail: page<HotelQuery>('pagesC/hotel/hotelproitem/index'),
   hotelDetailOlder: page('pagesC/hotel/hotelproitem/index1'),
   hotelSample: page('pagesC/hotel/proitem/index'),
   roomPlan: page('pagesC/hotel/house_item/index'),
   photos: page('pagesC/hotel/photo/index', { bar: 'standard', title: 'hotelImages' }),
-  roomsAndGuests: page('pagesC/hotel/check-details/index'),
+  roomsAndGuests: page<PartyQuery, Party>('pagesC/hotel/check-details/index', {
+    view: () => import('./guests/RoomsAndGuests.vue'),
+  }),
   bookingForm: page('pagesC/hotel/fill-information/index'),
   orderDetail: page<{ order_id: string }>('pagesC/hotel/orderitem/index'),
   cancelOrder: page('pagesC/hotel/cancel-order/index'),

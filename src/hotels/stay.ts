@@ -1,7 +1,8 @@
+import { $t } from '@/locales'
 import { stored } from '@/phone/storage'
-import type { DayRange } from '@/pickers/calendar/range'
-import { datePair } from '@/service/dates'
-import { daysBetween, unpaddedDay } from '@/service/days'
+import { readRange, type DayRange } from '@/pickers/calendar/range'
+import { datePair, longWeekday, monthAndDay } from '@/service/dates'
+import { addDays, dayText, daysBetween, today, unpaddedDay } from '@/service/days'
 
 /** The days of a stay as hotel pages and maps take them from the calendar. */
 export interface ChosenStay {
@@ -25,3 +26,31 @@ export const stayOf = ({ from, to }: DayRange): ChosenStay => ({
   selday: daysBetween(from, to),
   hotel_date: datePair(from, to),
 })
+
+/** One night in two days. */
+const defaultStay = (): DayRange => ({ from: addDays(today(), 2), to: addDays(today(), 3) })
+
+const readStay = (from: unknown, to: unknown) => readRange(from, to, 1)
+
+/** The stay that a page was opened with, else the one that was chosen last, else the default. None of them lies in the past. */
+export const stayFor = (from?: string, to?: string): DayRange => {
+  const { start, end } = chosenStay.get() || { start: '', end: '' }
+  return readStay(from, to) ?? readStay(start, end) ?? defaultStay()
+}
+
+export const readChosen = ({ start, end }: ChosenStay) => readStay(start, end) ?? defaultStay()
+
+export const nightsOf = ({ from, to }: DayRange) => daysBetween(from, to)
+
+/** For the calendar. */
+export const calendarQuery = ({ from, to }: DayRange) => ({ startDate: dayText(from), endDate: dayText(to) })
+
+export const shownDay = (day: Date) => monthAndDay(day.getMonth() + 1, day.getDate())
+
+const nearDays = ['today', 'tomorrow', 'afterTomorrow'] as const
+
+/** "Tomorrow", or the weekday of a day that lies further ahead. */
+export const nearDay = (day: Date) => {
+  const near = nearDays[daysBetween(today(), day)]
+  return near ? $t(near) : longWeekday(day)
+}
