@@ -47,6 +47,15 @@ story(
   },
 )
 
+story('a list of currencies that is refused says why, and comes at the next try', async () => {
+  switches({ GET_SYSTEM_CURRENCY: { answer: { succeed: 0, reason: 'Rates are being updated.' } } })
+  await open(choice('currency'))
+  await page.getByText('Rates are being updated.').waitFor()
+  switches({ GET_SYSTEM_CURRENCY: {} })
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await row('US Dollar').waitFor()
+})
+
 story(
   "a member's account has to agree to another currency",
   { at: choice('currency'), stored: { systemInfo: settings, token: 'member-1' } },

@@ -25,6 +25,17 @@ story('a later start leaves the settings as they are', { stored: { systemInfo: s
 })
 
 story(
+  'what is damaged in the store keeps nothing from opening',
+  { stored: { PUSH_PAYLOAD: {}, searchHistory: {}, indexData: { imgList: null }, _personal: 1 } },
+  async () => {
+    await page.locator('.finds img').first().waitFor()
+    expect(await stored('searchHistory')).toEqual({})
+    await open(addressOf(golfPages.courseList, { region: '310', navtitle: 'Sanya' }))
+    await at(golfPages.courseList)
+  },
+)
+
+story(
   'a push message takes the place of the page, and back leads home',
   { at: addressOf(golfPages.courseDetail, { golf_course_id: 1 }) },
   async () => {

@@ -16,7 +16,7 @@ export const isFixed = ({ is_force }: Extra) => !is(is_force, 2)
 
 /** The extras that concern a group, whether or not it takes them. Plans that are booked in groups have none. */
 export const extrasFor = ({ surcharge_info, is_fee }: OrderPlan, players: number) =>
-  is(is_fee, 1) ? [] : (surcharge_info ?? []).filter(extra => timesCharged(extra, players))
+  is(is_fee, 1) ? [] : surcharge_info.filter(extra => timesCharged(extra, players))
 
 /** Those that are charged: the fixed ones and the ticked ones. */
 export const chargedExtras = (plan: OrderPlan, players: number, ticked: Extra['name_id'][] = []) =>
