@@ -139,6 +139,11 @@ describe('an answer', () => {
       { succeed: 1, data: { images: [], share: {}, prices: [], video: null, guide: { steps: [] } } },
     ],
     [
+      'lacks what may be missing where an empty list stands for it',
+      { succeed: 1, data: { images: [], share: {}, prices: [], guide: [] } },
+      { succeed: 1, data: { images: [], share: {}, prices: [], guide: undefined } },
+    ],
+    [
       'says that nothing came in place of a record',
       { succeed: 1, data: [] },
       { succeed: 1, data: { images: [], share: {}, prices: [] }, empty: true },

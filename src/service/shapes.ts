@@ -49,7 +49,9 @@ export const regular = (value: unknown, shape: AnyShape): unknown => {
   const record = isRecord(value) ? value : {}
   for (const [written, inner] of Object.entries(shape)) {
     const name = written.replace('?', '')
-    if (name === written || (record[name] ?? undefined) !== undefined) record[name] = regular(record[name], inner)
+    // What may be missing is missing, too, where an empty list stands for a record.
+    const comes = name === written || isRow(record[name], inner)
+    record[name] = comes ? regular(record[name], inner) : undefined
   }
   return record
 }
