@@ -1,10 +1,16 @@
 import type { HotelCommands, HotelPlace } from '@/hotels/service'
 import type { Answers } from '../commands'
+import { customerOf } from '../customer'
+import { convert } from '../money'
+import { pictureAddress } from '../pictures/address'
 import { continents, placeLine, placeOf, type Place } from '../places'
 import { landmarksNamed, placesNamed } from '../places/search'
 import { matcher } from '../search-text'
 import { sayIn, type Say, type Words } from '../words'
-import { hotelTexts } from './hotels'
+import { districtsOf, landmarksOf, landmarkTypes } from './around'
+import { optionGroups } from './facts'
+import { chains, hotels as allHotels, hotelTexts } from './hotels'
+import { hotHotels, searchHotels } from './search'
 
 const most = 20
 
@@ -37,7 +43,47 @@ const found = (keyword: string, say: Say): HotelPlace[] => {
   ]
 }
 
+const hotAreas = [310, 1204, 558, 8107, 556, 8402, 6201, 521, 8114, 97101]
+const highest = Math.max(...allHotels.map(({ price }) => price))
+
 export const hotels: Answers<HotelCommands> = {
+  HOTEL_INDEX_HOTLIST: ({ region_id, show_hotel }, caller) => {
+    const customer = customerOf(caller)
+    return {
+      code: 1,
+      data: {
+        hot_area: hotAreas.map(id => ({
+          region_id: String(id),
+          name: customer.say(placeOf(id)!.name),
+          img: pictureAddress(`town-${id}`),
+        })),
+        hot_hotel: show_hotel === '1' ? hotHotels(region_id, customer) : [],
+      },
+    }
+  },
+  HOTEL_SEARCH: (asked, caller) => ({ code: 1, data: searchHotels(asked, customerOf(caller)) }),
+  HOTEL_OPTIONS_V2: (_, caller) => {
+    const { say, currency } = customerOf(caller)
+    return {
+      code: 1,
+      data: {
+        options: optionGroups.map(({ code, name, items }) => ({
+          code,
+          name: say(name),
+          items: items.map(item => ({ code: item.code, name: say(item.name) })),
+        })),
+        brand: chains.map(({ id, name }) => ({ id, name: say(name) })),
+        max_price: Math.ceil(convert(highest, 'CNY', currency) / 100) * 100,
+        currency_code: currency,
+      },
+    }
+  },
+  GETCITYCHILD: ({ region_id }, { language }) => ({ code: 1, data: districtsOf(region_id, sayIn(language)) }),
+  GETALLLANDMARKTYPE: ({ city_id }, { language }) => ({ code: 1, data: landmarkTypes(city_id, sayIn(language)) }),
+  GETLANDMARKBYTYPE: ({ type_id, city_id }, { language }) => ({
+    code: 1,
+    data: landmarksOf(type_id, city_id, sayIn(language)),
+  }),
   HOTEL_SEARCH_KEYWORD: ({ keyword, lan_type }, { language }) => ({
     code: 1,
     data: { place: found(keyword, sayIn(lan_type || language)) },

@@ -51,7 +51,7 @@ export const chains = [
 ]
 
 const sanya = 310
-const inTown = 5
+const inTown = 10
 
 const nameOf = ({ name: [en, zh, de = en, ja = en, ko = en] }: Chain, { name: town }: Place): Words => [
   `${en} ${town[0]}`,

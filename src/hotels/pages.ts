@@ -1,6 +1,7 @@
 import { page, type RowOptions } from '@/phone/pages'
 import type { RangeQuery } from '@/pickers/calendar/range'
 import { chosenDestination, type HotelDestination } from './destination'
+import type { MapFilterChoice } from './list/map-filter'
 import type { Party, PartyQuery } from './party'
 import { chosenStay, type ChosenStay } from './stay'
 
@@ -29,8 +30,8 @@ const destination = { stores: chosenDestination, view: () => import('./search/De
 const stayDays: RowOptions<ChosenStay> = { view: () => import('./StayDays.vue') }
 
 export const hotelsPages = {
-  hotelHome: page('pagesC/hotel/index/index', { barColor: '#FFF', barText: 'white' }),
-  hotelList: page<HotelSearchQuery>('pagesC/hotel/searchlist/index'),
+  hotelHome: page('pagesC/hotel/index/index', { view: () => import('./search/HotelHome.vue') }),
+  hotelList: page<HotelSearchQuery>('pagesC/hotel/searchlist/index', { view: () => import('./list/HotelList.vue') }),
   destination: page<{ region_name?: string }, HotelDestination>('pagesC/hotel/shuru_address/index', destination),
   destinationSample: page<{ region_name?: string }, HotelDestination>('pagesC/hotel/shuru_address/index1', destination),
   /** Leads on to the hotels by itself. */
@@ -43,7 +44,11 @@ export const hotelsPages = {
   }),
   /** For the page of one hotel, which keeps the days to itself. */
   stayDaysOfHotel: page<RangeQuery, ChosenStay>('pagesC/hotel/date-picker/new-date-picker1', stayDays),
-  hotDestinations: page('pagesC/hotel/hot-area/index'),
+  hotDestinations: page<HotelSearchQuery>('pagesC/hotel/hot-area/index', {
+    view: () => import('./search/HotDestinations.vue'),
+  }),
+  /** For the map of the list. */
+  mapFilter: page<object, MapFilterChoice>('pagesC/hotel/map/filter', { view: () => import('./list/MapFilter.vue') }),
   hotelDetail: page<HotelQuery>('pagesC/hotel/hotelproitem/index'),
   hotelDetailOlder: page('pagesC/hotel/hotelproitem/index1'),
   hotelSample: page('pagesC/hotel/proitem/index'),

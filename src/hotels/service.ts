@@ -1,3 +1,6 @@
+import { systemInfo } from '@/locales/interface-settings'
+import { languageCode } from '@/locales/languages'
+import type { Amount } from '@/service/money'
 import { asks } from '@/service/requests'
 
 /** Hotels have a service of their own, with an envelope of its own. */
@@ -27,7 +30,125 @@ export interface City {
   name: string
 }
 
+/** The language and the currency, by the names that this service has for them. */
+export interface HotelFields {
+  lan_type: string
+  currency_code: string
+}
+export const hotelFields = (): HotelFields => ({
+  lan_type: languageCode(),
+  currency_code: (systemInfo.get() || { currency: '' }).currency ?? '',
+})
+
+export interface HotArea {
+  region_id: string
+  name: string
+  img?: string
+}
+
+/** Its price is in CNY. */
+export interface HotHotel {
+  hotel_id: number
+  hotel_name: string
+  hotel_en_name?: string
+  address?: string
+  main_img?: string
+  /** Of the picture, in pixels. */
+  img_height?: number
+  star_rating: number
+  price?: Amount
+}
+
+/** Lists go as texts with commas. */
+export interface AskedHotels extends HotelFields {
+  date_from: string
+  date_to: string
+  room_count: number
+  adults: number
+  children: string
+  /** Latitude and longitude, and how far around in metres. */
+  location?: string
+  region_id?: string
+  region_name?: string
+  place_id?: string
+  hotel_id?: ''
+  district_id?: string
+  page?: number
+  page_size?: number
+  /** 1 recommended, 2 the cheapest first, 3 the dearest first, 5 the best first; 4 as the service likes. */
+  sort_by?: number
+  price_from?: number | ''
+  price_to?: number | ''
+  filter_options?: string
+  brand_id?: string
+  room_category?: ''
+  options?: ''
+}
+
+export interface FoundHotel {
+  hotel_id: number
+  hotel_name: string
+  hotel_name_en?: string
+  img_url?: string
+  extra_img: string[]
+  score?: number | string
+  star_rating: number
+  distance?: string
+  address?: string
+  facilities: string[]
+  min_price?: { price: Amount; currency_code: string }
+  /** What comes on top of the price; 0 where it is in it. */
+  tax_fee?: Amount
+  meal_str?: string
+  latitude: number
+  longitude: number
+}
+
+export interface HotelOption {
+  code: string
+  name: string
+}
+export interface OptionGroup extends HotelOption {
+  items: HotelOption[]
+}
+export interface HotelOptions {
+  /** The first is about stars. */
+  options: OptionGroup[]
+  brand: { id: number; name: string }[]
+  max_price: number
+  currency_code: string
+}
+
+export interface LandmarkType {
+  id: number | ''
+  code: string
+  type_name: string
+}
+export interface Landmark {
+  landmark_name: string
+  latitude: number
+  longitude: number
+  /** Its parts. */
+  child_list: { child_name: string; latitude: number; longitude: number }[]
+}
+export interface District {
+  region_id: string
+  region_name: string
+}
+
 export interface HotelCommands {
+  HOTEL_INDEX_HOTLIST: {
+    sends: { region_id: string; show_hotel: 0 | 1 }
+    answers: HotelAnswer<{ hot_area: HotArea[]; hot_hotel: HotHotel[] }>
+  }
+  HOTEL_SEARCH: { sends: AskedHotels; answers: HotelAnswer<{ total: number; hotel: FoundHotel[] }> }
+  HOTEL_OPTIONS_V2: { sends: HotelFields; answers: HotelAnswer<HotelOptions> }
+  GETCITYCHILD: { sends: HotelFields & { region_id: string }; answers: HotelAnswer<District[]> }
+  GETALLLANDMARKTYPE: { sends: HotelFields & { city_id: string }; answers: HotelAnswer<LandmarkType[]> }
+  GETLANDMARKBYTYPE: {
+    sends: HotelFields & { type_id: number | string; city_id: string }
+    answers: HotelAnswer<Landmark[]>
+  }
   HOTEL_SEARCH_KEYWORD: {
     sends: { keyword: string; lan_type?: string; is_show_landmark: 1 }
     answers: HotelAnswer<{ place: HotelPlace[] }>
@@ -39,6 +160,12 @@ export interface HotelCommands {
 }
 
 export const askHotel = asks<HotelCommands>({
+  HOTEL_INDEX_HOTLIST: { data: { hot_area: [{}], hot_hotel: [{}] } },
+  HOTEL_SEARCH: { data: { hotel: [{ extra_img: [], facilities: [] }] } },
+  HOTEL_OPTIONS_V2: { data: { options: [{ items: [{}] }], brand: [{}] } },
+  GETCITYCHILD: { data: [{}] },
+  GETALLLANDMARKTYPE: { data: [{}] },
+  GETLANDMARKBYTYPE: { data: [{ child_list: [{}] }] },
   HOTEL_SEARCH_KEYWORD: { data: { place: [{}] } },
   REGION_SEARCH: { data: { grid_list: [{ city_list: [{}] }] } },
 })

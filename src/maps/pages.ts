@@ -14,7 +14,6 @@ export const mapsPages = {
   hotelPlace: page('pagesC/hotel/map/mapbox-detail', { bar: 'standard', title: 'hotelPlace' }),
   hotelMapNative: page('pagesC/hotel/map/newmap'),
   hotelMap: page('pagesC/hotel/map/hotelMapbox-index'),
-  hotelMapFilter: page('pagesC/hotel/map/filter'),
   skiMapOlder: page('pagesD/skiing/map/index'),
   skiMapNative: page('pagesD/skiing/map/newmap'),
   skiMap: page('pagesD/skiing/map/mapbox-index'),

@@ -1,0 +1,128 @@
+import { expect } from 'vitest'
+import { hotelsPages } from '../src/hotels/pages'
+import { addDays, dayText, today } from '../src/service/days'
+import { addressOf, asked, at, button, dayButton, page, shown, stored, story, switches } from './phone'
+
+const { hotelHome, hotelList, hotelDetail } = hotelsPages
+const found = () => shown(hotelList).locator('.found')
+const choice = (name: string) => page.getByRole('radio', { name, exact: true })
+/** A title above the list; hotels have the same words in them. */
+const title = (name: string) => button(name, { exact: true })
+const more = (what: string) => page.getByRole('group', { name: what }).getByRole('button', { name: '+1' }).click()
+
+story(
+  'from the hotel home to the hotels of a place, a stay and a family',
+  { member: 'Lin', at: hotelHome },
+  async () => {
+    const from = addDays(today(), 6)
+    await button('Search').click()
+    await page.getByText('Enter a destination or hotel').last().waitFor()
+    await button('Enter a destination or hotel').click()
+    await page.getByRole('textbox').fill('Sany')
+    await button(/^Sanya Hainan/).click()
+    await at(hotelHome)
+    await button(/In two days/).click()
+    await dayButton(from).click()
+    await dayButton(addDays(from, 3)).click()
+    await shown(hotelsPages.stayDays).locator('.paybar button').click()
+    await button(/^1 room/).click()
+    await more('Rooms')
+    await more('Children')
+    await button(/^Child 1/).click()
+    await choice('7').click()
+    await button('Confirm').click()
+    await button('2 rooms · 1 adult · 1 child').waitFor()
+    await page.waitForTimeout(500)
+    await button('Search').click()
+
+    await at(hotelList)
+    await found().first().waitFor()
+    const sanya = {
+      region_id: '310',
+      region_name: 'Sanya',
+      date_from: dayText(from),
+      date_to: dayText(addDays(from, 3)),
+    }
+    expect(asked('HOTEL_SEARCH')[0]).toMatchObject({
+      ...sanya,
+      room_count: '2',
+      adults: '1',
+      children: '7',
+      sort_by: '4',
+    })
+    expect(await stored('searchHistory')).toMatchObject([{ icon: 'hotel', name: 'Sanya', dayCount: 3 }])
+  },
+)
+
+const toSanya = addressOf(hotelList, { region_id: 310, region_name: 'Sanya', addedChildrens: '[]' })
+const latest = () => asked('HOTEL_SEARCH').at(-1)
+
+story('the list follows its stars, its order, its options and the part of the town', { at: toSanya }, async () => {
+  await found().first().waitFor()
+  await title('Star rating').click()
+  await button('5 stars').click()
+  await button('Confirm').click()
+  await expect.poll(latest).toMatchObject({ filter_options: 'star-5', page: '1' })
+  await found().first().waitFor()
+  const stars = await found()
+    .locator('.hotel-stars')
+    .evaluateAll(all => all.map(one => one.ariaLabel))
+  expect(new Set(stars)).toEqual(new Set(['Star rating 5']))
+
+  await title('Star rating').click()
+  await button('Reset').click()
+  await button('Confirm').click()
+  await title('Sort').click()
+  await choice('Price: low to high').click()
+  await expect.poll(latest).toMatchObject({ filter_options: '', sort_by: '2' })
+  await found().first().waitFor()
+  const prices = (await found().locator('.price').allInnerTexts()).map(text => Number(text.replace(/\D/g, '')))
+  expect(prices.length).toBeGreaterThan(5)
+  expect(prices).toEqual([...prices].sort((one, other) => one - other))
+
+  await title('Location').click()
+  await page.getByRole('tab', { name: 'District' }).click()
+  await choice('Old town').click()
+  await button('Confirm').click()
+  await expect.poll(latest).toMatchObject({ district_id: '310-0' })
+  await title('Location').click()
+  await page.getByRole('tab', { name: 'Sights' }).click()
+  await choice('Yalong Bay').click()
+  await choice('North shore').click()
+  await button('Confirm').click()
+  await expect.poll(latest).toMatchObject({ district_id: '', location: '18.242,109.643' })
+})
+
+story(
+  'a choice counts in place of the position that was searched around, and without it that position is back',
+  {
+    at: addressOf(hotelList, { region_id: 310, region_name: 'Nearby hotels', latitude: '18.2', longitude: '109.5' }),
+  },
+  async () => {
+    await found().first().waitFor()
+    expect(latest()).toMatchObject({ location: '18.2,109.5' })
+    await title('Location').click()
+    await page.getByRole('tab', { name: 'District' }).click()
+    await choice('Old town').click()
+    await button('Confirm').click()
+    await expect.poll(() => latest()?.district_id).toBe('310-0')
+    expect(latest()).not.toHaveProperty('location')
+    await title('Location').click()
+    await button('Reset').click()
+    await button('Confirm').click()
+    await expect.poll(latest).toMatchObject({ location: '18.2,109.5', district_id: '' })
+  },
+)
+
+story('a refused search leaves no hotels of the one before, and can be made again', { at: toSanya }, async () => {
+  await found().first().waitFor()
+  switches({ HOTEL_SEARCH: { answer: { code: 0, msg: 'Too many guests' } } })
+  await title('Sort').click()
+  await choice('Rating: high to low').click()
+  await page.getByText('Too many guests').waitFor()
+  expect(await found().count()).toBe(0)
+  switches({ HOTEL_SEARCH: {} })
+  await button('Try again').click()
+  await found().first().click()
+  await at(hotelDetail)
+})
