@@ -134,7 +134,7 @@ const hostile: [markup: string, left: string][] = [
   ['<svg><animate onbegin="hit()" attributeName="x"/></svg><math><mi xlink:href="data:x,y">m</mi></math>', ''],
   [
     '<div class="veil" id="app" style="position:fixed;inset:0;z-index:999;color:red">over</div>',
-    '<div style="color:red">over</div>',
+    '<div style="color:red" id="user-content-app">over</div>',
   ],
   ['<p style="width:4000px;margin:-900px;background-image:url(//evil.example/seen)">wide</p>', '<p style="">wide</p>'],
   [
