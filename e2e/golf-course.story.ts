@@ -16,6 +16,7 @@ import {
   button,
   closed,
   dayButton,
+  hold,
   page,
   shown,
   story,
@@ -121,15 +122,15 @@ story(
     expect(new Set(asked('GOLF_LIST').map(search => search.playDate))).toEqual(new Set([inDays(5)]))
 
     // The filter's answer comes after that of the new day.
-    switches({
-      GOLF_LIST: { delay: 800, times: 1, answer: { succeed: 1, golfList: [], filter: { course_total: 0 }, share: {} } },
+    const late = hold('GOLF_LIST', {
+      answer: { succeed: 1, golfList: [], filter: { course_total: 0 }, share: {} },
     })
     await button('Sort and filter').click()
     await button('Confirm').click()
     await page.locator('.seek').click()
     await button('Search').click()
     await cards().first().waitFor()
-    await page.waitForTimeout(1000)
+    await late()
     expect(await cards().count()).toBeGreaterThan(0)
     expect(asked('GOLF_LIST').at(-1)).toMatchObject({ playDate: unpaddedDay(day), page: '1' })
   },

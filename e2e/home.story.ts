@@ -12,7 +12,7 @@ import type { AnyPage } from '../src/phone/pages'
 import { signInPages } from '../src/sign-in/pages'
 import { skiPages } from '../src/ski/pages'
 import { travelPages } from '../src/travel/pages'
-import { addressOf, asked, at, back, closed, open, page, shown, stored, story, switches } from './phone'
+import { addressOf, asked, at, back, closed, hold, open, page, shown, stored, story, switches } from './phone'
 
 const toBottom = async () => {
   for (const place of [0, 1e6])
@@ -149,13 +149,13 @@ story(
     await page.evaluate(() => {
       delete localStorage.indexData
     })
-    switches({ GET_USER_HISTORY: { delay: 2500 } })
+    const late = hold('GET_USER_HISTORY')
     await page.reload()
     await page.getByText('Recently viewed').waitFor()
     await open(memberPages.settings)
     await page.getByRole('button', { name: 'Log out' }).click()
     await closed(memberPages.settings)
-    await page.waitForTimeout(1500)
+    await late()
     expect(await page.getByText('Recently viewed').count()).toBe(0)
     expect(await stored('indexData')).toMatchObject({ historyList: [] })
   },
@@ -190,15 +190,15 @@ story('the launch advert shows for three seconds, and opens its page in place of
   const skip = page.getByRole('button', { name: /^Skip/ })
   const tabs = page.getByRole('navigation').filter({ hasText: 'Home' })
   switches({ GET_RECOMMENT_ACTIVITY: {} })
-  await page.reload()
+  await page.reload({ waitUntil: 'commit' })
   await page.getByRole('button', { name: 'Details' }).waitFor()
   expect(await tabs.isVisible()).toBe(false)
   await skip.waitFor({ state: 'detached' })
   expect(await tabs.isVisible()).toBe(true)
 
   // This one was kept by the launch before.
-  switches({ GET_RECOMMENT_ACTIVITY: { delay: 3000 } })
-  await page.reload()
+  hold('GET_RECOMMENT_ACTIVITY')
+  await page.reload({ waitUntil: 'commit' })
   await page.getByRole('button', { name: 'Details' }).click()
   await at(golfPages.courseDetail)
   expect(await stored('PUSH_PAYLOAD')).toContain('golf_course_id=1')

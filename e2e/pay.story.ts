@@ -3,7 +3,7 @@ import type { TestOrder } from '../sandbox/for-tests'
 import { checkoutPages } from '../src/checkout/pages'
 import { ordersPages } from '../src/orders/pages'
 import { orderAtService, typePin } from './booking'
-import { addressOf, asked, at, back, button, open, page, restart, shown, story, switches } from './phone'
+import { addressOf, asked, at, back, button, hold, open, page, restart, shown, story, switches } from './phone'
 
 /** Orders a round, and opens its pay page. */
 const toPay = async (order?: TestOrder) => {
@@ -118,12 +118,13 @@ story('who pays in another currency is asked before yuan are charged', { member:
 story('who leaves while the payment runs hears how it ended', { member: 'Lin' }, async () => {
   await toPay({ names: ['Ann'] })
   await page.getByRole('checkbox', { name: 'Account balance' }).click()
-  switches({ ASK_PAYMENT_S: { delay: 1500 } })
+  const late = hold('ASK_PAYMENT_S')
   await payNow()
   await expect.poll(() => asked('ASK_PAYMENT_S').length).toBe(1)
   await back()
   const order = shown(ordersPages.myOrders).locator('article').first()
   await order.getByText('Unpaid', { exact: true }).waitFor()
+  await late()
   await page.getByText('Payment successful').waitFor()
   await order.getByText('Processing', { exact: true }).waitFor()
 })

@@ -1,6 +1,7 @@
 import type { Locator } from 'playwright-core'
 import { vi } from 'vitest'
 import type {} from '../src/phone/play'
+import { $apiurl } from '../src/service/endpoints'
 import type { AnyPage } from '../src/phone/pages'
 import { reachSandbox } from '../sandbox/for-tests'
 import { requests, setSwitch, type Switch } from '../sandbox/switches'
@@ -60,6 +61,20 @@ export const offline = (gone = true) => page.context().setOffline(gone)
 /** Makes the service slow, refuse or fall silent, until it is told otherwise: `switches({ GOLF_LIST: { drop: true } })`. */
 export const switches = (to: Partial<Record<CommandKey | '*', Switch>>) => {
   for (const [key, how] of Object.entries(to)) setSwitch(key as CommandKey, how)
+}
+
+/** Keeps the next answer back until the story lets it go: `const late = hold('LOGIN')`, and then `await late()`. */
+export const hold = (key: CommandKey, how: Switch = {}) => {
+  let letGo = () => {}
+  const until = new Promise<void>(resolve => (letGo = resolve))
+  setSwitch(key, { ...how, until, times: 1 })
+  return async () => {
+    const arrived = page.waitForResponse(answer => answer.url().includes($apiurl[key]))
+    letGo()
+    await (await arrived).finished()
+    // The app has had time to make something of it.
+    await page.evaluate(() => new Promise(resolve => setTimeout(resolve, 100)))
+  }
 }
 
 /** The fields of every request of this kind that has reached the service. */

@@ -4,7 +4,7 @@ import { homePages } from '../src/home/pages'
 import { memberPages } from '../src/member/pages'
 import type { AnyPage } from '../src/phone/pages'
 import { signInPages } from '../src/sign-in/pages'
-import { addressOf, asked, at, back, open, page, shown, stored, story, switches } from './phone'
+import { addressOf, asked, at, back, hold, open, page, shown, stored, story, switches } from './phone'
 
 const signInPage = signInPages.phoneSignIn
 const numberField = () => page.getByLabel('Enter your phone number')
@@ -91,25 +91,27 @@ story(
     await toast('This account is blocked.')
     await noSession()
 
-    switches({ USER_INFO: {}, GET_SESSION_ID: { drop: true }, LOGIN: { delay: 400 } })
+    switches({ USER_INFO: {}, GET_SESSION_ID: { drop: true } })
+    const late = hold('LOGIN')
     const before = asked('LOGIN').length
     await logIn().click()
     await logIn().press('Enter')
     await passwordField().press('Enter')
+    await late()
     await at(homePages.home)
     expect(asked('LOGIN').length).toBe(before + 1)
   },
 )
 
 story('whoever leaves while it runs is not signed in later', { at: signInPage }, async () => {
-  switches({ LOGIN: { delay: 1500 } })
+  const late = hold('LOGIN')
   const overlay = page.locator('.loading')
   await signIn()
   await overlay.waitFor()
   await back()
   await at(homePages.home)
-  await overlay.waitFor({ state: 'detached', timeout: 1000 })
-  await page.waitForTimeout(1500)
+  await overlay.waitFor({ state: 'detached' })
+  await late()
   expect(await stored('token')).toBeNull()
 })
 

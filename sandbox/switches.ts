@@ -6,6 +6,8 @@ import type { CommandKey } from './which-command'
 export interface Switch {
   /** Milliseconds before the answer. */
   delay?: number
+  /** Not before this; only for tests that share the sandbox's process. */
+  until?: Promise<void>
   /** Answer with a refusal and this reason. */
   refuse?: string
   /** Give no answer at all: nothing is done, or, with 'after', all that was asked for. */
@@ -63,6 +65,7 @@ export const switched = async (
   const found = take(key)
   const delay = found?.delay ?? (found?.poor ? poorDelay() : 0)
   if (delay) await wait(delay)
+  await found?.until
   if (found?.drop === 'after') await answer()
   if (found?.drop) return { dropped: true }
   if (found?.refuse !== undefined)
