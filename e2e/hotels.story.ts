@@ -21,7 +21,7 @@ story(
     await page.getByRole('textbox').fill('Sany')
     await button(/^Sanya Hainan/).click()
     await at(hotelHome)
-    await button(/In two days/).click()
+    await button(/1 night/).click()
     await dayButton(from).click()
     await dayButton(addDays(from, 3)).click()
     await shown(hotelsPages.stayDays).locator('.paybar button').click()

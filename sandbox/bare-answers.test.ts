@@ -5,6 +5,7 @@ import { checkoutPages } from '@/checkout/pages'
 import { golfPages } from '@/golf/pages'
 import { forgetViewed, keepAtHome } from '@/home/home-cache'
 import { homePages } from '@/home/pages'
+import { hotelsPages } from '@/hotels/pages'
 import { setUpTexts } from '@/locales'
 import { memberPages } from '@/member/pages'
 import { ordersPages } from '@/orders/pages'
@@ -30,8 +31,8 @@ beforeAll(async () => {
   const reach = fetch
   globalThis.fetch = async (...request) => {
     const answer = (await (await reach(...request)).json()) as Record<string, unknown>
-    const { succeed, status } = answer
-    return Response.json({ ...(throughout(answer, change) as object), succeed, status })
+    const { succeed, status, code } = answer
+    return Response.json({ ...(throughout(answer, change) as object), succeed, status, code })
   }
 })
 
@@ -91,6 +92,10 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['album', golfPages.album, { id: '1', course_index_id: '1' }],
   ['order form', golfPages.orderForm, planQuery(1, 'ahead')],
   ['order form for groups', golfPages.orderForm, planQuery(6, 'fee')],
+  ['hotel home', hotelsPages.hotelHome, {}],
+  ['hotel destinations', hotelsPages.hotDestinations, {}],
+  ['hotel list', hotelsPages.hotelList, { region_id: '310', region_name: 'Sanya' }],
+  ['hotel filter of the map', hotelsPages.mapFilter, {}],
   ['orders', ordersPages.myOrders, {}],
   ['order', golfPages.orderDetail, { order_id: unpaid('golf', 1) }],
   ['order in groups', golfPages.orderDetail, { order_id: unpaid('golf') }],

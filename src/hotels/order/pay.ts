@@ -15,6 +15,12 @@ import { askHotelPay, payHotel, type HotelOrder } from './payment'
 import { hotelOrderStates } from './states'
 import picture from './card.webp'
 
+/** Nothing where the order does not tell its days. */
+const stayText = ({ booking_start_time: from, booking_end_time: to, diff_number: nights }: HotelOrder) =>
+  from && to
+    ? [phrase(`${$formatTime(from, '6')} ~ ${$formatTime(to, '6')} · `, $t('ATotalOf'), nights, $t('night', nights))]
+    : []
+
 export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
   ...usualPay(hotelOrderStates),
   load: async ({ order_id }) => {
@@ -31,15 +37,7 @@ export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
     name: order.hotel_name,
     number: order.order_sn,
     picture,
-    facts: [
-      phrase(
-        `${$formatTime(order.booking_start_time, '6')} ~ ${$formatTime(order.booking_end_time, '6')} · `,
-        $t('ATotalOf'),
-        order.diff_number,
-        $t('night', order.diff_number),
-      ),
-      order.room_type_name,
-    ],
+    facts: [...stayText(order), order.room_type_name],
     deadline: order.answered + order.remaining_time * 1000,
   }),
   bill: ({ order_id, total_amount_online }) => ({ orderId: order_id, due: total_amount_online, currency: 'CNY' }),
