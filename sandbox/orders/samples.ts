@@ -4,7 +4,8 @@ import { makeCarSamples } from '../car-service/order/samples'
 import { makeClubSamples } from '../club-market/order/samples'
 import { makeGolfSamples } from '../golf/order/samples'
 import { makeHotelSamples } from '../hotels/order/samples'
-import { restoreMembers } from '../members'
+import { members, restoreMembers } from '../members'
+import { startReviews } from '../reviews/said'
 import { makeSkiSamples } from '../ski/order/samples'
 import { makeTravelSamples } from '../travel/order/samples'
 
@@ -12,6 +13,7 @@ import { makeTravelSamples } from '../travel/order/samples'
 export const startAnew = () => {
   restoreMembers()
   forgetOrders()
+  startReviews(members[0]!)
   makeGolfSamples()
   makeHotelSamples()
   makeCarSamples()

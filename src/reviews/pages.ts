@@ -1,20 +1,40 @@
 import { page } from '@/phone/pages'
 
+const form = {
+  bar: 'standard',
+  title: 'eval',
+  keyboard: 'resize',
+  view: () => import('./form/ReviewForm.vue'),
+} as const
+const list = { view: () => import('./list/ReviewList.vue') }
+
+interface RouteQuery {
+  route_id: string
+  route_name: string
+}
+
 export const reviewsPages = {
   courseReviewForm: page<{ golf_course_id: string; playDate: string; order_id?: string }>(
     'pagesB/golf/evaluate/index',
-    { bar: 'standard', title: 'commentsSendPoints' },
+    form,
   ),
-  courseReviews: page('pagesB/golf/evaluate-all/index'),
-  courseReviewFigures: page('pagesB/golf/evaluate-new/index', { bar: 'standard', title: 'EvaluationOfStatistical' }),
-  hotelReviewForm: page('pagesC/hotel/evaluate/index', { bar: 'standard', title: 'commentsSendPoints' }),
-  hotelReviews: page('pagesC/hotel/evaluate/index-all'),
-  myReviewsSample: page('pagesC/hotel/myevaluate/index'),
-  skiReviewForm: page('pagesD/skiing/evaluate/index', { bar: 'standard', title: 'commentsSendPoints' }),
-  skiReviews: page('pagesD/skiing/evaluate-all/index'),
-  carReviewForm: page('pagesE/car/evaluate/index', { bar: 'standard', title: 'commentsSendPoints' }),
-  carReviews: page('pagesE/car/evaluate-all/index'),
-  clubReviewForm: page('pagesF/membership/evaluate/index', { bar: 'standard', title: 'commentsSendPoints' }),
-  clubReviews: page('pagesF/membership/evaluate-all/index'),
-  myReviews: page('pagesA/user/my-evaluate/index'),
+  courseReviews: page<{ course_id: string; course_name: string }>('pagesB/golf/evaluate-all/index', list),
+  courseReviewFigures: page<{ course_id: string; course_name: string }>('pagesB/golf/evaluate-new/index', {
+    bar: 'standard',
+    title: 'EvaluationOfStatistical',
+    view: () => import('./CourseFigures.vue'),
+  }),
+  hotelReviewForm: page<{ hotel_id: string; order_id?: string }>('pagesC/hotel/evaluate/index', form),
+  hotelReviews: page<{ hotel_id: string; hotel_name?: string }>('pagesC/hotel/evaluate/index-all', list),
+  myReviewsSample: page('pagesC/hotel/myevaluate/index', { view: () => import('./mine/MyReviews.vue') }),
+  skiReviewForm: page<{ skiing_id: string; skiing_name: string; skiing_name_en?: string; order_id?: string }>(
+    'pagesD/skiing/evaluate/index',
+    form,
+  ),
+  skiReviews: page<{ skiing_id: string }>('pagesD/skiing/evaluate-all/index', list),
+  carReviewForm: page<RouteQuery & { order_id?: string }>('pagesE/car/evaluate/index', form),
+  carReviews: page<RouteQuery>('pagesE/car/evaluate-all/index', list),
+  clubReviewForm: page<RouteQuery>('pagesF/membership/evaluate/index', form),
+  clubReviews: page<RouteQuery>('pagesF/membership/evaluate-all/index', list),
+  myReviews: page('pagesA/user/my-evaluate/index', { view: () => import('./mine/MyReviews.vue') }),
 }

@@ -1,18 +1,206 @@
+import type { HotelAnswer } from '@/hotels/service'
+import type { Flag } from '@/service/flags'
 import { asks, type Answer } from '@/service/requests'
+import type { UserInfo } from '@/service/session'
 
-export interface CourseReview {
+/** Stars come as numbers or as texts, 0 to 5. */
+export type Stars = number | string
+
+interface Written {
   avatar: string
   nick_name: string
-  general_eval_point: number
+}
+interface Replied {
+  /** Empty where nobody answered. */
+  admin_reply?: string
+  /** "1" for the service itself. */
+  admin_reply_role?: Flag
+}
+export interface Film {
+  url: string
+  snapshot_url: string
+}
+interface Photo {
+  img: string
+}
+
+export interface CourseReview extends Written, Replied {
+  /** Unix seconds. */
+  eval_time?: number
+  general_eval_point: Stars
   eval: string
+  videos: Film[]
+  images: Photo[]
+}
+
+export interface HotelReview extends Written, Replied {
+  create_at: string
+  rating_overall: Stars
+  content: string
+  videos: Film[]
+  images: { url: string }[]
+}
+
+export interface HotelRatings {
+  rating_overall: Stars
+  rating_cleanliness: Stars
+  rating_service: Stars
+  rating_location: Stars
+  rating_facility: Stars
+}
+
+export const skiAspects = [
+  ['rating_snow_quality', 'they'],
+  ['rating_snow_road', 'DiversityOfPiste'],
+  ['rating_cable_car', 'CableCarReliability'],
+  ['rating_waiter', 'EmployeeServiceNature'],
+  ['rating_traffic', 'ConvenientTransportation'],
+  ['rating_price', 'WhetherThePriceIsGood'],
+  ['rating_health', 'healthConditions'],
+  ['rating_food', 'FoodQuality'],
+] as const
+export type SkiRatings = Record<(typeof skiAspects)[number][0], Stars>
+
+export interface SkiReview extends Written, SkiRatings {
+  create_at: string
+  rating_overall: Stars
+  content: string
+  video_list: Film[]
+  img_list: Photo[]
+}
+
+export interface RouteReview extends Written, Replied {
+  /** "2026-05-01 10:20:30". */
+  eval_time: string
+  general_eval_point: Stars
+  eval: string
+  video: Film[]
+  image: string[]
+}
+
+export interface CourseFigures {
+  /** By stars, from one to five: the share of all reviews, and how many. */
+  general_eval: { percent: number[]; peop_num: number[] }
+  green_fairway: Stars
+  course_diff: Stars
+  caddie_service: Stars
+  club_facilities: Stars
+  catering_qlty: Stars
+  companion: { peop_num: number[] }
+}
+
+/** What the member's own reviews tell beside the scores. */
+interface Own {
+  /** Points that it earned. */
+  point?: Flag
+  admin_reply?: string
+  admin_reply_time?: string
+}
+interface OwnInStore extends Own {
+  rating_overall: Stars
+  content: string
+  create_at: string
+  video_list: Film[]
+  img_list: Photo[]
+}
+
+export interface OwnCourseReview extends Own {
+  course_name: string
+  general_eval_point: Stars
+  green_fairway: Stars
+  course_diff: Stars
+  caddie_service: Stars
+  club_facilities: Stars
+  catering_qlty: Stars
+  price_exp: Stars
+  eval: string
+  eval_time: string
+  videos: Film[]
+  images: Photo[]
+  share_content: string
+  share_url: string
+}
+export type OwnHotelReview = OwnInStore & Omit<HotelRatings, 'rating_overall'> & { hotel_name: string }
+export type OwnSkiReview = OwnInStore & SkiRatings & { skiing_name: string }
+
+/** What every review carries besides its scores. */
+interface Review {
+  is_anonymous: '1' | '0' | 0
+  /** What the object store calls the photos, and then the video. */
+  media_list: (string | number)[]
+  order_id: string
+}
+
+type Profile = Record<'sex' | 'age' | 'golf_age' | 'pole_num' | 'play_freq' | 'nmobile', string>
+
+export interface SentCourseReview extends Review, Partial<Profile> {
+  course_id: string
+  eval_title: ''
+  eval: string
+  /** 1 business, 2 colleagues, 3 friends, 4 family, 5 alone. */
+  companion: number
+  images: ''
 }
 
 export interface ReviewCommands {
+  SUBMIT_COURSE_EVAL: { sends: SentCourseReview & Record<string, unknown>; answers: Answer }
+  HOTEL_EVAL: {
+    sends: Review & { hotel_id: string; content: string; lan_type: string } & Record<string, unknown>
+    answers: HotelAnswer<unknown>
+  }
+  CREATE_REVIEW: { sends: Review & { skiing_id: string; content: string } & Record<string, unknown>; answers: Answer }
+  SUBMIT_ROUTE_EVAL: { sends: Review & { route_id: string; eval: string } & Record<string, unknown>; answers: Answer }
   /** Language 0 stands for all of them. */
   COURSE_COMMENT_LIST: {
     sends: { course_id: number | string; page_now: number; language: number }
     answers: Answer<{ eval_list: { data: CourseReview[] } }>
   }
+  COURSE_TOTAL_EVAL: { sends: { course_id: string }; answers: Answer<{ totalinfo: CourseFigures }> }
+  HOTEL_EVAL_LISTS: {
+    sends: { hotel_id: string; page: number; lan_type: string }
+    answers: HotelAnswer<{ reviews: { rows: HotelReview[] }; rating_total: HotelRatings }>
+  }
+  GET_REVIEW_LIST: {
+    sends: { skiing_id: string; page_now: number; page_size: 5; is_all_language: '0' | '1'; language?: number }
+    answers: Answer<{ data: SkiReview[] }>
+  }
+  GET_ROUTE_EVAL: {
+    sends: { route_id: string; page: number; language: number }
+    answers: Answer<{ data: RouteReview[]; data_count?: number }>
+  }
+  PERSONAL_EVAL_LIST: { sends: { page_now: number }; answers: Answer<{ eval_list: OwnCourseReview[] }> }
+  HOTEL_EVALISTS: { sends: { page: number; lan_type: string }; answers: HotelAnswer<{ rows: OwnHotelReview[] }> }
+  GET_USER_REVIEW_LIST: {
+    sends: { page_now: number; page_size: 20 }
+    answers: Answer<{ data: { data: OwnSkiReview[] } }>
+  }
 }
 
-export const askReviews = asks<ReviewCommands>({ COURSE_COMMENT_LIST: { data: { eval_list: { data: [{}] } } } })
+const withMedia: { videos: [object]; images: [object] } = { videos: [{}], images: [{}] }
+const inStore: { video_list: [object]; img_list: [object] } = { video_list: [{}], img_list: [{}] }
+
+export const askReviews = asks<ReviewCommands>({
+  COURSE_COMMENT_LIST: { data: { eval_list: { data: [withMedia] } } },
+  COURSE_TOTAL_EVAL: {
+    data: { totalinfo: { general_eval: { percent: [], peop_num: [] }, companion: { peop_num: [] } } },
+  },
+  HOTEL_EVAL_LISTS: { data: { reviews: { rows: [withMedia] }, rating_total: {} } },
+  GET_REVIEW_LIST: { data: { data: [inStore] } },
+  GET_ROUTE_EVAL: { data: { data: [{ video: [{}], image: [] }] } },
+  PERSONAL_EVAL_LIST: { data: { eval_list: [withMedia] } },
+  HOTEL_EVALISTS: { data: { rows: [inStore] } },
+  GET_USER_REVIEW_LIST: { data: { data: { data: [inStore] } } },
+})
+
+/** The member's profile goes with a review of a course. Without a record of the member it is left out. */
+export const profileFields = (user: UserInfo | ''): Partial<Profile> =>
+  user
+    ? {
+        sex: user.sex_tem,
+        age: user.age_tem,
+        golf_age: user.golf_age_tem,
+        pole_num: user.pole_num_tem,
+        play_freq: user.play_freq_tem,
+        nmobile: user.mobile_phone,
+      }
+    : {}

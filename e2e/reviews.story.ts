@@ -1,0 +1,79 @@
+import { expect } from 'vitest'
+import { reviewsPages } from '../src/reviews/pages'
+import { addressOf, asked, closed, open, page, shown, story, switches } from './phone'
+
+const form = () => shown(reviewsPages.courseReviewForm)
+const press = (name: string) => form().getByRole('button', { name, exact: true }).click()
+const rate = (what: string, stars: number) =>
+  form()
+    .getByRole('radiogroup', { name: what, exact: true })
+    .getByRole('radio', { name: String(stars) })
+    .click()
+const picture = (name: string) => ({
+  name,
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+})
+const addPhotos = async (...names: string[]) => {
+  const chosen = page.waitForEvent('filechooser')
+  await press('Add photos')
+  await page.getByRole('button', { name: 'Choose from gallery' }).click()
+  await (await chosen).setFiles(names.map(picture))
+}
+
+story(
+  'a course is reviewed with photos, one of them sent twice, and everybody can read it',
+  {
+    member: 'Lin',
+    at: addressOf(reviewsPages.courseReviewForm, { golf_course_id: '1', playDate: '', order_id: 'abc' }),
+  },
+  async () => {
+    await rate('Overall rating', 4)
+    await rate('Value for money', 2)
+    await rate('Overall rating', 5)
+    await form().getByRole('textbox').fill('Windy, and worth it.')
+    await addPhotos('one.png')
+    await form().getByText('(1/9)').waitFor()
+    await page.route('**/sandbox/store/', route => route.abort(), { times: 1 })
+    await addPhotos('two.png')
+    await press('Try again')
+    switches({ SUBMIT_COURSE_EVAL: { refuse: 'Not now', times: 1 } })
+    await press('Submit')
+    await page.getByText('Not now').waitFor()
+    await press('Submit')
+    await closed(reviewsPages.courseReviewForm)
+    expect(asked('SUBMIT_COURSE_EVAL')[1]).toMatchObject({
+      course_id: '1',
+      order_id: 'abc',
+      general_eval: '5',
+      green_fairway: '4',
+      price_exp: '2',
+      companion: '1',
+      is_anonymous: '0',
+      media_list: [1, 2],
+    })
+
+    const mine = shown(reviewsPages.courseReviews).locator('article').first()
+    await open(addressOf(reviewsPages.courseReviews, { course_id: '1', course_name: 'Moon Bay' }))
+    await mine.getByText('Windy, and worth it.').waitFor()
+    expect(await mine.getByRole('img', { name: '5/5' }).count()).toBe(1)
+    await mine.getByRole('button', { name: /^View translation/ }).click()
+    await mine.getByRole('button', { name: 'View original' }).click()
+    await mine.getByText('Windy, and worth it.').waitFor()
+  },
+)
+
+story(
+  'members find their own reviews by what they were about',
+  { member: 'Lin', at: reviewsPages.myReviews },
+  async () => {
+    const list = shown(reviewsPages.myReviews)
+    await list.getByText('海风很大，但是果岭非常漂亮。').waitFor()
+    await list.getByRole('button', { name: 'My reviews' }).click()
+    await page.getByRole('radio', { name: 'Hotel reviews' }).click()
+    await list.getByText('离球场只有五分钟，早餐很丰盛。').waitFor()
+  },
+)

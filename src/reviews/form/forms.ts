@@ -1,0 +1,197 @@
+import { askGolf } from '@/golf/service'
+import { askHotel } from '@/hotels/service'
+import type { TextKey } from '@/locales'
+import { languageCode } from '@/locales/languages'
+import { $classHeader, succeeded, type Answer, type Outcome } from '@/service/requests'
+import { settings } from '@/service/settings'
+import { userInfo } from '@/service/session'
+import { reviewsPages } from '../pages'
+import { askReviews, profileFields, skiAspects } from '../service'
+
+/** The words for one to five stars. */
+const quality: TextKey[] = ['poor', 'bad', 'common', 'good', 'veryGood']
+const difficulty: TextKey[] = ['veryEasy', 'easy', 'moderate', 'littleDifficult', 'veryDifficult']
+const value: TextKey[] = ['uneconomic', 'noCostEffective', 'common', 'bargain', 'VeryCostEffective']
+const contentment: TextKey[] = ['veryPoor', 'poor', 'common', 'satisfaction', 'great']
+
+export interface Aspect {
+  field: string
+  label: TextKey
+  words: TextKey[]
+}
+
+/** What is reviewed, as the form's first card shows it. */
+export interface Reviewed {
+  name: string
+  secondName?: string
+  picture?: string
+  /** Icons of what it includes. */
+  icons?: string[]
+}
+
+export type Query = Record<string, string>
+
+/** What somebody has written, with the scores by their fields. */
+export interface Draft {
+  text: string
+  companion: number
+  scores: Record<string, number>
+  /** 0 until somebody has touched the box. */
+  is_anonymous: '1' | '0' | 0
+  media_list: (string | number)[]
+  order_id: string
+}
+
+/** Five forms are one: what differs between them is said here and nowhere else. */
+export interface ReviewForm {
+  reviewed: (query: Query) => Promise<Answer<Reviewed>>
+  /** Asks for the first tap. */
+  prompt: TextKey
+  overall: Aspect
+  aspects: Aspect[]
+  /** A new overall score goes to all aspects: only the first one, or each. */
+  copies: 'first' | 'each'
+  companions?: true
+  placeholder: TextKey
+  /** The number of photos shows. */
+  counted?: true
+  /** Good reviews earn points. */
+  rewarded?: true
+  /** Nothing is sent before something was typed. */
+  typed?: true
+  send: (query: Query, draft: Draft) => Promise<Outcome>
+  thanks?: TextKey
+  /** Said in place of the service's reason. */
+  refusal?: TextKey
+}
+
+const content = (fields: readonly (readonly [field: string, label: TextKey])[]): Aspect[] =>
+  fields.map(([field, label]) => ({ field, label, words: contentment }))
+
+const fromQuery = async (name = '', secondName = ''): Promise<Answer<Reviewed>> => ({
+  succeed: 1,
+  data: { name, secondName },
+})
+
+const courseForm: ReviewForm = {
+  reviewed: async ({ golf_course_id = '', playDate = '' }) => {
+    const { data, ...answer } = await askGolf('COURSE_DETAIL', { golf_course_id, playDate })
+    const served = data?.combo_list?.[0]?.service_content_img ?? ''
+    const icons = served.split('/').filter(Boolean)
+    return {
+      ...answer,
+      data: {
+        name: data?.course_name ?? '',
+        picture: data?.images?.[0],
+        icons: icons.map(icon => `${settings.pictureHost}images/ico/${icon}.png`),
+      },
+    }
+  },
+  prompt: 'clickOnTheStarRating',
+  overall: { field: 'general_eval', label: 'overallEval', words: quality },
+  aspects: [
+    { field: 'green_fairway', label: 'GreenQuality', words: quality },
+    { field: 'course_diff', label: 'DifficultCourse', words: difficulty },
+    { field: 'caddie_service', label: 'StaffServices', words: quality },
+    { field: 'club_facilities', label: 'TheClubhouseFacilities', words: quality },
+    { field: 'catering_qlty', label: 'FoodQuality', words: quality },
+    { field: 'price_exp', label: 'WhetherThePriceIsGood', words: value },
+  ],
+  copies: 'first',
+  companions: true,
+  placeholder: 'PostGraphicReview',
+  counted: true,
+  send: ({ golf_course_id = '' }, { text, scores, media_list, ...draft }) =>
+    askReviews(
+      'SUBMIT_COURSE_EVAL',
+      {
+        ...profileFields(userInfo.get()),
+        course_id: golf_course_id,
+        eval_title: '',
+        eval: text,
+        ...scores,
+        media_list,
+        images: '',
+        ...draft,
+      },
+      { header: $classHeader() },
+    ),
+}
+
+const hotelForm: ReviewForm = {
+  reviewed: async ({ hotel_id = '' }) => {
+    const answer = await askHotel('HOTEL_DETAIL', {}, { method: 'GET', path: `/${hotel_id}` })
+    const { hotel_name, hotel_name_en } = answer.data ?? {}
+    return {
+      succeed: succeeded(answer) ? 1 : 0,
+      reason: answer.msg,
+      data: { name: hotel_name ?? '', secondName: hotel_name_en },
+    }
+  },
+  prompt: 'overall',
+  overall: { field: 'rating_overall', label: 'overall', words: contentment },
+  aspects: content([
+    ['rating_location', 'location'],
+    ['rating_service', 'service'],
+    ['rating_cleanliness', 'health'],
+    ['rating_facility', 'facilities'],
+  ]),
+  copies: 'first',
+  placeholder: 'shareHotelTratff',
+  counted: true,
+  rewarded: true,
+  send: ({ hotel_id = '' }, { text, scores, is_anonymous, media_list, order_id }) =>
+    askReviews(
+      'HOTEL_EVAL',
+      { hotel_id, content: text, lan_type: languageCode(), order_id, ...scores, media_list, is_anonymous },
+      { header: $classHeader() },
+    ),
+  thanks: 'evalSucceed',
+}
+
+const skiForm: ReviewForm = {
+  ...hotelForm,
+  reviewed: ({ skiing_name, skiing_name_en }) => fromQuery(skiing_name, skiing_name_en),
+  aspects: content(skiAspects),
+  copies: 'each',
+  placeholder: 'shareSkiTips',
+  counted: undefined,
+  send: ({ skiing_id = '' }, { text, scores, is_anonymous, media_list, order_id }) =>
+    askReviews('CREATE_REVIEW', {
+      skiing_id,
+      content: text,
+      ...scores,
+      is_anonymous: is_anonymous || '0',
+      media_list,
+      order_id,
+    }),
+  thanks: 'evalSucceedWaiting',
+  refusal: 'systemException',
+}
+
+const routeForm: ReviewForm = {
+  ...skiForm,
+  reviewed: ({ route_name, skiing_name_en }) => fromQuery(route_name, skiing_name_en),
+  overall: { field: 'general_eval', label: 'overall', words: contentment },
+  aspects: content([
+    ['car_service', 'Vehicle'],
+    ['driver_service', 'Driver'],
+  ]),
+  placeholder: 'ShareCarTips',
+  typed: true,
+  send: ({ route_id = '' }, { text, scores, is_anonymous, media_list, order_id }) =>
+    askReviews(
+      'SUBMIT_ROUTE_EVAL',
+      { route_id, eval: text, ...scores, is_anonymous: is_anonymous || '0', media_list, order_id },
+      { header: $classHeader() },
+    ),
+}
+
+/** By address. */
+export const reviewForms: Record<string, ReviewForm> = {
+  [reviewsPages.courseReviewForm.address]: courseForm,
+  [reviewsPages.hotelReviewForm.address]: hotelForm,
+  [reviewsPages.skiReviewForm.address]: skiForm,
+  [reviewsPages.carReviewForm.address]: routeForm,
+  [reviewsPages.clubReviewForm.address]: routeForm,
+}

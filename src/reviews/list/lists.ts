@@ -1,0 +1,149 @@
+import { computed, shallowRef, type Ref } from 'vue'
+import { askGolf } from '@/golf/service'
+import { $t, type TextKey } from '@/locales'
+import { languageCode } from '@/locales/languages'
+import { openPage } from '@/phone/pages'
+import { succeeded } from '@/service/requests'
+import { token } from '@/service/session'
+import { pageOf, type ListPage } from '@/ui/list/paged-list'
+import { reviewsPages } from '../pages'
+import { askReviews, skiAspects, type HotelRatings, type SkiReview } from '../service'
+import { ofCourse, ofHotel, ofResort, ofRoute, wholeStars, type ShownReview } from './review'
+
+/** What stands above the reviews: whose they are and how many, or how they come out on the whole. */
+export interface ListHead {
+  name?: string
+  count?: number
+  /** Opens the figures. */
+  overview?: () => unknown
+  ratings?: { overall: string; aspects: { label: string; score: number }[] }
+}
+
+interface ReviewList {
+  head: Readonly<Ref<ListHead>>
+  /** `language` 0 stands for all of them. */
+  load: (page: number, language: number) => Promise<ListPage<ShownReview>>
+}
+
+/** Five lists are one: what differs between them is said here and nowhere else. Each page starts one of its own. */
+export interface ReviewListKind {
+  title: TextKey
+  /** Reviews can be read in the reader's own language. */
+  translated?: true
+  start: (query: Record<string, string>) => ReviewList
+}
+
+/** A page with fewer is the last one. */
+const fullPage = 9
+const isFull = (rows: unknown[]) => rows.length >= fullPage
+
+const courseList: ReviewListKind = {
+  title: 'PlayerEvaluation',
+  translated: true,
+  start: ({ course_id = '', course_name = '' }) => {
+    const count = shallowRef(0)
+    void askGolf('COURSE_DETAIL', { golf_course_id: course_id, playDate: '' })
+      .then(answer => (count.value = Number(answer.data?.total_eval?.peop_total) || 0))
+      .catch(() => {})
+    const overview = () => openPage(reviewsPages.courseReviewFigures, { course_id, course_name })
+    return {
+      head: computed(() => ({ name: course_name, count: count.value, overview })),
+      load: async (page_now, language) =>
+        pageOf(
+          await askReviews('COURSE_COMMENT_LIST', { course_id, page_now, language }),
+          ({ data }) => data.eval_list.data.map(ofCourse),
+          ({ data }) => isFull(data.eval_list.data),
+        ),
+    }
+  },
+}
+
+const hotelRatings = (ratings: HotelRatings): ListHead['ratings'] => ({
+  overall: String(ratings.rating_overall ?? ''),
+  aspects: [
+    { label: $t('health'), score: Number(ratings.rating_cleanliness) || 0 },
+    { label: $t('service'), score: Number(ratings.rating_service) || 0 },
+    { label: $t('location'), score: Number(ratings.rating_location) || 0 },
+    { label: $t('facilities'), score: Number(ratings.rating_facility) || 0 },
+  ],
+})
+
+const hotelList: ReviewListKind = {
+  title: 'hotelEval',
+  start: ({ hotel_id = '' }) => {
+    const ratings = shallowRef<HotelRatings>()
+    return {
+      head: computed(() => ({ ratings: ratings.value && hotelRatings(ratings.value) })),
+      load: async (page, language) => {
+        const lan_type = language ? String(language) : languageCode()
+        const way = { method: 'GET', header: { 'user-token': token.get() } }
+        const answer = await askReviews('HOTEL_EVAL_LISTS', { hotel_id, page, lan_type }, way)
+        if (succeeded(answer)) ratings.value = answer.data.rating_total
+        return pageOf(
+          answer,
+          ({ data }) => data.reviews.rows.map(ofHotel),
+          ({ data }) => isFull(data.reviews.rows),
+        )
+      },
+    }
+  },
+}
+
+/** The mean of each aspect over all reviews that are there, and of these means. */
+export const skiRatings = (reviews: SkiReview[]): ListHead['ratings'] => {
+  if (!reviews.length) return
+  const aspects = skiAspects.map(([field, label]) => ({
+    label: $t(label),
+    score: reviews.reduce((sum, review) => sum + wholeStars(review[field]), 0) / reviews.length,
+  }))
+  const overall = aspects.reduce((sum, { score }) => sum + score, 0) / aspects.length
+  return { overall: overall.toFixed(1), aspects }
+}
+
+const skiList: ReviewListKind = {
+  title: 'skiEval',
+  start: ({ skiing_id = '' }) => {
+    const there = shallowRef<SkiReview[]>([])
+    return {
+      head: computed(() => ({ ratings: skiRatings(there.value) })),
+      load: async (page_now, language) => {
+        const which = language ? ({ is_all_language: '0', language } as const) : ({ is_all_language: '1' } as const)
+        const answer = await askReviews('GET_REVIEW_LIST', { skiing_id, page_now, page_size: 5, ...which })
+        if (succeeded(answer)) there.value = [...(page_now > 1 ? there.value : []), ...answer.data.data]
+        return pageOf(
+          answer,
+          ({ data }) => data.data.map(ofResort),
+          ({ data }) => data.data.length > 0,
+        )
+      },
+    }
+  },
+}
+
+const routeList = (title: TextKey): ReviewListKind => ({
+  title,
+  start: ({ route_id = '', route_name = '' }) => {
+    const count = shallowRef(0)
+    return {
+      head: computed(() => ({ name: route_name, count: count.value })),
+      load: async (page, language) => {
+        const answer = await askReviews('GET_ROUTE_EVAL', { route_id, page, language })
+        if (succeeded(answer) && page === 1) count.value = Number(answer.data.data_count) || 0
+        return pageOf(
+          answer,
+          ({ data }) => data.data.map(ofRoute),
+          ({ data }) => isFull(data.data),
+        )
+      },
+    }
+  },
+})
+
+/** By address. */
+export const reviewLists: Record<string, ReviewListKind> = {
+  [reviewsPages.courseReviews.address]: courseList,
+  [reviewsPages.hotelReviews.address]: hotelList,
+  [reviewsPages.skiReviews.address]: skiList,
+  [reviewsPages.carReviews.address]: routeList('CarEvaluation'),
+  [reviewsPages.clubReviews.address]: routeList('membershipReviews'),
+}

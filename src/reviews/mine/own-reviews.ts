@@ -1,0 +1,119 @@
+import { $t, type TextKey } from '@/locales'
+import { languageCode } from '@/locales/languages'
+import { $classHeader } from '@/service/requests'
+import { pageOf, type ListPage } from '@/ui/list/paged-list'
+import { wholeStars, type ShownReview } from '../list/review'
+import {
+  askReviews,
+  skiAspects,
+  type OwnCourseReview,
+  type OwnHotelReview,
+  type OwnSkiReview,
+  type Stars,
+} from '../service'
+
+/** One of the member's own reviews. */
+export interface OwnReview extends ShownReview {
+  name: string
+  aspects: string[]
+  points?: number
+  repliedAt?: string
+  /** Reviews of courses can be shown to others. */
+  share?: { content: string; url: string }
+}
+
+const aspectsOf = <Review>(review: Review, fields: readonly (readonly [keyof Review, TextKey])[]) =>
+  fields.map(([field, label]) => `${$t(label)} ${review[field] as Stars}`)
+
+const common = ({ point, admin_reply, admin_reply_time }: OwnCourseReview | OwnHotelReview | OwnSkiReview) => ({
+  points: Number(point) || undefined,
+  reply: admin_reply,
+  repliedAt: admin_reply_time,
+})
+
+const ofCourse = (review: OwnCourseReview): OwnReview => ({
+  name: review.course_name,
+  date: review.eval_time,
+  stars: wholeStars(review.general_eval_point),
+  aspects: aspectsOf(review, [
+    ['green_fairway', 'GreenQuality'],
+    ['course_diff', 'DifficultCourse'],
+    ['caddie_service', 'StaffServices'],
+    ['club_facilities', 'TheClubhouseFacilities'],
+    ['catering_qlty', 'FoodQuality'],
+    ['price_exp', 'WhetherThePriceIsGood'],
+  ]),
+  text: review.eval,
+  films: review.videos,
+  pictures: review.images.map(({ img }) => img),
+  share: { content: `${review.share_content ?? ''}${review.share_url ?? ''}`, url: review.share_url ?? '' },
+  ...common(review),
+})
+
+const inStore = (review: OwnHotelReview | OwnSkiReview) => ({
+  date: review.create_at,
+  stars: wholeStars(review.rating_overall),
+  text: review.content,
+  films: review.video_list,
+  pictures: review.img_list.map(({ img }) => img),
+  ...common(review),
+})
+
+const ofHotel = (review: OwnHotelReview): OwnReview => ({
+  name: review.hotel_name,
+  aspects: aspectsOf(review, [
+    ['rating_cleanliness', 'health'],
+    ['rating_service', 'service'],
+    ['rating_facility', 'facilities'],
+    ['rating_location', 'location'],
+  ]),
+  ...inStore(review),
+})
+
+const ofResort = (review: OwnSkiReview): OwnReview => ({
+  name: review.skiing_name,
+  aspects: aspectsOf(review, skiAspects),
+  ...inStore(review),
+})
+
+const pageSize = 20
+const isFull = (rows: unknown[]) => rows.length >= pageSize
+
+interface OwnKind {
+  name: TextKey
+  load: (page: number) => Promise<ListPage<OwnReview>>
+}
+
+export const ownKinds: [OwnKind, ...OwnKind[]] = [
+  {
+    name: 'ballEval',
+    load: async page_now =>
+      pageOf(
+        await askReviews('PERSONAL_EVAL_LIST', { page_now }),
+        ({ data }) => data.eval_list.map(ofCourse),
+        ({ data }) => isFull(data.eval_list),
+      ),
+  },
+  {
+    name: 'hotelEval',
+    load: async page =>
+      pageOf(
+        await askReviews(
+          'HOTEL_EVALISTS',
+          { page, lan_type: languageCode() },
+          { method: 'GET', header: $classHeader() },
+        ),
+        ({ data }) => data.rows.map(ofHotel),
+        ({ data }) => isFull(data.rows),
+      ),
+  },
+  {
+    name: 'skiEval',
+    load: async page_now =>
+      pageOf(
+        await askReviews('GET_USER_REVIEW_LIST', { page_now, page_size: pageSize }),
+        ({ data }) => data.data.data.map(ofResort),
+        ({ data }) => isFull(data.data.data),
+      ),
+  },
+]

@@ -1,0 +1,74 @@
+import { computed, reactive, type Ref, ref } from 'vue'
+import { $t } from '@/locales'
+import { pickPictures, pickVideo, type Picked } from '@/phone/camera'
+import { askModal, showToast } from '@/phone/notices'
+import { $uploadImage, renewUploadPolicy, uploadPolicy } from '@/service/upload'
+
+/** A photo or video on its way to the object store. What the store calls it travels with it, so none is ever mistaken for another. */
+export interface Attachment extends Picked {
+  kind: 'image' | 'video'
+  state: 'queued' | 'sending' | 'failed' | 'there'
+  id?: string | number
+}
+
+const mostPhotos = 9
+const sources = () => ({ album: $t('SelectFromTheAlbum'), camera: $t('TakingPictures') })
+
+/** What a member adds to something that they write. Everything is sent as soon as it is chosen, one after the other. */
+export const useAttachments = () => {
+  const all = ref([]) as Ref<Attachment[]>
+  const photos = computed(() => all.value.filter(({ kind }) => kind === 'image'))
+  const videos = computed(() => all.value.filter(({ kind }) => kind === 'video'))
+  const uploading = computed(() => all.value.some(({ state }) => state === 'queued' || state === 'sending'))
+  void renewUploadPolicy().catch(() => {})
+
+  const send = async (attachment: Attachment) => {
+    attachment.state = 'sending'
+    try {
+      if (!uploadPolicy.get()) await renewUploadPolicy()
+      attachment.id = (await $uploadImage(attachment.file, uploadPolicy.get(), attachment.kind)).data.ResourceId
+      attachment.state = 'there'
+    } catch {
+      attachment.state = 'failed'
+      if (attachment.kind === 'video') showToast($t('tooFrequent'))
+    }
+  }
+
+  let running = false
+  const sendAll = async () => {
+    if (running) return
+    running = true
+    for (let next; (next = all.value.find(({ state }) => state === 'queued'));) await send(next)
+    running = false
+  }
+
+  const add = (kind: Attachment['kind'], picked: Picked[]) => {
+    all.value.push(...picked.map(file => reactive<Attachment>({ ...file, kind, state: 'queued' })))
+    void sendAll()
+  }
+  const addPhotos = async () => {
+    const room = mostPhotos - photos.value.length
+    const picked = await pickPictures(room + 1, sources())
+    if (picked.length > room) showToast($t('maximumNumberOfUploadImages'))
+    else add('image', picked)
+  }
+  const addVideo = async () => {
+    const picked = await pickVideo(sources())
+    if (picked && !videos.value.length) add('video', [picked])
+  }
+
+  const sendAgain = (attachment: Attachment) => {
+    attachment.state = 'queued'
+    void sendAll()
+  }
+  const remove = async (attachment: Attachment) => {
+    const content = $t(attachment.kind === 'image' ? 'whetherToDeleteTheImage' : 'isDeleteCurrentVideo')
+    if (await askModal({ title: $t('tips'), content })) all.value = all.value.filter(other => other !== attachment)
+  }
+
+  /** In the order that requests carry them: photos first. What did not arrive is left out. */
+  const ids = () => [...photos.value, ...videos.value].flatMap(({ id }) => id ?? [])
+  return reactive({ photos, videos, uploading, mostPhotos, addPhotos, addVideo, sendAgain, remove, ids })
+}
+
+export type Attachments = ReturnType<typeof useAttachments>
