@@ -87,7 +87,13 @@ export default defineConfig({
     target: 'es2022',
     assetsInlineLimit: 0,
     modulePreload: { polyfill: false },
-    rolldownOptions: { output: { codeSplitting: files } },
+    rolldownOptions: {
+      output: {
+        codeSplitting: files,
+        // Phones do not know what kind of file a .mjs is, and then refuse to run it.
+        assetFileNames: ({ names }) => `assets/[name]-[hash]${names[0]?.endsWith('.mjs') ? '.js' : '[extname]'}`,
+      },
+    },
   },
   test: {
     projects: [

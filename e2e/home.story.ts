@@ -6,7 +6,6 @@ import { communityPages } from '../src/community/pages'
 import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
 import { hotelsPages } from '../src/hotels/pages'
-import { mapsPages } from '../src/maps/pages'
 import { memberPages } from '../src/member/pages'
 import type { AnyPage } from '../src/phone/pages'
 import { signInPages } from '../src/sign-in/pages'
@@ -126,7 +125,7 @@ story(
       ['QLM', cardPages.holderHome],
       ['Sanya, Golf', golfPages.courseList],
       ['Moon Bay Cliffs Golf Club', golfPages.courseDetail],
-      ['Kunming', mapsPages.guideMap],
+      ['Kunming', communityPages.guideMap],
       ['Harbour weekends', travelPages.packageList],
     ]
     for (const [name, row] of entries) {

@@ -19,8 +19,15 @@ let sandbox: Awaited<ReturnType<typeof serve>>
 beforeAll(async () => {
   sandbox = await serve({ folder: 'dist-trial' })
   app = sandbox.url
-  // Else each page would start a second process, which takes a tenth of all the time.
-  browser = await chromium.launch({ executablePath: browserPath(), args: ['--disable-site-isolation-trials'] })
+  browser = await chromium.launch({
+    executablePath: browserPath(),
+    args: [
+      // Else each page would start a second process, which takes a tenth of all the time.
+      '--disable-site-isolation-trials',
+      // Maps need graphics, which the processor has to draw here.
+      '--enable-unsafe-swiftshader',
+    ],
+  })
 })
 afterAll(async () => {
   await browser?.close()

@@ -2,11 +2,13 @@ import { booking } from './booking/pay-commands'
 import { carRental } from './car-rental/commands'
 import { carService } from './car-service/commands'
 import { clubMarket } from './club-market/commands'
+import { community } from './community/commands'
 import { golf } from './golf/commands'
 import { golfOrders } from './golf/order/commands'
 import { home } from './home/commands'
 import { hotels } from './hotels/commands'
 import { hotelPayments } from './hotels/order/payment'
+import { maps } from './maps/commands'
 import { member } from './member/commands'
 import { orders } from './orders/commands'
 import { pickers } from './pickers/commands'
@@ -23,11 +25,13 @@ const domains = {
   carRental,
   carService,
   clubMarket,
+  community,
   golf,
   golfOrders,
   home,
   hotelPayments,
   hotels,
+  maps,
   member,
   orders,
   pickers,

@@ -32,3 +32,20 @@ webPages.get(`${settings.mapHost}/styles/v1/mapbox/streets-v12/static/:pin/:plac
     'cache-control': 'max-age=86400',
   }),
 )
+
+/** Parts of the map. They take seconds to prepare: only for those who look at one, and step by step, so that the service goes on answering. */
+const prepareMap = async () => {
+  await import('./maps/land')
+  await import('./maps/towns')
+  await import('./maps/ways')
+  return import('./maps/tiles')
+}
+
+webPages.get(`${settings.mapHost}/v4/:map/:zoom/:x/:file{\\d+\\.vector\\.pbf}`, async context => {
+  const { mapTile } = await prepareMap()
+  const [zoom, x, y] = [context.req.param('zoom'), context.req.param('x'), context.req.param('file')].map(parseFloat)
+  return context.body(new Uint8Array(mapTile(zoom!, x!, y!)), 200, {
+    'content-type': 'application/x-protobuf',
+    'cache-control': 'max-age=86400',
+  })
+})

@@ -1,7 +1,6 @@
 import type { Hole, OfficialPictures, PlayerPhoto } from '@/golf/service'
 import { pictureAddress } from '../pictures/address'
-import { dice } from '../pictures/pen.mjs'
-import { reviewsOf } from '../reviews/course-reviews'
+import { reviewsOf } from '../reviews/generated'
 import type { Say, Words } from '../words'
 import type { Course } from './courses'
 import { flyover } from './flyover'
@@ -58,9 +57,4 @@ export const holesOf = (course: Course, say: Say): Hole[] =>
 export const playerPhotos = (course: Course): PlayerPhoto[] =>
   reviewsOf(course)
     .slice(0, 180)
-    .flatMap((review, position) => {
-      const { chance } = dice(`photo ${course.id} ${position}`)
-      return chance(0.25)
-        ? [{ img: pictureAddress(`golf-${course.town.land}-${course.id + 500 + position}`), content: review.eval }]
-        : []
-    })
+    .flatMap(({ pictures, text }) => pictures.map(img => ({ img, content: text })))

@@ -5,12 +5,12 @@ import { resortOf } from '../ski/resorts'
 import type { Words } from '../words'
 
 export const guides: { id: number; name: Words; picture: string }[] = [
-  { id: 11, name: ['Qingdao', '青岛', 'Qingdao'], picture: 'town-11' },
-  { id: 12, name: ['Kunming', '昆明', 'Kunming'], picture: 'golf-forest-9' },
-  { id: 13, name: ['Kyoto', '京都', 'Kyoto'], picture: 'town-14' },
-  { id: 14, name: ['Phuket', '普吉岛', 'Phuket'], picture: 'hotel-2' },
-  { id: 15, name: ['Queenstown', '皇后镇', 'Queenstown'], picture: 'golf-mountain-9' },
-  { id: 16, name: ['San Sebastián', '圣塞巴斯蒂安', 'San Sebastián'], picture: 'town-6' },
+  { id: 546, name: ['Qingdao', '青岛', 'Qingdao'], picture: 'town-11' },
+  { id: 520, name: ['Kunming', '昆明', 'Kunming'], picture: 'golf-forest-9' },
+  { id: 8112, name: ['Kyoto', '京都', 'Kyoto'], picture: 'town-14' },
+  { id: 1204, name: ['Phuket', '普吉岛', 'Phuket'], picture: 'hotel-2' },
+  { id: 6401, name: ['Queenstown', '皇后镇', 'Queenstown'], picture: 'golf-mountain-9' },
+  { id: 3407, name: ['San Sebastián', '圣塞巴斯蒂安', 'San Sebastián'], picture: 'town-6' },
 ]
 
 export type Viewed = Omit<ViewedItem, 'name' | 'img'> & { name: Words; picture: string }

@@ -9,7 +9,7 @@ import { matcher } from '../search-text'
 import { sayIn, type Say, type Words } from '../words'
 import { districtsOf, landmarksOf, landmarkTypes } from './around'
 import { optionGroups } from './facts'
-import { chains, hotels as allHotels, hotelTexts } from './hotels'
+import { chains, hotelOf, hotels as allHotels, hotelTexts } from './hotels'
 import { hotHotels, searchHotels } from './search'
 
 const most = 20
@@ -46,7 +46,24 @@ const found = (keyword: string, say: Say): HotelPlace[] => {
 const hotAreas = [310, 1204, 558, 8107, 556, 8402, 6201, 521, 8114, 97101]
 const highest = Math.max(...allHotels.map(({ price }) => price))
 
+const unknown: Words = ['This hotel is no longer listed.', '该酒店已下架。', 'Dieses Hotel ist nicht mehr gelistet.']
+
 export const hotels: Answers<HotelCommands> = {
+  HOTEL_DETAIL: (_, { path, language }) => {
+    const [hotel, say] = [hotelOf(path), sayIn(language)]
+    return hotel
+      ? {
+          code: 1,
+          data: {
+            hotel_name: say(hotel.name),
+            hotel_name_en: hotel.name[0],
+            address: placeLine(withTown(hotel.town), say),
+            longitude: String(hotel.longitude),
+            latitude: String(hotel.latitude),
+          },
+        }
+      : { code: 0, msg: say(unknown), data: [] as never }
+  },
   HOTEL_INDEX_HOTLIST: ({ region_id, show_hotel }, caller) => {
     const customer = customerOf(caller)
     return {

@@ -1,4 +1,5 @@
 import type { MemberCommands } from '@/member/service'
+import type { FavouriteCommands } from '@/service/favourites'
 import type { FinanceCommands } from '@/service/finance'
 import type { SessionCommands } from '@/service/session'
 import { forMembers, refuse, type Answers } from '../commands'
@@ -7,7 +8,7 @@ import { sayIn } from '../words'
 import { changeCurrency, currenciesIn } from './currencies'
 import { financeIn } from './finance-texts'
 
-export const member: Answers<MemberCommands & SessionCommands & FinanceCommands> = {
+export const member: Answers<MemberCommands & SessionCommands & FinanceCommands & FavouriteCommands> = {
   USER_INFO: forMembers((_, { user }) => ({ succeed: 1, data: user })),
   BINDCID: forMembers(() => ({ succeed: 1, data: [] })),
   UPDATE_COLLECTION_STATUS: forMembers(({ is_collection, collection_id, collection_type }, { favourites }) => {

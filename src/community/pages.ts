@@ -4,7 +4,7 @@ import { areaChooser } from '@/pickers/pages'
 import type { Place } from '@/pickers/places/area-tree'
 
 export const communityPages = {
-  community: page('pages/community/index', { tab: true }),
+  community: page('pages/community/index', { tab: true, view: () => import('./CommunityTab.vue') }),
   assistant: page('pages/AI/chat/index', { tab: true, keyboard: 'resize' }),
   chatHistory: page('pagesG/AI/index/index', { bar: 'standard' }),
   pastChat: page('pagesG/AI/chat/index'),
@@ -29,6 +29,26 @@ export const communityPages = {
   groupHome: page('pagesG/community/groupIndex/index'),
   createGroup: page('pagesG/community/createGroup/index', { bar: 'standard', title: 'createGroup' }),
   groupArea: page<NoQuery, Place>('pagesG/community/shuru_address/index', areaChooser),
+  guideRegions: page<{ currentRegion?: string }>('pagesC/mapGuide/area/index', {
+    view: () => import('./guides/GuideRegions.vue'),
+  }),
+  /** By what is typed, or with `type` "area" those of a region. */
+  guideSearch: page<{ type: string; regionName?: string; regionId?: string }>('pagesC/mapGuide/searchMapGuide/index', {
+    view: () => import('./guides/GuideSearch.vue'),
+  }),
+  moreGuides: page<{ key: string }>('pagesC/mapGuide/area/more', {
+    bar: 'standard',
+    view: () => import('./guides/MoreGuides.vue'),
+  }),
+  /** `communityTab` says that the community tab has opened it. */
+  guideMap: page<{ id: string; mapName?: string; communityTab?: string }>('pagesC/mapGuide/map/index', {
+    bar: 'standard',
+    view: () => import('./guides/GuideMap.vue'),
+  }),
+  guideRedirect: page<{ type: string; id?: string; mapName?: string }>('pagesC/mapGuide/map/map', {
+    bar: 'standard',
+    view: () => import('./guides/GuideRedirect.vue'),
+  }),
   groupType: page('pagesG/community/classificationGroup/index', { bar: 'standard', title: 'applyForGroup' }),
 }
 
@@ -40,4 +60,10 @@ const parts = { hotTopics: 1, ranking: 2, mapGuides: 3 }
 export const openCommunity = (part: keyof typeof parts) => {
   tabBarData.set({ tabIndex: parts[part] })
   switchTab(communityPages.community)
+}
+
+/** For `onBack`: whoever leaves a guide's page for the community tab finds the guides there again. */
+export const backToGuides = () => {
+  tabBarData.set({ tabIndex: parts.mapGuides })
+  return false
 }

@@ -159,6 +159,8 @@ export interface CourseDetail extends Offers {
   course_index_id: number
   course_name: string
   course_name_en: string
+  /** The same by another name. */
+  golf_course_name_en?: string
   total_eval: { general_eval_point: number; peop_total: number }
   course_video: { video_url: string; image_url: string } | null
   images: string[]

@@ -136,7 +136,18 @@ export interface District {
   region_name: string
 }
 
+/** Where a hotel is. */
+interface HotelPlaceRecord {
+  hotel_name: string
+  hotel_name_en?: string
+  address?: string
+  longitude?: number | string
+  latitude?: number | string
+}
+
 export interface HotelCommands {
+  /** The hotel's number stands in the address. */
+  HOTEL_DETAIL: { sends: object; answers: HotelAnswer<HotelPlaceRecord> }
   HOTEL_INDEX_HOTLIST: {
     sends: { region_id: string; show_hotel: 0 | 1 }
     answers: HotelAnswer<{ hot_area: HotArea[]; hot_hotel: HotHotel[] }>
@@ -160,6 +171,7 @@ export interface HotelCommands {
 }
 
 export const askHotel = asks<HotelCommands>({
+  HOTEL_DETAIL: { data: {} },
   HOTEL_INDEX_HOTLIST: { data: { hot_area: [{}], hot_hotel: [{}] } },
   HOTEL_SEARCH: { data: { hotel: [{ extra_img: [], facilities: [] }] } },
   HOTEL_OPTIONS_V2: { data: { options: [{ items: [{}] }], brand: [{}] } },

@@ -1,33 +1,65 @@
 import { page } from '@/phone/pages'
+import type { TextKey } from '@/locales'
+
+/** What the list of courses was searched for. */
+interface CourseMapQuery {
+  playDate?: string
+  week?: string
+  keyword?: string
+  region?: string
+  latitude?: string
+  longitude?: string
+  page?: string
+  page_size?: string
+  total?: string
+}
+
+const courseMap = { view: () => import('./results/CourseMap.vue') }
+
+/** One place, and the way there. Its own record knows where it lies, where the query does not. */
+const place = <T extends TextKey>(title: T) =>
+  ({ bar: 'standard', title, view: () => import('./place/PlaceMap.vue') }) as const
+
+interface CourseQuery {
+  golf_course_id: string
+  playDate?: string
+  lng?: string
+  lat?: string
+}
+interface HotelQuery {
+  hotel_id: string
+  lng?: string
+  lat?: string
+}
+interface ResortQuery {
+  skiing_id: string
+  booking_date?: string
+  lng?: string
+  lat?: string
+}
+interface RentalQuery {
+  longitude?: string
+  latitude?: string
+}
 
 export const mapsPages = {
-  courseMapByDay: page('pagesB/golf/map/index'),
-  courseMapNative: page('pagesB/golf/map/newmap'),
-  coursePlaceNative: page<{ golf_course_id: string }>('pagesB/golf/map/detail', {
-    bar: 'standard',
-    title: 'CourtPosition',
-  }),
-  coursePlace: page('pagesB/golf/map/mapbox-detail', { bar: 'standard', title: 'CourtPosition' }),
-  courseMapOlder: page('pagesB/golf/map/mapbox'),
-  courseMap: page('pagesB/golf/map/mapbox1'),
-  hotelPlaceNative: page('pagesC/hotel/map/detail', { bar: 'standard', title: 'hotelPlace' }),
-  hotelPlace: page('pagesC/hotel/map/mapbox-detail', { bar: 'standard', title: 'hotelPlace' }),
+  courseMap: page<CourseMapQuery>('pagesB/golf/map/mapbox1', courseMap),
+  courseMapOlder: page<CourseMapQuery>('pagesB/golf/map/mapbox', courseMap),
+  courseMapByDay: page<CourseMapQuery>('pagesB/golf/map/index', courseMap),
+  courseMapNative: page<CourseMapQuery>('pagesB/golf/map/newmap', courseMap),
+  coursePlace: page<CourseQuery>('pagesB/golf/map/mapbox-detail', place('CourtPosition')),
+  coursePlaceNative: page<CourseQuery>('pagesB/golf/map/detail', place('CourtPosition')),
+  hotelPlace: page<HotelQuery>('pagesC/hotel/map/mapbox-detail', place('hotelPlace')),
+  hotelPlaceNative: page<HotelQuery>('pagesC/hotel/map/detail', place('hotelPlace')),
+  skiPlace: page<ResortQuery>('pagesD/skiing/map/mapbox-detail', place('skiResortPlace')),
+  skiPlaceNative: page<ResortQuery>('pagesD/skiing/map/detail', place('skiResortPlace')),
+  rentalPlace: page<RentalQuery>('pagesE/carRental/map/mapbox-detail', place('location')),
+  rentalPlaceNative: page<RentalQuery>('pagesE/carRental/map/detail', place('location')),
+  rentalPlaceChina: page<RentalQuery>('pagesH/carRental/map/mapbox-detail', place('location')),
+  rentalPlaceNativeChina: page<RentalQuery>('pagesH/carRental/map/detail', place('location')),
   hotelMapNative: page('pagesC/hotel/map/newmap'),
   hotelMap: page('pagesC/hotel/map/hotelMapbox-index'),
   skiMapOlder: page('pagesD/skiing/map/index'),
   skiMapNative: page('pagesD/skiing/map/newmap'),
   skiMap: page('pagesD/skiing/map/mapbox-index'),
-  skiPlaceNative: page('pagesD/skiing/map/detail', { bar: 'standard', title: 'skiResortPlace' }),
-  skiPlace: page('pagesD/skiing/map/mapbox-detail', { bar: 'standard', title: 'skiResortPlace' }),
-  rentalPlace: page('pagesE/carRental/map/mapbox-detail', { bar: 'standard', title: 'location' }),
-  rentalPlaceNative: page('pagesE/carRental/map/detail', { bar: 'standard', title: 'location' }),
-  rentalPlaceChina: page('pagesH/carRental/map/mapbox-detail', { bar: 'standard', title: 'location' }),
-  rentalPlaceNativeChina: page('pagesH/carRental/map/detail', { bar: 'standard', title: 'location' }),
-  guideSearch: page('pagesC/mapGuide/searchMapGuide/index'),
-  guideRegions: page('pagesC/mapGuide/area/index'),
-  moreGuides: page('pagesC/mapGuide/area/more'),
-  guideMap: page<{ id: string; mapName?: string; communityTab?: string }>('pagesC/mapGuide/map/index', {
-    bar: 'standard',
-  }),
-  guideRedirect: page('pagesC/mapGuide/map/map', { bar: 'standard' }),
 }

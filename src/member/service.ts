@@ -9,11 +9,6 @@ export interface Currency {
 export interface MemberCommands {
   /** Says on which phone the member is to be reached with messages. */
   BINDCID: { sends: { cid: string }; answers: Answer }
-  /** Makes something a favourite (1) or no longer (0); the type says what: COURSE, HOTEL, SKIING and so on. */
-  UPDATE_COLLECTION_STATUS: {
-    sends: { is_collection: 0 | 1; collection_id: string | number; collection_type: string }
-    answers: Answer
-  }
   /** Here 0 is success. */
   GET_SYSTEM_CURRENCY: { sends: { data_type: 2 }; answers: { succeed: Flag; data: Currency[] } }
   /** Asks for the currency in `currency_type`; the answer tells the one that the account has now. */

@@ -16,13 +16,23 @@ export interface SkiKeywordResults {
   skiing_list: { skiing_id: string; skiing_name: string }[]
 }
 
+export interface Resort {
+  skiing_name: string
+  skiing_name_en?: string
+  full_address: string
+  longitude: number | string
+  latitude: number | string
+}
+
 export interface SkiCommands {
+  GET_SKIING_INFO: { sends: { skiing_id: string; booking_date: string }; answers: Answer<Resort> }
   SKIING_KEYWORD_SEARCH: { sends: { language: string; keyword: string }; answers: Answer<SkiKeywordResults> }
   ORDER_DETAIL: { sends: { order_id: string }; answers: Answer<SkiOrder> }
   GET_SKIING_DATE_PRICE: { sends: { skiing_id: string }; answers: Answer<PriceTable> }
 }
 
 export const askSki = asks<SkiCommands>({
+  GET_SKIING_INFO: { data: {} },
   SKIING_KEYWORD_SEARCH: { data: { region_list: [{}], skiing_list: [{}] } },
   ORDER_DETAIL: { data: {} },
   GET_SKIING_DATE_PRICE: { data: {} },

@@ -3,9 +3,9 @@ import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { askReviews } from '@/reviews/service'
 import { dayText, readDay } from '@/service/days'
+import { noteFavourite } from '@/service/favourites'
 import { succeeded } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
-import { noteFavourite } from '../favourites'
 import { playDay } from '../play-date'
 import { askGolf } from '../service'
 import { noteSaleEnds } from '../travel-deals'
@@ -30,7 +30,7 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
         showToast($t('serviceFault'), undefined, 2500)
         return answer
       }
-      noteFavourite(data.id, data.is_collection)
+      noteFavourite('COURSE', data.id, data.is_collection)
       noteSaleEnds(data.limit_discount_list)
       return { ...answer, data: { course: data, playDate: asked } }
     },

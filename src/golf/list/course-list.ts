@@ -4,11 +4,11 @@ import { scrollPageTo } from '@/phone/layout'
 import { showToast } from '@/phone/notices'
 import { shortWeekday } from '@/service/dates'
 import { dayText, readDay, today } from '@/service/days'
+import { noteFavourite } from '@/service/favourites'
 import { succeeded } from '@/service/requests'
 import { usePagedList } from '@/ui/list/paged-list'
 import type { ListedCourse } from '../course'
 import { courseSearch, sortCodeOf, type CourseSearchForm } from './course-search'
-import { noteFavourite } from '../favourites'
 import { selectedSort } from './filter-keys'
 import { playDay } from '../play-date'
 import type { GolfDestination } from '../pages'
@@ -38,7 +38,7 @@ const formOf = ({
 
 const prepare = ({ golfList }: CourseList) => {
   for (const course of golfList) {
-    noteFavourite(course.golf_course_id, course.is_collection)
+    noteFavourite('COURSE', course.golf_course_id, course.is_collection)
     noteSaleEnds(course.limit_discount_list)
   }
   return golfList

@@ -1,13 +1,9 @@
 import { $t } from '@/locales'
 import { mapsPages } from '@/maps/pages'
+import { markList } from '@/maps/service'
 import { openPage } from '@/phone/pages'
-import { stored } from '@/phone/storage'
-import type { ListedCourse } from '../course'
 import type { useCourseList } from './course-list'
 import { pageSize } from './course-search'
-
-/** The courses that the list had loaded when the map was opened from it. */
-export const markList = stored<ListedCourse[]>('markList', 'personal', [{}])
 
 export const openCourseMap = ({ search, list, page, total }: ReturnType<typeof useCourseList>) => {
   markList.set(list.rows)

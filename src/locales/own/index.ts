@@ -10,6 +10,7 @@ import type home from './home.json'
 import type hotels from './hotels.json'
 import type maps from './maps.json'
 import type member from './member.json'
+import type reviews from './reviews.json'
 import type shared from './shared.json'
 import type signIn from './sign-in.json'
 import type ski from './ski.json'
@@ -29,6 +30,7 @@ export type OwnTexts = InEveryLanguage<
     typeof hotels &
     typeof maps &
     typeof member &
+    typeof reviews &
     typeof shared &
     typeof signIn &
     typeof ski

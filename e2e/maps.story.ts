@@ -1,0 +1,84 @@
+import type { Locator } from 'playwright-core'
+import { expect } from 'vitest'
+import { communityPages } from '../src/community/pages'
+import { golfPages } from '../src/golf/pages'
+import { mapsPages } from '../src/maps/pages'
+import { addressOf, at, back, offline, page, shown, story, switches } from './phone'
+
+const map = () => shown(mapsPages.courseMap)
+const bubbles = () => map().locator('.bubble')
+/** Turns a mouse's wheel, as good as two fingers, until something shows. */
+const zoomUntil = async (thing: Locator, by = 500) => {
+  await page.mouse.move(195, 300)
+  await expect
+    .poll(
+      async () => {
+        await page.mouse.wheel(0, by)
+        return thing.first().isVisible()
+      },
+      { interval: 1500, timeout: 15_000 },
+    )
+    .toBe(true)
+}
+
+story(
+  'courses are found on the map, near and far, and one of them is looked at',
+  { member: 'Lin', at: addressOf(golfPages.courseList, { keyword: 'Sanya', region: '310' }) },
+  async () => {
+    await shown(golfPages.courseList).locator('article').first().waitFor()
+    await shown(golfPages.courseList).getByRole('button', { name: 'Map' }).click()
+    await at(mapsPages.courseMap)
+    await bubbles().first().waitFor()
+    const cards = map().locator('.cards article')
+    await bubbles().nth(2).dispatchEvent('click')
+    await expect.poll(() => bubbles().nth(2).getAttribute('class')).toContain('chosen')
+    const name = await cards.nth(2).locator('.name').textContent()
+
+    await cards.nth(2).locator('button.grow').click()
+    await shown(golfPages.courseDetail).getByRole('heading', { name: name! }).waitFor({ timeout: 30_000 })
+    await back()
+    await bubbles().nth(2).waitFor()
+    expect(await bubbles().nth(2).getAttribute('class')).toContain('chosen')
+
+    switches({ GET_COURSE_COUNT_BY_LATLNG_RANGE: { refuse: 'Not now', times: 1 } })
+    await zoomUntil(page.getByText('Not now'))
+    expect(await bubbles().count()).toBeGreaterThan(0)
+    await zoomUntil(map().locator('.many'))
+    await map().locator('.many').first().dispatchEvent('click')
+    await bubbles().first().waitFor()
+    await offline()
+    await zoomUntil(page.getByText('Poor network connection'), 200)
+    expect(await bubbles().count()).toBeGreaterThan(0)
+  },
+)
+
+story(
+  'a place shows where it is and which app leads there',
+  { at: addressOf(mapsPages.hotelPlace, { hotel_id: '3' }) },
+  async () => {
+    const place = shown(mapsPages.hotelPlace)
+    await place.getByRole('button', { name: /^Coral Terrace Resort Sanya/ }).click()
+    await page.getByRole('button', { name: 'Baidu Maps' }).click()
+    await page.getByText(/^baidumap:\/\/map\/marker\?location=18\.\d+,109\.\d+&title=Sanya%2C%20Hainan/).waitFor()
+  },
+)
+
+story('a map guide is found by its name, and leads to what can be booked there', { member: 'Lin' }, async () => {
+  await page.getByRole('navigation').getByRole('button', { name: 'Moments' }).click()
+  await shown(communityPages.community).getByRole('button', { name: 'Search maps' }).click()
+  await page.getByRole('textbox').fill('kunm')
+  await shown(communityPages.guideSearch).getByRole('button', { name: 'Kunming' }).click()
+  const guide = shown(communityPages.guideMap)
+  const landmarks = guide.locator('.landmark')
+  await landmarks.first().waitFor()
+  const all = await landmarks.count()
+  await guide.getByRole('button', { name: 'All', exact: true }).click()
+  await guide.getByRole('button', { name: 'Golf courses' }).click()
+  await expect.poll(() => landmarks.count()).toBeLessThan(all)
+  const name = await landmarks.first().textContent()
+  await landmarks.first().dispatchEvent('click')
+  await shown(golfPages.courseDetail).getByRole('heading', { name: name!.trim() }).waitFor({ timeout: 30_000 })
+  await back()
+  await guide.getByRole('button', { name: 'All maps' }).click()
+  await at(communityPages.community)
+})

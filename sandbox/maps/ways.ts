@@ -1,0 +1,122 @@
+import type { Feature, Position } from 'geojson'
+import { courses } from '../golf/courses'
+import { dice } from '../pictures/pen.mjs'
+import { towns } from '../places'
+import { mapTowns, type MapTown } from './towns'
+
+/** Roads, rivers, woods and greens. Nobody has surveyed them: they follow from a rule, the same at each start. */
+
+interface Point {
+  longitude: number
+  latitude: number
+}
+
+const line = (coordinates: Position[], properties: object): Feature => ({
+  type: 'Feature',
+  properties,
+  geometry: { type: 'LineString', coordinates },
+})
+const area = (coordinates: Position[], properties: object): Feature => ({
+  type: 'Feature',
+  properties,
+  geometry: { type: 'Polygon', coordinates: [coordinates] },
+})
+
+/** A way that bends a little, as if it went around hills. */
+const wayBetween = (from: Point, to: Point, seed: string): Position[] => {
+  const { between } = dice(seed)
+  const [east, north] = [to.longitude - from.longitude, to.latitude - from.latitude]
+  const [wide, narrow, shift] = [between(-0.08, 0.08), between(-0.03, 0.03), between(0, 6)]
+  const steps = 9
+  return Array.from({ length: steps + 1 }, (_, step) => {
+    const part = step / steps
+    const aside = Math.sin(part * Math.PI) * (wide + narrow * Math.sin(part * 17 + shift))
+    return [from.longitude + east * part - north * aside, from.latitude + north * part + east * aside]
+  })
+}
+
+/** A round thing with an uneven edge, of so many kilometres. */
+const patch = ({ longitude, latitude }: Point, kilometres: number, seed: string): Position[] => {
+  const { between } = dice(seed)
+  const [long, turned, uneven] = [between(0.6, 1.4), between(0, 3), between(2, 5)]
+  const degrees = kilometres / 111
+  const corners = 24
+  const edge = Array.from({ length: corners }, (_, corner) => {
+    const angle = (corner / corners) * 2 * Math.PI
+    const reach = degrees * (1 + 0.18 * Math.sin(angle * Math.round(uneven) + turned))
+    const [x, y] = [Math.cos(angle) * reach * long, (Math.sin(angle) * reach) / long]
+    return [
+      longitude + (x * Math.cos(turned) - y * Math.sin(turned)) / Math.cos((latitude * Math.PI) / 180),
+      latitude + x * Math.sin(turned) + y * Math.cos(turned),
+    ]
+  })
+  return [...edge, edge[0]!]
+}
+
+const cellOf = (longitude: number, latitude: number) => `${Math.floor(longitude)} ${Math.floor(latitude)}`
+const cells = new Map<string, MapTown[]>()
+for (const town of mapTowns) {
+  const cell = cellOf(town.longitude, town.latitude)
+  cells.set(cell, [...(cells.get(cell) ?? []), town])
+}
+const around = ({ longitude, latitude }: Point) =>
+  [-1, 0, 1].flatMap(east => [-1, 0, 1].flatMap(north => cells.get(cellOf(longitude + east, latitude + north)) ?? []))
+const distance = (one: Point, other: Point) =>
+  Math.hypot(
+    (one.longitude - other.longitude) * Math.cos((one.latitude * Math.PI) / 180),
+    one.latitude - other.latitude,
+  )
+
+/** Each town has a road to the two next towns that are larger. */
+const roadsFrom = (town: MapTown) =>
+  around(town)
+    .filter(other => other.country === town.country && other.population > town.population)
+    .sort((one, other) => distance(town, one) - distance(town, other))
+    .slice(0, 2)
+    .map(other => {
+      const size = town.population > 400_000 ? 'motorway' : town.population > 80_000 ? 'primary' : 'secondary'
+      return line(wayBetween(town, other, `${town.name} ${other.name}`), { class: size })
+    })
+
+const streets = towns.flatMap(({ id, towns: [town] }) =>
+  Array.from({ length: 14 }, (_, street) => {
+    const { between } = dice(`street ${id} ${street}`)
+    const end = () => ({
+      longitude: town!.longitude + between(-0.06, 0.06),
+      latitude: town!.latitude + between(-0.06, 0.06),
+    })
+    return line(wayBetween(end(), end(), `${id} ${street}`), { class: 'street' })
+  }),
+)
+
+const measured = courses.flatMap(({ id, position, town }) => (position ? [{ id, position, town }] : []))
+
+export const roads = [
+  ...mapTowns.filter(({ population }) => population > 60_000).flatMap(roadsFrom),
+  ...measured.map(({ id, position, town }) => line(wayBetween(town, position, `course ${id}`), { class: 'tertiary' })),
+  ...streets,
+]
+
+export const rivers = towns.map(({ id, towns: [town] }) => {
+  const { between } = dice(`river ${id}`)
+  const spring = { longitude: town!.longitude + between(-0.7, 0.7), latitude: town!.latitude + between(-0.7, 0.7) }
+  return line(wayBetween(spring, town!, `river ${id}`), { class: 'river' })
+})
+
+export const greens = [
+  ...towns
+    .filter(({ towns: [town] }) => town!.land !== 'desert')
+    .flatMap(({ id, towns: [town] }) =>
+      [0, 1, 2].map(wood => {
+        const { between } = dice(`wood ${id} ${wood}`)
+        const middle = {
+          longitude: town!.longitude + between(-0.35, 0.35),
+          latitude: town!.latitude + between(-0.35, 0.35),
+        }
+        return area(patch(middle, between(4, 11), `wood ${id} ${wood}`), { class: 'wood', type: 'wood' })
+      }),
+    ),
+  ...measured.map(({ id, position }) =>
+    area(patch(position, 0.7, `green ${id}`), { class: 'park', type: 'golf_course' }),
+  ),
+]

@@ -1,0 +1,41 @@
+import { shallowReactive } from 'vue'
+import { $t } from '@/locales'
+import { listen } from '@/phone/events'
+import { showToast } from '@/phone/notices'
+import { is, type Flag } from './flags'
+import { asks, noAnswer, succeeded, type Answer } from './requests'
+import { $isLogin } from './sign-in'
+
+/** What the service calls the kinds of things that can be favourites. */
+export type FavouriteKind = 'COURSE' | 'HOTEL' | 'SKIING'
+
+export interface FavouriteCommands {
+  /** Makes something a favourite (1) or no longer (0). */
+  UPDATE_COLLECTION_STATUS: {
+    sends: { is_collection: 0 | 1; collection_id: string | number; collection_type: FavouriteKind }
+    answers: Answer
+  }
+}
+const ask = asks<FavouriteCommands>()
+
+/** What the service said last of each thing, so that no two pages ever differ. */
+const favourites = shallowReactive(new Map<string, boolean>())
+listen('sessionEnded', () => favourites.clear())
+
+export const isFavourite = (kind: FavouriteKind, id: number | string) => favourites.get(`${kind} ${id}`) ?? false
+export const noteFavourite = (kind: FavouriteKind, id: number | string, mark: Flag) => {
+  favourites.set(`${kind} ${id}`, is(mark, 1))
+}
+
+/** Marks a thing, or takes the mark away, once the service has agreed. Only members have favourites. */
+export const toggleFavourite = async (kind: FavouriteKind, id: number | string) => {
+  if (!$isLogin()) return
+  const wanted = isFavourite(kind, id) ? 0 : 1
+  const answer = await ask('UPDATE_COLLECTION_STATUS', {
+    is_collection: wanted,
+    collection_id: id,
+    collection_type: kind,
+  }).catch(noAnswer)
+  if (answer && succeeded(answer)) noteFavourite(kind, id, wanted)
+  else showToast(answer?.reason || $t('noNetwork'))
+}
