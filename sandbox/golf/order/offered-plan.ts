@@ -1,7 +1,8 @@
 import type { OfferedPlan, OrderPlan } from '@/golf/order-form/order-plan'
-import { dayText, secondsOf } from '@/service/days'
+import { secondsOf } from '@/service/days'
 import type { Customer } from '../../customer'
 import { cancelRules } from '../cancel-rules'
+import { writtenDay } from '../play-day'
 import type { DayPlan } from '../plans'
 import type { Words } from '../../words'
 import { rewardOf } from './booking'
@@ -49,7 +50,7 @@ const planFor = (plan: DayPlan, customer: Customer): OrderPlan => {
     golf_course_name: say(course.name),
     golf_course_name_en: course.name[0],
     bdate: secondsOf(day),
-    bdate_time: dayText(day),
+    bdate_time: writtenDay(day, say),
     service_item_name: say(offer.name),
     service_content_img: offer.services.join('/'),
     set_meal_explain: say(advice),

@@ -6,6 +6,7 @@ import { cancelRules } from '../cancel-rules'
 import { addressOf } from '../course-record'
 import { policy } from '../introduction'
 import { coverOf } from '../pictures'
+import { writtenDay } from '../play-day'
 import { services } from '../services'
 import { serviceIcon } from '../../marks'
 import { convert } from '../../money'
@@ -67,7 +68,7 @@ const reservation = (order: GolfBooking, say: Say): GolfOrder['reservation'] => 
     golf_course_name_en: course.name[0],
     address: addressOf(course, say),
     bdate: secondsOf(day),
-    bdate_time: dayText(day),
+    bdate_time: writtenDay(day, say),
     tee_time: reservedTime(order),
     number_of_players: players,
     current_unit_price: terms.price,

@@ -17,6 +17,8 @@ export interface Refund {
   back: number
   /** What was paid, where more of it may come back than the service tells. */
   paid?: Money
+  /** Until when how much of it comes back. */
+  rules?: string
 }
 
 /** An order brings the commands by which it is cancelled, so that none is left over from another order. */

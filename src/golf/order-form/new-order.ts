@@ -51,6 +51,8 @@ export const useNewOrder = (offer: () => Offer) => {
     ...useMethod(offer),
   }
   const { plan, finance, method, players, wantsPoints, ticked, coupon } = entered
+  /** Until players are chosen, it tells what one pays. */
+  const counted = computed(() => players.value || 1)
   /** What the coupon takes off, by the way that the order is made now. */
   const couponOff = computed(() =>
     coupon.value.coupon ? couponWorth(coupon.value.coupon, couponBase(plan.value, method.value)) : 0,
@@ -58,14 +60,14 @@ export const useNewOrder = (offer: () => Offer) => {
   const money = computed(() =>
     orderMoney(plan.value, {
       method: method.value,
-      players: players.value,
+      players: counted.value,
       onCard: playersOnCard(method.value, finance.value),
       coupon: couponOff.value,
       usePoints: wantsPoints.value,
       ticked: ticked.value,
     }),
   )
-  return reactive({ ...entered, couponOff, money })
+  return reactive({ ...entered, counted, couponOff, money })
 }
 
 export type NewOrder = ReturnType<typeof useNewOrder>

@@ -12,14 +12,14 @@ const gained = (amount?: Amount) => Math.max(0, hundredths(amount))
 const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   const [refund, order] = await Promise.all([
     askGolfOrder('REFUND_INFO_GOLF', { order_id }),
-    roundPay.load({ order_id }).catch(() => undefined),
+    roundPay.load({ order_id }),
   ])
   if (!succeeded(refund)) return
   const { qlm, balance } = refund.data
   const back = gained(qlm.money_paid) + gained(balance.money_paid)
-  const { online_paid_amount: amount = 0, currency_code: code = '' } = order?.data ?? {}
+  const { online_paid_amount: amount = 0, currency_code: code = '', last_cancel_time: rules } = order.data ?? {}
   const tellsAll = !Number(amount) || (code === 'CNY' && hundredths(amount) <= back)
-  return { back: back / 100, ...(!tellsAll && { paid: { code, amount } }) }
+  return { back: back / 100, ...(!tellsAll && { paid: { code, amount }, rules }) }
 }
 
 export const cancelRound = (order_id: string) => golfCancellation(order_id, () => owedFor(order_id))
