@@ -2,9 +2,10 @@ import { spawn } from 'node:child_process'
 
 /** All that must hold before a change counts. Whatever fails says why as soon as it has ended; the stories begin when the rest is sound. */
 
+const cache = ['--cache', '--cache-location', 'node_modules/.cache/prettier']
 const vitest = ['vitest/vitest.mjs', 'run', '--project']
 const checks = {
-  formatting: ['prettier/bin/prettier.cjs', '--check', '.', '--log-level', 'warn'],
+  formatting: ['prettier/bin/prettier.cjs', '--check', '.', '--log-level', 'warn', ...cache],
   types: ['vue-tsc/bin/vue-tsc.js', '--noEmit'],
   lint: ['eslint/bin/eslint.js', '.'],
   'code tests': [...vitest, 'code', '--reporter=dot'],
