@@ -6,7 +6,7 @@ import german from '../src/locales/german.json'
 import type { CatalogueName } from '../src/locales/languages'
 import chinese from '../src/locales/zh-Hans.json'
 import { addDays, dayText, today } from '../src/service/days'
-import { at, button, dayButton, page, shown, story, switches } from './phone'
+import { at, button, dayButton, page, shown, story } from './phone'
 
 /** The whole way of a traveller: from the home tab to the plan that they book, with a sign-in as soon as one is needed. */
 
@@ -48,9 +48,8 @@ for (const [language, texts, place, choosePlace, service = {}] of travellers) {
 
   story(
     `a traveller signs in, finds a course in ${place} and sees what it costs on the day, in ${language}${service.poor ? ' and with poor answers' : ''}`,
-    { language },
+    { language, switches: { '*': service } },
     async () => {
-      switches({ '*': service })
       await page.getByRole('button', { name: texts['index.category.golf'], exact: true }).click()
       await button(texts.search).click()
       await signIn(texts)

@@ -4,7 +4,7 @@ import type {} from '../src/phone/play'
 import { $apiurl } from '../src/service/endpoints'
 import type { AnyPage } from '../src/phone/pages'
 import { reachSandbox } from '../sandbox/for-tests'
-import { requests, setSwitch, type Switch } from '../sandbox/switches'
+import { requests, setSwitch, setSwitches, type Switch } from '../sandbox/switches'
 import type { CommandKey } from '../sandbox/which-command'
 import { page, placeText, type Place } from './story'
 
@@ -59,9 +59,7 @@ export const restart = async () => {
 export const offline = (gone = true) => page.context().setOffline(gone)
 
 /** Makes the service slow, refuse or fall silent, until it is told otherwise: `switches({ GOLF_LIST: { drop: true } })`. */
-export const switches = (to: Partial<Record<CommandKey | '*', Switch>>) => {
-  for (const [key, how] of Object.entries(to)) setSwitch(key as CommandKey, how)
-}
+export const switches = setSwitches
 
 /** Keeps the next answer back until the story lets it go: `const late = hold('LOGIN')`, and then `await late()`. */
 export const hold = (key: CommandKey, how: Switch = {}) => {

@@ -2,7 +2,7 @@ import { chromium, type Browser, type BrowserContextOptions, type Page } from 'p
 import { afterAll, beforeAll, it } from 'vitest'
 import { startAnew } from '../sandbox/orders/samples'
 import { serve } from '../sandbox/serve'
-import { clearSwitches, setSwitch } from '../sandbox/switches'
+import { clearSwitches, setSwitches, type Switches } from '../sandbox/switches'
 import { languages, type CatalogueName } from '../src/locales/languages'
 import type { AnyPage } from '../src/phone/pages'
 import { browserPath } from './browser'
@@ -70,13 +70,15 @@ export interface Start extends BrowserContextOptions {
   member?: keyof typeof members
   /** The language that was chosen; the phone's own, English, unless said. */
   language?: CatalogueName
+  /** How the service behaves from the beginning, as `switches` tells it later. */
+  switches?: Switches
   /** What an earlier run of the app has left behind, by its stored keys. */
   stored?: Record<string, unknown>
   /** Runs in the page before the app, to play what a browser lacks. */
   native?: () => void
 }
 
-const openPhone = async ({ at, member, language, stored, native, ...options }: Start) => {
+const openPhone = async ({ at, member, language, stored, native, switches: _, ...options }: Start) => {
   const context = await browser.newContext({ ...phone, ...options })
   await context.addInitScript(
     left => {
@@ -121,7 +123,7 @@ export const story = (name: string, ...told: [tell: () => Promise<void>] | [star
       clearSwitches()
       startAnew()
       // The launch advert would cover the home tab for seconds.
-      setSwitch('GET_RECOMMENT_ACTIVITY', { answer: { status: false } })
+      setSwitches({ GET_RECOMMENT_ACTIVITY: { answer: { status: false } }, ...start.switches })
       const faults = await openPhone(start)
       const deadline = setTimeout(() => page.context().close({ reason: 'The story took too long.' }), longest)
       try {

@@ -11,11 +11,11 @@ import { startAnew } from './orders/samples'
 import { picture, pictureKinds, type PictureKind } from './pictures/index.mjs'
 import { readRequest } from './read-request'
 import { codeList } from './sign-in/codes'
-import { clearSwitches, record, requests, setSwitch, switched } from './switches'
+import { clearSwitches, record, requests, setSwitches, switched } from './switches'
 import { translation } from './translation'
 import { objectStore } from './uploads/object-store'
 import { webPages } from './web-pages'
-import { commandOf, type CommandKey } from './which-command'
+import { commandOf } from './which-command'
 
 const answer = async (context: Context) => {
   const sent = await readRequest(context)
@@ -57,7 +57,7 @@ service.get('/sandbox/pictures/:name', context => {
 /** The switches, for tests and for trying things by hand. */
 service.get('/sandbox/requests', context => context.json(requests))
 service.post('/sandbox/switches', async context => {
-  for (const [key, to] of Object.entries(await context.req.json())) setSwitch(key as CommandKey, to as object)
+  setSwitches(await context.req.json())
   return context.body(null, 204)
 })
 service.delete('/sandbox/switches', context => {

@@ -35,9 +35,15 @@ export interface Recorded {
 const switches = new Map<string, Switch>()
 export const requests: Recorded[] = []
 
-/** "*" stands for every command that has no switch of its own. */
+/** By command; "*" stands for every one that has no switch of its own. */
+export type Switches = Partial<Record<CommandKey | '*', Switch>>
+
 export const setSwitch = (key: CommandKey | '*', to: Switch) => {
   switches.set(key, to)
+}
+
+export const setSwitches = (to: Switches) => {
+  for (const [key, how] of Object.entries(to)) setSwitch(key as CommandKey, how)
 }
 
 export const clearSwitches = () => {
