@@ -131,7 +131,7 @@ story(
     expect(((await stored('golfRegion')) as { name: string }[]).map(({ name }) => name)).toEqual(['Sanya', 'West Lake'])
     await chooseAnew()
     await button('Clear recent searches').click()
-    await page.getByText('Sanya', { exact: true }).last().waitFor({ state: 'hidden' })
+    await shown(golfPages.keywordSearch).getByText('Sanya', { exact: true }).waitFor({ state: 'hidden' })
     expect(await stored('golfRegion')).toBeNull()
   },
 )

@@ -62,6 +62,8 @@ export const setUpPages = (rows: AnyPage[], rules: Partial<typeof house>) => {
 
 /** For those who draw the pages. */
 export const alivePages = computed(() => (void changes.value, stack.alive))
+/** Those of the stack, lowest first. */
+export const openPages = computed(() => (void changes.value, [...stack.pages]))
 export const topPage = computed(() => (void changes.value, stack.top))
 export const stackDepth = () => stack.pages.length
 
@@ -181,7 +183,15 @@ export const usePage = <Q extends object = NoQuery, Given = void>(_row?: PageRow
   }
 }
 
+const codes = new Map<AnyPage, unknown>()
+/** The code of a page that has been loaded before: it need not be waited for. */
+export const loadedCode = (row: AnyPage) => codes.get(row)
+export const loadCode = async (row: AnyPage) => {
+  codes.set(row, await row.view?.())
+  return codes.get(row)
+}
+
 /** Fetches the code of pages that are likely to come next, when the app has nothing better to do. */
 export const loadAhead = (...rows: AnyPage[]) => {
-  for (const row of rows) void idle().then(() => row.view?.().catch(() => {}))
+  for (const row of rows) void idle().then(() => loadCode(row).catch(() => {}))
 }

@@ -1,0 +1,45 @@
+import { computed, shallowRef, watch, type Ref } from 'vue'
+import { wantsStillness } from '@/phone/layout'
+import { alivePages, openPages, topPage, type LivePage } from '@/phone/pages'
+
+/** As long as the styles let a page move. */
+const slideTime = 250
+
+/**
+ * Which pages are drawn, and where they stand. A new page waits at the right until it has something to show, then slides
+ * over the one before, which gives way a little; back is the same the other way round. The page below stays drawn, so
+ * that it is there at once when the one above it goes.
+ */
+export const useMovingPages = (host: Ref<HTMLElement | null>) => {
+  /** The page that people see: the top one, unless that one is still waiting. */
+  const seen = shallowRef<LivePage>()
+  const drawn = shallowRef<LivePage[]>([])
+  const present = computed(() =>
+    [...new Set([...alivePages.value, ...drawn.value])].sort((one, other) => one.id - other.id),
+  )
+
+  const settle = () => {
+    const pages = openPages.value
+    drawn.value = pages.slice(Math.max(0, pages.indexOf(seen.value!) - 1), pages.indexOf(seen.value!) + 1)
+  }
+
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const show = (live: LivePage) => {
+    if (live !== topPage.value || live === seen.value) return
+    // Only what has stood somewhere can move away from there.
+    void host.value?.offsetWidth
+    const staying = drawn.value.filter(page => !(page.row.tab && live.row.tab))
+    drawn.value = [...new Set([...staying, live])]
+    seen.value = live
+    clearTimeout(timer)
+    if (wantsStillness()) settle()
+    else timer = setTimeout(settle, slideTime)
+  }
+  watch(topPage, top => top?.loaded && show(top), { flush: 'post' })
+
+  const place = (live: LivePage) => {
+    if (!seen.value || live === seen.value) return
+    return !live.row.tab && (live.id > seen.value.id || seen.value.row.tab) ? 'beside' : 'below'
+  }
+  return { present, show, place, isDrawn: (live: LivePage) => live === topPage.value || drawn.value.includes(live) }
+}
