@@ -14,7 +14,7 @@ export { addressOf } from '../src/phone/pages'
 export { app, page, story } from './story'
 
 /** A page while it is the one that shows. */
-export const shown = ({ address }: AnyPage) => page.locator(`[data-page="${address}"]:not([inert])`)
+export const shown = ({ address }: AnyPage) => page.locator(`[data-page="${address}"]:not([aria-hidden])`)
 export const at = (row: AnyPage) => shown(row).waitFor()
 /** A page has closed, not only been covered. */
 export const closed = ({ address }: AnyPage) => page.locator(`[data-page="${address}"]`).waitFor({ state: 'detached' })

@@ -103,7 +103,7 @@ const withPicture = async (failure: unknown, story: string) => {
   const path = `dist-trial/failed/${story.replace(/[^\p{L}\d]+/gu, '-')}.png`
   await page?.screenshot({ path, timeout: 3000 }).catch(() => {})
   const shows = await page
-    ?.locator('.screen:not([inert])')
+    ?.locator('.screen:not([aria-hidden])')
     .last()
     .getAttribute('data-page', { timeout: 500 })
     .catch(() => 'no page')

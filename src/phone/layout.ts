@@ -15,7 +15,7 @@ export const scrollerOf = (element: Element): HTMLElement => {
 
 /** The latest page that is drawn and is not on its way out. */
 const pageScroller = () =>
-  [...document.querySelectorAll<HTMLElement>('.screen:not([inert]) > .scroller')]
+  [...document.querySelectorAll<HTMLElement>('.screen:not([aria-hidden]) > .scroller')]
     .filter(({ clientHeight }) => clientHeight > 0)
     .at(-1)
 

@@ -11,7 +11,7 @@ interface InPage {
 }
 declare const bench: InPage
 
-const onTop = (address: string, rest: string) => `[data-page="${address}"]:not([inert]) ${rest}`
+const onTop = (address: string, rest: string) => `[data-page="${address}"]:not([aria-hidden]) ${rest}`
 const home = 'pages/index/index'
 const courses = 'pagesB/golf/ball-lists/index'
 const orders = 'pages/order/myorder/index'
