@@ -191,7 +191,15 @@ export const loadCode = async (row: AnyPage) => {
   return codes.get(row)
 }
 
-/** Fetches the code of pages that are likely to come next, when the app has nothing better to do. */
+/** Milliseconds in which a page comes in and asks for what it shows. Nothing is fetched ahead meanwhile. */
+const arrival = 500
+
+/** Fetches the code of pages that are likely to come next, one after the other, when the app has nothing better to do. */
 export const loadAhead = (...rows: AnyPage[]) => {
-  for (const row of rows) void idle().then(() => loadCode(row).catch(() => {}))
+  setTimeout(async () => {
+    for (const row of rows) {
+      await idle()
+      await loadCode(row).catch(() => {})
+    }
+  }, arrival)
 }

@@ -14,7 +14,7 @@ const aims = {
   'ms  page change, code loaded': 50,
   'ms  the same, with its list again': '',
   'ms  back': 50,
-  'ms  order tab, code not loaded': 300,
+  'ms  order tab for the first time': 300,
   'ms  the same, with its orders': '',
   'frames a second while pages change': 60,
   'frames a second in a list of 1000': 60,

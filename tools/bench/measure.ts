@@ -77,7 +77,7 @@ const changePages = async (phone: SlowPhone) => {
     'ms  page change, code loaded': known,
     'ms  the same, with its list again': knownList,
     'ms  back': (home1 + home2) / 2,
-    'ms  order tab, code not loaded': tab,
+    'ms  order tab for the first time': tab,
     'ms  the same, with its orders': cards,
     'frames a second while pages change': moving,
   }
