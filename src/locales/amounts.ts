@@ -1,30 +1,28 @@
 import { htmlLanguage } from './languages'
 
-const writers = new Map<string, Intl.NumberFormat>()
-const writer = (language: string) => {
-  if (!writers.has(language))
-    writers.set(
-      language,
-      new Intl.NumberFormat(language, {
-        minimumFractionDigits: 2,
-        maximumFractionDigits: 2,
-        trailingZeroDisplay: 'stripIfInteger',
-      }),
-    )
-  return writers.get(language)!
-}
-
 type Told = number | string | null | undefined
 const numberOf = (amount: Told) => (amount === '' || amount === null ? NaN : Number(amount))
 
-/**
- * An amount of money as the current language writes it: 1,280 or 1.280,50. The service sends numbers, or numbers as
- * texts; where it sends none there is no text.
- */
-export const amountText = (amount: Told) => {
-  const number = numberOf(amount)
-  return Number.isFinite(number) ? writer(htmlLanguage()).format(number) : ''
+/** Writes numbers as the current language does. The service sends them as such or as texts; where it sends none there is no text. */
+const writer = (ways: Intl.NumberFormatOptions) => {
+  const writers = new Map<string, Intl.NumberFormat>()
+  return (amount: Told) => {
+    const language = htmlLanguage()
+    if (!writers.has(language)) writers.set(language, new Intl.NumberFormat(language, ways))
+    const number = numberOf(amount)
+    return Number.isFinite(number) ? writers.get(language)!.format(number) : ''
+  }
 }
+
+/** An amount of money: 1,280 or 1.280,50. */
+export const amountText = writer({
+  minimumFractionDigits: 2,
+  maximumFractionDigits: 2,
+  trailingZeroDisplay: 'stripIfInteger',
+})
 
 /** Its fraction is cut off, not rounded. */
 export const wholeAmount = (amount: Told) => amountText(Math.trunc(numberOf(amount)))
+
+/** How something is liked, from 0 to 5: 4.8 or 4,8. */
+export const scoreText = writer({ minimumFractionDigits: 1, maximumFractionDigits: 1 })

@@ -1,6 +1,7 @@
 import { computed, shallowRef, type Ref } from 'vue'
 import { askGolf } from '@/golf/service'
 import { $t, type TextKey } from '@/locales'
+import { scoreText } from '@/locales/amounts'
 import { languageCode } from '@/locales/languages'
 import { openPage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
@@ -97,7 +98,7 @@ export const skiRatings = (reviews: SkiReview[]): ListHead['ratings'] => {
     score: reviews.reduce((sum, review) => sum + wholeStars(review[field]), 0) / reviews.length,
   }))
   const overall = aspects.reduce((sum, { score }) => sum + score, 0) / aspects.length
-  return { overall: overall.toFixed(1), aspects }
+  return { overall: scoreText(overall), aspects }
 }
 
 const skiList: ReviewListKind = {
