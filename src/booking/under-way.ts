@@ -2,13 +2,23 @@
 
 let running = 0
 const waiting: (() => void)[] = []
+let timer: ReturnType<typeof setTimeout> | undefined
+
+/** One step is often followed by the next, and people want to read how it ended. */
+const quietTime = 3000
 
 const end = () => {
-  if (!--running) waiting.splice(0).forEach(act => act())
+  if (--running) return
+  timer = setTimeout(() => {
+    timer = undefined
+    waiting.splice(0).forEach(act => act())
+  }, quietTime)
 }
 
 /** Returns the way to say that it has ended. */
 export const beginUnderWay = () => {
+  clearTimeout(timer)
+  timer = undefined
   running++
   let ended = false
   return () => {
@@ -21,6 +31,6 @@ export const underWay = <T>(step: Promise<T>) => step.finally(beginUnderWay())
 
 /** Does it now, or once nothing is under way any more. */
 export const whenNothingIsUnderWay = (act: () => void) => {
-  if (running) waiting.push(act)
+  if (running || timer) waiting.push(act)
   else act()
 }

@@ -1,6 +1,7 @@
 import { onBeforeUnmount, ref, shallowRef } from 'vue'
 import { usePage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
+import { underWay } from '../under-way'
 import { openPayments } from './open-payments'
 import type { Standing, Subject, Sum } from './pay-page'
 import type { ResultPage, ResultQuery } from './result-page'
@@ -20,7 +21,6 @@ export const useResult = ({ order, sum }: ResultPage, query: ResultQuery) => {
   const told = shallowRef<Told | undefined>(order ? undefined : { name: '', facts: [], sum: sum?.(query) })
   /** Why the service does not say how it stands. */
   const refusal = ref<string>()
-  let timer: ReturnType<typeof setTimeout> | undefined
   let latest = 0
 
   const ask = async () => {
@@ -34,30 +34,32 @@ export const useResult = ({ order, sum }: ResultPage, query: ResultQuery) => {
     return found
   }
 
-  const check = async (left = pauses) => {
-    clearTimeout(timer)
+  const check = async (again: number[]) => {
     const mine = ++latest
-    const found = await ask()
-    if (mine !== latest) return
-    const [pause, ...others] = left
-    const goesOn = pause !== undefined && refusal.value === undefined && (found === 'due' || found === 'unknown')
-    standing.value = goesOn ? 'checking' : found
-    if (goesOn) timer = setTimeout(check, pause, others)
+    for (const pause of [...again, 0]) {
+      const found = await ask()
+      if (mine !== latest) return
+      const mayChange = refusal.value === undefined && (found === 'due' || found === 'unknown')
+      if (!mayChange || !pause) return void (standing.value = found)
+      await new Promise(resolve => {
+        setTimeout(resolve, pause)
+      })
+      if (mine !== latest) return
+    }
   }
   const stop = () => {
     latest++
-    clearTimeout(timer)
   }
   const { onShow, onHide } = usePage()
   if (order) {
-    onShow(() => check(standing.value === 'checking' ? pauses : []))
+    onShow(() => underWay(check(standing.value === 'checking' ? pauses : [])))
     onHide(stop)
     onBeforeUnmount(stop)
   }
 
   const checkAgain = () => {
     standing.value = 'checking'
-    return check()
+    return underWay(check(pauses))
   }
   return { standing, told, refusal, checkAgain }
 }

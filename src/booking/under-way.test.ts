@@ -1,0 +1,30 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { beginUnderWay, underWay, whenNothingIsUnderWay } from './under-way'
+
+beforeEach(() => {
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+it('lets a message wait until a payment has come to its end and could be read', async () => {
+  const arrive = vi.fn()
+  const leaveBank = beginUnderWay()
+  whenNothingIsUnderWay(arrive)
+  leaveBank()
+  leaveBank()
+  await vi.advanceTimersByTimeAsync(2000)
+  // The pay page looks how it went.
+  void underWay(
+    new Promise(resolve => {
+      setTimeout(resolve, 5000)
+    }),
+  )
+  await vi.advanceTimersByTimeAsync(7000)
+  expect(arrive).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(1500)
+  expect(arrive).toHaveBeenCalledOnce()
+  whenNothingIsUnderWay(arrive)
+  expect(arrive).toHaveBeenCalledTimes(2)
+})
