@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { reachSandbox } from '../../sandbox/for-tests'
+import { cancel } from '../../sandbox/booking/life'
 import { members } from '../../sandbox/members'
 import { allOrders, type Vertical } from '../../sandbox/booking/order'
 import { checkoutPages } from './pages'
@@ -37,9 +38,13 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
   const wallets: Choice['wallets'] = page.wallets.length ? { BALANCE: 200_000 } : {}
   const reply = await page.send(bill, { method, wallets })
   if (!page.wallets.length) return expect(reply).toMatchObject({ consume: { mUrl: expect.any(String) } })
-  expect([reply, page.standing(await load()), order.member.finance.user_money]).toEqual([
+  const after = await load()
+  expect([reply, page.standing(after), order.member.finance.user_money]).toEqual([
     { paid: true },
     'paid',
     200_000 - order.price,
   ])
+  expect(page.sum!(after, 'paid')?.money).toEqual({ code: 'CNY', amount: order.price })
+  cancel(order)
+  expect(page.standing(await load())).toBe('cancelled')
 })

@@ -47,13 +47,13 @@ const guarantee = ({ payment_type, currency_code: code, reservation }: GolfOrder
       ]
     : []
 
-/** What a deposit and its fee come to, for whoever is shown an order of which nothing is due any more. */
-const secured = ({ reservation: { deposit, price_adv }, currency_code: code, ...order }: GolfOrder) =>
-  is(order.payment_type, 2) && !Number(dueOf(order))
-    ? line($t('onlinePay'), code, (hundredths(deposit) + hundredths(price_adv)) / 100)
-    : []
+/** What was paid online. Whoever has only the order's code also reads there what a deposit and its fee come to. */
+const online = ({ online_paid_amount: paid, payment_type, reservation, ...order }: GolfOrder, byCode: boolean) => {
+  if (Number(paid) || !byCode || !is(payment_type, 2) || Number(dueOf(order))) return paid
+  return (hundredths(reservation.deposit) + hundredths(reservation.price_adv)) / 100
+}
 
-const payment = (order: GolfOrder): PriceLine[] => {
+const payment = (order: GolfOrder, byCode: boolean): PriceLine[] => {
   const { currency_code: code } = order
   const taken = { taken: true }
   return [
@@ -61,15 +61,14 @@ const payment = (order: GolfOrder): PriceLine[] => {
     ...line($t('CREATE_ORDER_TEXT4'), code, order.member_level_discount_offer, taken),
     ...line($t('coupons'), code, order.money_preferential, taken),
     ...line($t('qlmPreferential'), code, order.money_qlm, taken),
-    ...line($t('amountPaid'), code, order.online_paid_amount),
+    ...line($t(byCode ? 'onlinePay' : 'amountPaid'), code, online(order, byCode)),
     ...line($t(is(order.payment_type, 2) ? 'onlinePaying' : 'payTheAmount'), code, dueOf(order)),
     ...guarantee(order),
     ...line($t('paymentPending'), courseCode(order), order.cash_amount),
   ]
 }
 
-export const priceLinesOf = (order: GolfOrder) => ({
+export const priceLinesOf = (order: GolfOrder, byCode = false) => ({
   worth: worth(order),
-  payment: payment(order),
-  secured: secured(order),
+  payment: payment(order, byCode),
 })

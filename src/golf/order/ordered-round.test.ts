@@ -79,6 +79,12 @@ it('tells how a price comes about, and only what counts', () => {
   ])
 })
 
+it('tells whoever has the code what a deposit and its fee come to, also when nothing is due any more', () => {
+  const booked = order({ payment_type: '2', cash_amount: 3000 }, { deposit: 2000, price_adv: '500' })
+  expect(texts(priceLinesOf(booked, true).payment)).toContain('Online payment: CNY 2500')
+  expect(texts(priceLinesOf(booked).payment).join()).not.toContain('2500')
+})
+
 it('knows who starts when, until when to pay, and what was remarked', () => {
   const soon = Math.ceil(Date.now() / 1000) + 7300
   expect(teeTimesOf(order({}))).toEqual([{ time: '07:20', count: 2, players: ['Ann', 'Bo'] }])
