@@ -23,7 +23,7 @@ export const closed = ({ address }: AnyPage) => page.locator(`[data-page="${addr
  * What people can reach: nothing of the pages below, which stay alive and may be alike. The browser's driver waits for ever
  * on a thing that it has found there.
  */
-const reachable = (found: Locator) => found.and(page.locator(':not([inert] *)')).last()
+const reachable = (found: Locator) => found.and(page.locator(':not([inert] *, .pages > [aria-hidden] *)')).last()
 
 /** The uppermost button that is called so. */
 export const button = (name: string | RegExp, { exact = false } = {}) =>
