@@ -54,7 +54,7 @@ const tap = async ({ page }: SlowPhone, ...words: string[]) => {
 }
 
 const pastSearch = onTop(home, '.past')
-const backArrow = onTop(courses, '[aria-label=return]')
+const backArrow = onTop(courses, '[aria-label=Back]')
 
 const changePages = async (phone: SlowPhone) => {
   const open = () => tap(phone, pastSearch, onTop(courses, 'main'), onTop(courses, '.paged li'))
