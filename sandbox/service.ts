@@ -1,4 +1,5 @@
 import { Hono, type Context } from 'hono'
+import { compress } from 'hono/compress'
 import { $apiurl } from '@/service/endpoints'
 import { settings } from '@/service/settings'
 import { cashier } from './booking/cashier'
@@ -44,6 +45,7 @@ const answer = async (context: Context) => {
 }
 
 export const service = new Hono()
+service.use(compress())
 
 service.get('/sandbox/pictures/:name', context => {
   const [, kind, seed] = /^(.+)-(\w+)\.svg$/.exec(context.req.param('name')) ?? []

@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest'
+import { amountText, scoreText, wholeAmount } from './amounts'
+import { changeSystemInfo } from './interface-settings'
+import { languages } from './languages'
+
+const amounts = [0, 0.0000004, 0.5, 7.005, 85.5, 999.999, 1280, 12800.05, 1234567.89]
+
+it.each(languages.map(({ html }, position) => [html, String(position + 1)]))(
+  'writes amounts and scores in %s as is usual there',
+  (html, language) => {
+    changeSystemInfo({ language })
+    const usual = new Intl.NumberFormat(html, {
+      minimumFractionDigits: 2,
+      maximumFractionDigits: 2,
+      trailingZeroDisplay: 'stripIfInteger',
+    })
+    expect(amounts.map(amountText)).toEqual(amounts.map(amount => usual.format(amount)))
+    const usualScore = new Intl.NumberFormat(html, { minimumFractionDigits: 1, maximumFractionDigits: 1 })
+    expect([5, 4.75].map(scoreText)).toEqual([5, 4.75].map(score => usualScore.format(score)))
+  },
+)
+
+it('reads numbers that come as texts, and writes nothing where there is none', () => {
+  changeSystemInfo({ language: '4' })
+  expect(['1280.50', '-120', '', null, undefined, 'free'].map(amountText)).toEqual(['1,280.50', '-120', '', '', '', ''])
+  expect([wholeAmount('1280.90'), wholeAmount(-0.5)]).toEqual(['1,280', '0'])
+})
