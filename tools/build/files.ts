@@ -1,4 +1,5 @@
 import type { Rolldown } from 'vite'
+import { ways } from './late-views.ts'
 
 /**
  * Which script files the release has. What the start needs is one; what pages of several domains share is another; and
@@ -6,6 +7,7 @@ import type { Rolldown } from 'vite'
  * Libraries that few pages need are loaded by `import()` where they are needed: else everybody gets them.
  */
 
+const isTable = (module: string) => module === ways || module.endsWith('/pages.ts')
 const domainOf = (file: string) => /\/src\/([^/]+)\//.exec(file)?.[1] ?? 'app'
 
 /** The domains whose pages use a module. */
@@ -14,7 +16,7 @@ const usersOf = (module: string, graph: Rolldown.ChunkingContext) => {
   const met = new Set([module])
   for (const id of met) {
     const { importers, dynamicImporters } = graph.getModuleInfo(id)!
-    if (dynamicImporters.length) domains.add(domainOf(id))
+    if (dynamicImporters.some(isTable)) domains.add(domainOf(id))
     importers.forEach(importer => met.add(importer))
   }
   return [...domains]

@@ -6,7 +6,7 @@ import type { Plugin } from 'vite'
  * the more pages it has. A file that comes with the first page that opens holds them all.
  */
 
-const ways = 'virtual:ways'
+export const ways = 'virtual:ways'
 const lateView = 'virtual:late-view'
 const modules: Record<string, () => string> = {
   [lateView]: () => `export const lateView = file => () => import('${ways}').then(({ views }) => views[file]())`,
