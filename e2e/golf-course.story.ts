@@ -16,6 +16,7 @@ import {
   button,
   closed,
   dayButton,
+  field,
   hold,
   page,
   shown,
@@ -210,6 +211,28 @@ story('guests look around and are offered to sign in for what members do', { at:
   await offer.click()
   await at(signInPages.phoneSignIn)
 })
+
+story(
+  'whoever signs in as somebody else finds the course with prices of their own',
+  { at: moonBay, member: 'Lin' },
+  async () => {
+    const prices = shown(detail).locator('.offer .main')
+    const before = await prices.first().innerText()
+    await switches({
+      UPDATE_COLLECTION_STATUS: { answer: { succeed: 0, code: 2001, reason: 'Your session has ended.' } },
+    })
+    await button('Favorites').click()
+    await page.getByText('Your session has ended.').waitFor()
+    await page.getByRole('button', { name: 'Book', exact: true }).first().click()
+    await button('Log in now').click()
+    await field('Enter your phone number').fill('13800000002')
+    await field('Password').fill('golf-2027')
+    await page.keyboard.press('Enter')
+    await at(detail)
+    await expect.poll(() => prices.nth(1).innerText()).not.toBe(before)
+    await shown(detail).getByText('Featured reviews').waitFor()
+  },
+)
 
 story('a plan can be booked until its last tee time', { at: inSanya(inDays(-1)), member: 'Lin' }, async () => {
   await cards().first().waitFor()

@@ -42,7 +42,8 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
     () => askReviews('COURSE_COMMENT_LIST', { course_id: course.value!.id, page_now: 1, language: 0 }),
     { waits: true },
   )
-  watch(course, () => reviews.load())
+  // A member who has signed in anew gets the course anew, and until then there is none.
+  watch(course, found => found && reviews.load())
 
   /** Plans are shown under their own day only. */
   const plans = computed(() => {
