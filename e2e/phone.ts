@@ -6,7 +6,8 @@ import type { AnyPage } from '../src/phone/pages'
 import { reachSandbox } from '../sandbox/for-tests'
 import { requests, setSwitch, setSwitches, type Switch } from '../sandbox/switches'
 import type { CommandKey } from '../sandbox/which-command'
-import { page, placeText, type Place } from './story'
+import { placeText, type Place } from './start'
+import { page } from './story'
 
 /** What people do with a phone and see on it, and what the world around it does. */
 
