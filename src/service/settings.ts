@@ -16,6 +16,11 @@ export const settings = {
   /** The map service: its pictures of places, and the public token that it wants to see. */
   mapHost: given.VITE_MAP_HOST ?? '/sandbox/map',
   mapToken: given.VITE_MAP_TOKEN ?? 'sandbox',
+  /** Draws the map guides where it has a key; without one they stand on the app's own map. */
+  outsideMap: {
+    host: given.VITE_OUTSIDE_MAP_HOST ?? 'https://api.map.baidu.com/api',
+    key: given.VITE_OUTSIDE_MAP_KEY ?? '',
+  },
   /**
    * Translates what members write. The accounts' secrets are best left to a relay that adds them: then this is its
    * address, and they stay empty here.
