@@ -1,0 +1,17 @@
+import { ref } from 'vue'
+import { $t } from '@/locales'
+import { usePage } from '@/phone/pages'
+import { isSessionOver, isSignedIn } from '@/service/session'
+import { forMember } from '@/service/sign-in'
+import { useRecord } from '@/ui/list/record'
+
+/** Packages are for members: guests are asked to sign in, and see theirs as soon as they are back. */
+export const useMembersPackage = <T>(ask: Parameters<typeof useRecord<T>>[0]) => {
+  const page = useRecord(ask, { waits: true })
+  const guest = ref(false)
+  usePage().onShow(() => {
+    guest.value = !isSignedIn() || isSessionOver()
+    void forMember($t('limitedTimeWantToLoginTips'), page.load)
+  })
+  return { page, guest }
+}
