@@ -27,10 +27,11 @@ const greenFees: Record<string, [fee: number, step: number]> = {
 /** By month from January, as a share of the ordinary price. */
 const temperate = [0.7, 0.72, 0.9, 1.1, 1.2, 1.12, 1.02, 1, 1.15, 1.18, 0.95, 0.75]
 const winterSun = [1.3, 1.28, 1.15, 0.95, 0.82, 0.75, 0.75, 0.76, 0.8, 0.95, 1.15, 1.3]
+const southern = [...temperate.slice(6), ...temperate.slice(0, 6)]
 
-const season = ({ latitude, land }: Town, month: number) => {
-  if (Math.abs(latitude) < 24 || land === 'desert') return winterSun[month]!
-  return temperate[latitude > 0 ? month : (month + 6) % 12]!
+export const seasonsOf = ({ latitude, land }: Town) => {
+  if (Math.abs(latitude) < 24 || land === 'desert') return winterSun
+  return latitude > 0 ? temperate : southern
 }
 
 /** From Sunday. */
@@ -39,6 +40,6 @@ const weekdays = [1.35, 0.95, 1, 1, 1, 1.1, 1.4]
 /** Gives the price of a share of a round, in the currency of the course's country. */
 export const priceOn = ({ country, town, standing }: Course, day: Date) => {
   const [fee, step] = greenFees[country.currency]!
-  const round = fee * (0.55 + standing ** 2 * 1.5) * season(town, day.getMonth()) * weekdays[day.getDay()]!
+  const round = fee * (0.55 + standing ** 2 * 1.5) * seasonsOf(town)[day.getMonth()]! * weekdays[day.getDay()]!
   return (share: number) => Math.max(step, Math.round((round * share) / step) * step)
 }

@@ -2,20 +2,20 @@ import type { FlashOffer, PackageOffer } from '@/golf/course'
 import type { Customer } from '../customer'
 import { convert } from '../money'
 import { pictureAddress } from '../pictures/address'
-import { flashSales, golfAndHotel, plainTrips, secondsLeft, type TravelOffer } from '../travel/offers'
+import { flashSales, golfPackages, plainPackages, secondsLeft, type Holiday } from '../travel/catalogue'
 import type { Course } from './courses'
 
 /** What else is sold in the course's town. Only the course's own page hears the subtitles. */
 export const travelOffers = ({ town }: Course, { say, currency }: Customer, subtitled = false) => {
-  const here = (offer: TravelOffer) => offer.town === town.id
-  const record = ({ id, name, subtitle, picture }: TravelOffer) => ({
+  const here = (offer: Holiday) => offer.place.id === town.id
+  const record = ({ id, name, subtitle, picture }: Holiday) => ({
     id,
     img_url: pictureAddress(picture),
     title: say(name),
     ...(subtitled && { vice_title: say(subtitle) }),
     currency_code: currency,
   })
-  const packageRecord = (offer: TravelOffer): PackageOffer => ({
+  const packageRecord = (offer: Holiday): PackageOffer => ({
     ...record(offer),
     show_price: convert(offer.price, 'CNY', currency),
   })
@@ -25,7 +25,7 @@ export const travelOffers = ({ town }: Course, { say, currency }: Customer, subt
       special_price: convert(sale.price, 'CNY', currency),
       surplus_time: secondsLeft(sale),
     })),
-    ball_and_hotel_list: golfAndHotel.filter(here).map(packageRecord),
-    trip_list: plainTrips.filter(here).map(packageRecord),
+    ball_and_hotel_list: golfPackages.filter(here).map(packageRecord),
+    trip_list: plainPackages.filter(here).map(packageRecord),
   }
 }

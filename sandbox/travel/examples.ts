@@ -1,28 +1,30 @@
 import type { PictureName } from '../pictures/address'
 import type { Words } from '../words'
 
-export interface TravelOffer {
+/** What somebody has to say about a holiday; the catalogue adds what follows from it. */
+export interface Told {
   id: number
-  /** The town it is about. */
   town: number
+  nights: number
+  rounds: number
   name: Words
   subtitle: Words
   picture: PictureName
-  /** For one person, in CNY. */
-  price: number
+  /** Otherwise it follows from the courses and hotels. */
+  price?: number
 }
-
-/** A combo that is cheaper for a short time; each sale is followed by the next. */
-export interface FlashSale extends TravelOffer {
-  priceBefore: number
-  /** How long each sale lasts. */
+export interface ToldSale extends Told {
+  priceBefore?: number
   hours: number
 }
 
-export const flashSales: FlashSale[] = [
+/** Holidays that other pages name or show. */
+export const sales: ToldSale[] = [
   {
     id: 9,
     town: 310,
+    nights: 0,
+    rounds: 2,
     picture: 'golf-sea-7',
     price: 1288,
     priceBefore: 1960,
@@ -37,6 +39,8 @@ export const flashSales: FlashSale[] = [
   {
     id: 24,
     town: 520,
+    nights: 0,
+    rounds: 1,
     picture: 'golf-forest-18',
     price: 399,
     priceBefore: 798,
@@ -47,6 +51,8 @@ export const flashSales: FlashSale[] = [
   {
     id: 25,
     town: 1204,
+    nights: 3,
+    rounds: 2,
     picture: 'golf-sea-12',
     price: 1580,
     priceBefore: 2240,
@@ -65,6 +71,8 @@ export const flashSales: FlashSale[] = [
   {
     id: 26,
     town: 8101,
+    nights: 0,
+    rounds: 1,
     picture: 'golf-forest-31',
     price: 980,
     priceBefore: 1320,
@@ -75,6 +83,8 @@ export const flashSales: FlashSale[] = [
   {
     id: 27,
     town: 8402,
+    nights: 0,
+    rounds: 1,
     picture: 'golf-sea-30',
     price: 720,
     priceBefore: 1090,
@@ -85,6 +95,8 @@ export const flashSales: FlashSale[] = [
   {
     id: 28,
     town: 521,
+    nights: 0,
+    rounds: 1,
     picture: 'golf-mountain-6',
     price: 860,
     priceBefore: 1180,
@@ -95,6 +107,8 @@ export const flashSales: FlashSale[] = [
   {
     id: 29,
     town: 97101,
+    nights: 0,
+    rounds: 1,
     picture: 'golf-desert-8',
     price: 1490,
     priceBefore: 1990,
@@ -105,6 +119,8 @@ export const flashSales: FlashSale[] = [
   {
     id: 30,
     town: 546,
+    nights: 0,
+    rounds: 1,
     picture: 'golf-sea-18',
     price: 560,
     priceBefore: 760,
@@ -114,10 +130,12 @@ export const flashSales: FlashSale[] = [
   },
 ]
 
-export const golfAndHotel: TravelOffer[] = [
+export const golfPackages: Told[] = [
   {
     id: 1,
     town: 1005,
+    nights: 3,
+    rounds: 3,
     picture: 'golf-desert-3',
     price: 6880,
     name: ['Red Valley, three courses in four days', '红谷四天三场高尔夫之旅', 'Rotes Tal, drei Plätze in vier Tagen'],
@@ -126,6 +144,8 @@ export const golfAndHotel: TravelOffer[] = [
   {
     id: 15,
     town: 8402,
+    nights: 3,
+    rounds: 3,
     picture: 'golf-sea-30',
     price: 3680,
     name: ['Da Nang: dunes and dragon bridge', '岘港：沙丘与龙桥', 'Da Nang: Dünen und Drachenbrücke'],
@@ -134,6 +154,8 @@ export const golfAndHotel: TravelOffer[] = [
   {
     id: 2,
     town: 310,
+    nights: 2,
+    rounds: 2,
     picture: 'hotel-11',
     price: 2980,
     name: ['Winter sun in Sanya', '三亚冬日暖阳', 'Wintersonne in Sanya'],
@@ -146,6 +168,8 @@ export const golfAndHotel: TravelOffer[] = [
   {
     id: 3,
     town: 1208,
+    nights: 3,
+    rounds: 3,
     picture: 'golf-sea-25',
     price: 2460,
     name: ['Pattaya for four friends', '芭提雅好友四人行', 'Pattaya für vier Freunde'],
@@ -158,6 +182,8 @@ export const golfAndHotel: TravelOffer[] = [
   {
     id: 5,
     town: 8108,
+    nights: 2,
+    rounds: 2,
     picture: 'golf-mountain-15',
     price: 5480,
     name: ['Under Mount Fuji', '富士山下', 'Am Fuße des Fuji'],
@@ -166,6 +192,8 @@ export const golfAndHotel: TravelOffer[] = [
   {
     id: 6,
     town: 4401,
+    nights: 5,
+    rounds: 5,
     picture: 'golf-sea-21',
     price: 12800,
     name: ['Scotland, where the game was born', '苏格兰：高尔夫的故乡', 'Schottland, wo das Spiel geboren wurde'],
@@ -174,6 +202,8 @@ export const golfAndHotel: TravelOffer[] = [
   {
     id: 7,
     town: 35101,
+    nights: 5,
+    rounds: 4,
     picture: 'golf-sea-9',
     price: 7290,
     name: ['Algarve in spring', '春日阿尔加维', 'Die Algarve im Frühling'],
@@ -186,6 +216,8 @@ export const golfAndHotel: TravelOffer[] = [
   {
     id: 8,
     town: 520,
+    nights: 6,
+    rounds: 3,
     picture: 'golf-forest-9',
     price: 0,
     name: ['Kunming for the whole summer', '昆明避暑季', 'Ein ganzer Sommer in Kunming'],
@@ -193,10 +225,12 @@ export const golfAndHotel: TravelOffer[] = [
   },
 ]
 
-export const plainTrips: TravelOffer[] = [
+export const plainPackages: Told[] = [
   {
     id: 12,
     town: 565,
+    nights: 4,
+    rounds: 0,
     picture: 'food-9',
     price: 1980,
     name: ['Five days of street food in Chengdu', '成都五日美食之旅', 'Fünf Tage Straßenküche in Chengdu'],
@@ -205,6 +239,8 @@ export const plainTrips: TravelOffer[] = [
   {
     id: 21,
     town: 8112,
+    nights: 3,
+    rounds: 0,
     picture: 'town-21',
     price: 4280,
     name: ['Kyoto without the crowds', '避开人潮的京都', 'Kyoto ohne Gedränge'],
@@ -213,6 +249,8 @@ export const plainTrips: TravelOffer[] = [
   {
     id: 4,
     town: 546,
+    nights: 0,
+    rounds: 0,
     picture: 'town-11',
     price: 268,
     name: ['Qingdao on foot', '漫步青岛', 'Qingdao zu Fuß'],
@@ -225,6 +263,8 @@ export const plainTrips: TravelOffer[] = [
   {
     id: 22,
     town: 310,
+    nights: 0,
+    rounds: 0,
     picture: 'town-3',
     price: 360,
     name: ['Sailing at sunset', '日落帆船', 'Segeln bei Sonnenuntergang'],
@@ -233,15 +273,11 @@ export const plainTrips: TravelOffer[] = [
   {
     id: 23,
     town: 1204,
+    nights: 0,
+    rounds: 0,
     picture: 'town-6',
     price: 420,
     name: ['Old Phuket Town', '普吉老城', 'Die Altstadt von Phuket'],
     subtitle: ['Coffee, tiles and a slow afternoon', '咖啡、花砖与慢下午', 'Kaffee, Kacheln, ein langsamer Nachmittag'],
   },
 ]
-
-/** Counts down by the clock, and begins anew when the sale is over. */
-export const secondsLeft = ({ id, hours }: FlashSale) => {
-  const length = hours * 3600
-  return length - ((Math.floor(Date.now() / 1000) + id * 4321) % length)
-}
