@@ -34,7 +34,11 @@ export const useOrdering = <Wish, What extends object, Order>(
   const { isOnTop } = usePage()
   const ordering = createOrdering(form)
 
+  /** What this form has made, and from what: while nothing is changed in it, it goes on with that order. */
+  let kept: { id: string; wish: string } | undefined
+
   const follow = async (id: string, wish: Wish) => {
+    kept = { id, wish: JSON.stringify(wish) }
     hooks.made?.()
     if (!(await hooks.pay?.(id, wish))) await followOrder(form, id)
   }
@@ -44,8 +48,10 @@ export const useOrdering = <Wish, What extends object, Order>(
     underWay(
       (async () => {
         const ordered = await ordering.order(wish)
-        if (!('id' in ordered)) return ordered
-        if (isOnTop()) return void (await follow(ordered.id, wish))
+        const isKept = 'exists' in ordered && ordered.exists === kept?.id && kept.wish === JSON.stringify(wish)
+        const id = isKept ? ordered.exists : 'id' in ordered ? ordered.id : undefined
+        if (id === undefined) return ordered
+        if (isOnTop()) return void (await follow(id, wish))
         ordering.unseen(wish)
         tellLate('hasBeenSubmitteds')
       })(),

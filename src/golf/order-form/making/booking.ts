@@ -1,7 +1,7 @@
-import { ref } from 'vue'
 import type { OrderRefusal } from '@/booking/order/ordering'
 import { useOrdering } from '@/booking/order/use-ordering'
-import { tellRefusal, triesAgain } from '@/booking/pay/refusal'
+import { payFromCard, useCardQuestions } from '@/booking/pay/card-payment'
+import { tellRefusal } from '@/booking/pay/refusal'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { memberPages } from '@/member/pages'
@@ -9,13 +9,13 @@ import { askModal } from '@/phone/notices'
 import { openPage, redirectTo } from '@/phone/pages'
 import { isSessionOver } from '@/service/session'
 import { asMember } from '../../member-gate'
+import { roundPay } from '../../order/pay'
 import { playInfo } from '../../tee-times/play-info'
 import { rememberContact } from '../contact'
 import { entriesOf, type NewOrder } from '../new-order'
 import { faultIn, type OrderFault } from './order-check'
 import { cardCovers } from '../price/order-methods'
 import type { OrderEntries } from './order-request'
-import { payByCard } from './pay-by-card'
 import { roundForm, type RoundWish } from './round-form'
 
 interface Reports {
@@ -25,10 +25,14 @@ interface Reports {
   refused: () => void
 }
 
+/** A new order proves the payment by the plan and the price that the form knows. */
+const paidByCard = ({ plan, money }: RoundWish): typeof roundPay => ({
+  ...roundPay,
+  bill: (...due) => ({ ...roundPay.bill(...due), proof: [plan.golf_course_id, money.price] }),
+})
+
 /** From the tap on the button to the page that says what became of it. */
 export const useBooking = (order: NewOrder, { fault, refused }: Reports) => {
-  /** What has to be answered before it goes on. */
-  const asking = ref<'password' | 'shortBalance'>()
   let cardPassword = ''
   let check_type: OrderEntries['check_type'] = '1'
   const balance = () => order.finance?.qlm.qmx_balance ?? 0
@@ -36,16 +40,17 @@ export const useBooking = (order: NewOrder, { fault, refused }: Reports) => {
   const explain = async (refusal: OrderRefusal) => {
     if (refusal.reminder) check_type = ''
     else refused()
-    if (refusal.wrongPassword) {
-      if (await triesAgain(refusal.reason)) asking.value = 'password'
-    } else if (isSessionOver(refusal.reason)) tellRefusal(refusal)
+    if (refusal.wrongPassword) await card.askAgain(refusal.reason)
+    else if (isSessionOver(refusal.reason)) tellRefusal(refusal)
     else await askModal({ title: $t('warnTips'), content: refusal.reason || $t('systemError'), cancel: false })
   }
 
   /** Where the card does not pay, the order waits on its pay page. */
   const pay = async (order_id: string, wish: RoundWish) => {
     if (wish.entries.method !== 'qlm') return false
-    const outcome = await payByCard(order_id, wish, balance())
+    const { money, entries } = wish
+    const promised = { sums: [money.online], balance: balance(), password: entries.cardPassword }
+    const outcome = await payFromCard(order_id, paidByCard(wish), promised)
     if (outcome?.kind === 'paid') redirectTo(checkoutPages.golfPaid, { order_id, order_type: 'golf' })
     if (outcome?.kind === 'failed') tellRefusal(outcome.refusal)
     return outcome?.kind === 'paid'
@@ -61,7 +66,7 @@ export const useBooking = (order: NewOrder, { fault, refused }: Reports) => {
   const start = () => {
     const found = faultIn(order.plan, order.teeTimes, order.contact)
     if (found) return fault(found)
-    if (order.method === 'qlm') asking.value = 'password'
+    if (order.method === 'qlm') card.ask()
     else void submit()
   }
   const book = () => {
@@ -69,18 +74,17 @@ export const useBooking = (order: NewOrder, { fault, refused }: Reports) => {
     return asMember(start)
   }
 
-  const enterPassword = (digits: string) => {
-    const covered = cardCovers(balance(), order.money)
-    asking.value = covered ? undefined : 'shortBalance'
-    if (!covered) return
-    cardPassword = digits
-    void submit()
-  }
-  const settleBalance = (way: 'recharge' | 'continue') => {
-    asking.value = undefined
-    if (way === 'recharge') return openPage(memberPages.topUp)
-    order.method = 'normal'
-    return book()
-  }
-  return { asking, book, enterPassword, settleBalance }
+  const card = useCardQuestions({
+    covers: () => cardCovers(balance(), order.money),
+    entered: digits => {
+      cardPassword = digits
+      void submit()
+    },
+    topUp: () => openPage(memberPages.topUp),
+    leaveOut: () => {
+      order.method = 'normal'
+      return book()
+    },
+  })
+  return { card, book }
 }

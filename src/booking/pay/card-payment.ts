@@ -1,0 +1,97 @@
+import { ref } from 'vue'
+import { openPage } from '@/phone/pages'
+import { hundredths, type Amount } from '@/service/money'
+import { succeeded } from '@/service/requests'
+import { places } from '../places'
+import type { PayPage, Reply } from './pay-page'
+import { payMethods } from './pay-methods'
+import { payOnce, type Outcome } from './payer'
+import { triesAgain } from './refusal'
+
+/** Payment from the prepaid card on the form that makes the order. */
+
+interface Questions {
+  covers: () => boolean
+  /** Six digits, for a card that covers the order. */
+  entered: (digits: string) => unknown
+  /** Where it does not: the member tops up, or does without the card. */
+  topUp: () => unknown
+  leaveOut: () => unknown
+}
+
+/** What the form has to ask; `CardQuestions.vue` shows it. */
+export const useCardQuestions = ({ covers, entered, topUp, leaveOut }: Questions) => {
+  const asking = ref<'password' | 'shortBalance'>()
+  const ask = () => {
+    asking.value = 'password'
+  }
+  const close = () => {
+    asking.value = undefined
+  }
+  return {
+    asking,
+    ask,
+    close,
+    askAgain: async (reason?: string) => {
+      if (await triesAgain(reason)) ask()
+    },
+    enter: (digits: string) => {
+      asking.value = covers() ? undefined : 'shortBalance'
+      if (!asking.value) entered(digits)
+    },
+    settle: (way: 'recharge' | 'continue') => {
+      close()
+      if (way === 'recharge') topUp()
+      else leaveOut()
+    },
+    forget: () => {
+      close()
+      openPage(places.payPassword)
+    },
+  }
+}
+export type CardQuestions = ReturnType<typeof useCardQuestions>
+
+type PaidByCard<Order> = Pick<PayPage<{ order_id: string }, Order>, 'load' | 'standing' | 'bill' | 'send'>
+
+interface Promised {
+  /** What the order may cost, as the form said. */
+  sums: Amount[]
+  balance: Amount
+  password: string
+}
+
+const [byCard] = payMethods(9)
+
+/**
+ * Pays a new order as the form promised. Nothing comes of it where the order costs something else than the form said, is
+ * not due, or leaves a rest that the card does not pay: its own pages go on then.
+ */
+export const payFromCard = async <Order>(
+  order_id: string,
+  { load, standing, bill, send }: PaidByCard<Order>,
+  { sums, balance, password }: Promised,
+): Promise<Outcome | undefined> => {
+  const ask = async () => {
+    const answer = await load({ order_id })
+    if (!succeeded(answer)) throw new Error(answer.reason)
+    return answer.data
+  }
+  const order = await ask().catch(() => undefined)
+  const due = order && standing(order) === 'due' ? bill(order, byCard!) : undefined
+  if (!due || !sums.map(hundredths).includes(hundredths(due.due))) return
+
+  let hasRest = false
+  const payAlone: typeof send = async (...payment): Promise<Reply> => {
+    const reply = await send(...payment)
+    if (!('consume' in reply)) return reply
+    hasRest = standing(await ask()) === 'due'
+    return hasRest ? { refused: {} } : { paid: true }
+  }
+  const outcome = await payOnce({ send: payAlone, standing: async () => standing(await ask()) }, due, {
+    method: byCard!,
+    wallets: { QLM: balance },
+    password,
+  })
+  return hasRest ? undefined : outcome
+}
