@@ -56,7 +56,7 @@ const priced: [name: Words, price: number][] = [
 ]
 
 /** Beside English and Chinese. */
-const spokenIn: Record<string, string[]> = {
+export const spokenIn: Record<string, string[]> = {
   JP: ['JA'],
   KR: ['KO'],
   TH: ['TH'],

@@ -1,16 +1,23 @@
+import { setTimeout as wait } from 'node:timers/promises'
 import type { HotelCommands, HotelPlace } from '@/hotels/service'
-import type { Answers } from '../commands'
+import type { Answers, Caller } from '../commands'
 import { customerOf } from '../customer'
+import { loosely } from '../loosely'
 import { convert } from '../money'
 import { pictureAddress } from '../pictures/address'
 import { continents, placeLine, placeOf, type Place } from '../places'
 import { landmarksNamed, placesNamed } from '../places/search'
 import { matcher } from '../search-text'
 import { sayIn, type Say, type Words } from '../words'
+import { albumOf } from './album'
 import { districtsOf, landmarksOf, landmarkTypes } from './around'
 import { optionGroups } from './facts'
+import { hotelRecord } from './hotel-record'
 import { chains, hotelOf, hotels as allHotels, hotelTexts } from './hotels'
+import { roomRecords } from './room-records'
 import { hotHotels, searchHotels } from './search'
+import { readStay } from './stay-cost'
+import { suppliersOf } from './suppliers'
 
 const most = 20
 
@@ -47,22 +54,35 @@ const hotAreas = [310, 1204, 558, 8107, 556, 8402, 6201, 521, 8114, 97101]
 const highest = Math.max(...allHotels.map(({ price }) => price))
 
 const unknown: Words = ['This hotel is no longer listed.', '该酒店已下架。', 'Dieses Hotel ist nicht mehr gelistet.']
+const wrongDays: Words = [
+  'Please choose other dates.',
+  '请选择其他日期。',
+  'Bitte wählen Sie andere Tage.',
+  '別の日程を選んでください。',
+  '다른 날짜를 선택해 주세요.',
+]
+const refuse = (why: Words, { language }: Caller) => ({ code: 0, msg: sayIn(language)(why), data: [] as never })
 
 export const hotels: Answers<HotelCommands> = {
-  HOTEL_DETAIL: (_, { path, language }) => {
-    const [hotel, say] = [hotelOf(path), sayIn(language)]
+  HOTEL_DETAIL: (_, caller) => {
+    const hotel = hotelOf(caller.path)
     return hotel
-      ? {
-          code: 1,
-          data: {
-            hotel_name: say(hotel.name),
-            hotel_name_en: hotel.name[0],
-            address: placeLine(withTown(hotel.town), say),
-            longitude: String(hotel.longitude),
-            latitude: String(hotel.latitude),
-          },
-        }
-      : { code: 0, msg: say(unknown), data: [] as never }
+      ? { code: 1, data: loosely(hotel.id, hotelRecord(hotel, customerOf(caller))) }
+      : refuse(unknown, caller)
+  },
+  HOTEL_ROOM_BY_SUPPLIER: async (asked, caller) => {
+    const hotel = hotelOf(asked.hotel_id)
+    const supplier = hotel && suppliersOf(hotel).find(({ id }) => String(id) === asked.supplier_id)
+    const stay = readStay(asked)
+    if (!supplier || !stay) return refuse(stay ? unknown : wrongDays, caller)
+    await wait(supplier.takes)
+    // Where a supplier does not answer, neither does the service.
+    if (supplier.is === 'silent') return null as never
+    return { code: 1, data: { room_type_list: roomRecords(hotel, asked.supplier_id, stay, customerOf(caller)) } }
+  },
+  HOTEL_IMAGES: ({ key_id }, caller) => {
+    const hotel = hotelOf(key_id)
+    return hotel ? { code: 1, data: albumOf(hotel, sayIn(caller.language)) } : refuse(unknown, caller)
   },
   HOTEL_INDEX_HOTLIST: ({ region_id, show_hotel }, caller) => {
     const customer = customerOf(caller)

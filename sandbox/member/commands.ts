@@ -2,21 +2,39 @@ import type { MemberCommands } from '@/member/service'
 import type { FavouriteCommands } from '@/service/favourites'
 import type { FinanceCommands } from '@/service/finance'
 import type { SessionCommands } from '@/service/session'
-import { forMembers, refuse, type Answers } from '../commands'
+import { forMembers, refuse, refuseGuest, type Answers } from '../commands'
+import { memberOf, type Member } from '../members'
 import { ordersOf } from '../booking/life'
 import { sayIn } from '../words'
 import { changeCurrency, currenciesIn } from './currencies'
 import { financeIn } from './finance-texts'
 
+const mark = (
+  {
+    is_collection,
+    collection_id,
+    collection_type,
+  }: Record<'is_collection' | 'collection_id' | 'collection_type', string>,
+  { favourites }: Member,
+) => {
+  const thing = `${collection_type} ${collection_id}`
+  if (is_collection === '1') favourites.add(thing)
+  else favourites.delete(thing)
+}
+
 export const member: Answers<MemberCommands & SessionCommands & FinanceCommands & FavouriteCommands> = {
   USER_INFO: forMembers((_, { user }) => ({ succeed: 1, data: user })),
   BINDCID: forMembers(() => ({ succeed: 1, data: [] })),
-  UPDATE_COLLECTION_STATUS: forMembers(({ is_collection, collection_id, collection_type }, { favourites }) => {
-    const thing = `${collection_type} ${collection_id}`
-    if (is_collection === '1') favourites.add(thing)
-    else favourites.delete(thing)
+  UPDATE_COLLECTION_STATUS: forMembers((fields, one) => {
+    mark(fields, one)
     return { succeed: 1, data: [] }
   }),
+  HTOTEL_ISCOLLECT: (fields, caller) => {
+    const one = memberOf(caller)
+    if (!one) return { code: 2001, msg: refuseGuest(caller).reason }
+    mark(fields, one)
+    return { code: 1, msg: '' }
+  },
   MEMBER_FINANCE_INFO: forMembers((_, member, { language }) => {
     // Orders that were not paid in time have given back what they took.
     ordersOf(member)

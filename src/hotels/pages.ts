@@ -26,6 +26,24 @@ export interface HotelSearchQuery extends PartyQuery {
   latitude?: string
 }
 
+/** The chosen plan of one supplier, with the stay and the party that it was offered for. */
+export interface BookedPlanQuery {
+  room_type_id: string
+  booking_plan_id: string
+  start_date: string
+  end_date: string
+  room_count: string
+  hotel_id: string
+  /** Nights. */
+  dayCount: string
+  /** In one room. */
+  adults: string
+  /** Their ages, joined by commas. */
+  children: string
+  supplier_id: string
+  children_num: string
+}
+
 const destination = { stores: chosenDestination, view: () => import('./search/Destination.vue') }
 const stayDays: RowOptions<ChosenStay> = { view: () => import('./StayDays.vue') }
 
@@ -57,7 +75,7 @@ export const hotelsPages = {
   roomsAndGuests: page<PartyQuery, Party>('pagesC/hotel/check-details/index', {
     view: () => import('./guests/RoomsAndGuests.vue'),
   }),
-  bookingForm: page('pagesC/hotel/fill-information/index'),
+  bookingForm: page<BookedPlanQuery>('pagesC/hotel/fill-information/index'),
   orderDetail: page<{ order_id: string }>('pagesC/hotel/orderitem/index'),
   cancelOrder: page('pagesC/hotel/cancel-order/index'),
 }

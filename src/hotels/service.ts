@@ -1,7 +1,9 @@
-import { systemInfo } from '@/locales/interface-settings'
-import { languageCode } from '@/locales/languages'
+import type { HotelFields } from '@/service/hotel-fields'
 import type { Amount } from '@/service/money'
 import { asks } from '@/service/requests'
+import type { HotelPhotos, HotelRecord, RoomType } from './hotel'
+
+export { hotelFields } from '@/service/hotel-fields'
 
 /** Hotels have a service of their own, with an envelope of its own. */
 export interface HotelAnswer<Data> {
@@ -29,16 +31,6 @@ export interface City {
   region_id: string
   name: string
 }
-
-/** The language and the currency, by the names that this service has for them. */
-export interface HotelFields {
-  lan_type: string
-  currency_code: string
-}
-export const hotelFields = (): HotelFields => ({
-  lan_type: languageCode(),
-  currency_code: (systemInfo.get() || { currency: '' }).currency ?? '',
-})
 
 export interface HotArea {
   region_id: string
@@ -136,18 +128,28 @@ export interface District {
   region_name: string
 }
 
-/** Where a hotel is. */
-interface HotelPlaceRecord {
-  hotel_name: string
-  hotel_name_en?: string
-  address?: string
-  longitude?: number | string
-  latitude?: number | string
+/** Who stays, and when. */
+interface AskedStay {
+  start_date: string
+  end_date: string
+  room_count: number
+  /** In one room. */
+  adults: number
 }
 
 export interface HotelCommands {
   /** The hotel's number stands in the address. */
-  HOTEL_DETAIL: { sends: object; answers: HotelAnswer<HotelPlaceRecord> }
+  HOTEL_DETAIL: {
+    /** Nothing, where only the place or the name is wanted; here `children` is their number. */
+    sends: Partial<AskedStay & { lan_type: string; children: number }>
+    answers: HotelAnswer<HotelRecord>
+  }
+  /** What one supplier sells. `children` are their ages, with commas. */
+  HOTEL_ROOM_BY_SUPPLIER: {
+    sends: HotelFields & AskedStay & { hotel_id: string; children: string; supplier_id: number | string }
+    answers: HotelAnswer<{ room_type_list: RoomType[] }>
+  }
+  HOTEL_IMAGES: { sends: { img_type: 'hotel_banner'; key_id: string }; answers: HotelAnswer<HotelPhotos> }
   HOTEL_INDEX_HOTLIST: {
     sends: { region_id: string; show_hotel: 0 | 1 }
     answers: HotelAnswer<{ hot_area: HotArea[]; hot_hotel: HotHotel[] }>
@@ -171,7 +173,19 @@ export interface HotelCommands {
 }
 
 export const askHotel = asks<HotelCommands>({
-  HOTEL_DETAIL: { data: {} },
+  HOTEL_DETAIL: {
+    data: {
+      supplier_list: [],
+      facilities_service: [{ option_value: [] }],
+      'fs_available_language?': { option_value: [{}] },
+      'fs_payment_method?': { option_value: [{}] },
+      share_info: {},
+    },
+  },
+  HOTEL_ROOM_BY_SUPPLIER: {
+    data: { room_type_list: [{ banner: [{}], plan_list: [{ service_list: [{}], plan_tag: [{}] }] }] },
+  },
+  HOTEL_IMAGES: { data: { tag_list: [{}], img_list: [{}] } },
   HOTEL_INDEX_HOTLIST: { data: { hot_area: [{}], hot_hotel: [{}] } },
   HOTEL_SEARCH: { data: { hotel: [{ extra_img: [], facilities: [] }] } },
   HOTEL_OPTIONS_V2: { data: { options: [{ items: [{}] }], brand: [{}] } },

@@ -3,18 +3,24 @@ import { $t } from '@/locales'
 import { listen } from '@/phone/events'
 import { showToast } from '@/phone/notices'
 import { is, type Flag } from './flags'
-import { asks, noAnswer, succeeded, type Answer } from './requests'
+import { hotelFields, type HotelFields } from './hotel-fields'
+import { $classHeader, asks, noAnswer, reasonOf, succeeded, type Answer, type Outcome } from './requests'
 import { $isLogin } from './sign-in'
 
 /** What the service calls the kinds of things that can be favourites. */
 export type FavouriteKind = 'COURSE' | 'HOTEL' | 'SKIING'
 
+/** Makes something a favourite (1) or no longer (0). */
+interface Mark {
+  is_collection: 0 | 1
+  collection_id: string | number
+  collection_type: FavouriteKind
+}
+
 export interface FavouriteCommands {
-  /** Makes something a favourite (1) or no longer (0). */
-  UPDATE_COLLECTION_STATUS: {
-    sends: { is_collection: 0 | 1; collection_id: string | number; collection_type: FavouriteKind }
-    answers: Answer
-  }
+  UPDATE_COLLECTION_STATUS: { sends: Mark; answers: Answer }
+  /** Hotels have a service of their own. */
+  HTOTEL_ISCOLLECT: { sends: Mark & HotelFields; answers: Outcome }
 }
 const ask = asks<FavouriteCommands>()
 
@@ -27,15 +33,16 @@ export const noteFavourite = (kind: FavouriteKind, id: number | string, mark: Fl
   favourites.set(`${kind} ${id}`, is(mark, 1))
 }
 
+const send = (mark: Mark): Promise<Outcome> =>
+  mark.collection_type === 'HOTEL'
+    ? ask('HTOTEL_ISCOLLECT', { ...mark, ...hotelFields() }, { header: $classHeader() })
+    : ask('UPDATE_COLLECTION_STATUS', mark)
+
 /** Marks a thing, or takes the mark away, once the service has agreed. Only members have favourites. */
 export const toggleFavourite = async (kind: FavouriteKind, id: number | string) => {
   if (!$isLogin()) return
   const wanted = isFavourite(kind, id) ? 0 : 1
-  const answer = await ask('UPDATE_COLLECTION_STATUS', {
-    is_collection: wanted,
-    collection_id: id,
-    collection_type: kind,
-  }).catch(noAnswer)
+  const answer = await send({ is_collection: wanted, collection_id: id, collection_type: kind }).catch(noAnswer)
   if (answer && succeeded(answer)) noteFavourite(kind, id, wanted)
-  else showToast(answer?.reason || $t('noNetwork'))
+  else showToast((answer && reasonOf(answer)) || $t('noNetwork'))
 }

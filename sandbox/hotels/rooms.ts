@@ -1,0 +1,109 @@
+import { dice } from '../pictures/pen.mjs'
+import type { Land } from '../places/place'
+import type { Words } from '../words'
+import type { Hotel } from './hotels'
+
+/** The rooms of each hotel. They follow from its number. */
+
+export interface Room {
+  id: number
+  name: Words
+  bed: 'DOUBLE' | 'TWIN' | ''
+  beds: Words
+  /** Adults. One child more finds a place. */
+  sleeps: number
+  /** What it costs beside the hotel's cheapest room. */
+  worth: number
+}
+
+const doubleBed: Words = ['1 double bed', '1张大床', '1 Doppelbett', 'ダブルベッド1台', '더블 침대 1개']
+const twinBeds: Words = ['2 single beds', '2张单人床', '2 Einzelbetten', 'シングルベッド2台', '싱글 침대 2개']
+const manyBeds: Words = [
+  '1 double and 2 single beds',
+  '1张大床和2张单人床',
+  '1 Doppelbett und 2 Einzelbetten',
+  'ダブル1台・シングル2台',
+  '더블 1개와 싱글 2개',
+]
+
+/** The view stands in the braces. */
+const kinds: Omit<Room, 'id'>[] = [
+  {
+    name: [
+      'Standard room with {}',
+      '标准{}大床房',
+      'Standardzimmer mit {}',
+      'スタンダードダブル {}',
+      '스탠다드 더블룸 {}',
+    ],
+    bed: 'DOUBLE',
+    beds: doubleBed,
+    sleeps: 2,
+    worth: 1,
+  },
+  {
+    name: [
+      'Superior twin room with {}',
+      '高级{}双床房',
+      'Superior-Zweibettzimmer mit {}',
+      'スーペリアツイン {}',
+      '슈피리어 트윈룸 {}',
+    ],
+    bed: 'TWIN',
+    beds: twinBeds,
+    sleeps: 2,
+    worth: 1.15,
+  },
+  {
+    name: ['Deluxe room with {}', '豪华{}大床房', 'Deluxezimmer mit {}', 'デラックスダブル {}', '디럭스 더블룸 {}'],
+    bed: 'DOUBLE',
+    beds: doubleBed,
+    sleeps: 3,
+    worth: 1.45,
+  },
+  {
+    name: [
+      'Family room with {} and a separate bedroom for children',
+      '家庭{}房（带独立儿童卧室）',
+      'Familienzimmer mit {} und eigenem Kinderzimmer',
+      'ファミリールーム {}（子ども用寝室付き）',
+      '패밀리룸 {} (어린이 침실 별도)',
+    ],
+    bed: '',
+    beds: manyBeds,
+    sleeps: 4,
+    worth: 1.75,
+  },
+  {
+    name: ['Terrace suite with {}', '露台{}套房', 'Terrassensuite mit {}', 'テラススイート {}', '테라스 스위트 {}'],
+    bed: 'DOUBLE',
+    beds: doubleBed,
+    sleeps: 4,
+    worth: 2.6,
+  },
+]
+
+const farViews: Record<Land, Words> = {
+  sea: ['sea view', '海景', 'Meerblick', 'オーシャンビュー', '오션뷰'],
+  forest: ['forest view', '林景', 'Waldblick', 'フォレストビュー', '숲 전망'],
+  desert: ['desert view', '沙漠景观', 'Wüstenblick', 'デザートビュー', '사막 전망'],
+  mountain: ['mountain view', '山景', 'Bergblick', 'マウンテンビュー', '산 전망'],
+}
+const nearViews: Words[] = [
+  ['garden view', '园景', 'Gartenblick', 'ガーデンビュー', '가든뷰'],
+  ['courtyard view', '庭院景', 'Hofblick', '中庭ビュー', '안뜰 전망'],
+  ['fairway view', '球场景', 'Blick auf den Golfplatz', 'フェアウェイビュー', '페어웨이 전망'],
+]
+
+const withView = (name: Words, view: Words) =>
+  name.map((text, language) => text!.replace('{}', view[language]!)) as unknown as Words
+
+/** The cheapest first. The better the hotel, the more there are. */
+export const roomsOf = ({ id, stars, town }: Hotel): Room[] => {
+  const { chance, pick } = dice(`rooms ${id}`)
+  const far = farViews[town.towns[0]!.land]
+  return kinds.flatMap((kind, place) => {
+    const view = chance(place / 4) ? far : pick(nearViews)
+    return place === 0 || chance(stars / 6) ? [{ ...kind, id: id * 10 + place, name: withView(kind.name, view) }] : []
+  })
+}

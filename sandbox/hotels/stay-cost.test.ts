@@ -1,0 +1,48 @@
+import { expect, it } from 'vitest'
+import { addDays, dayText, today } from '@/service/days'
+import { hotelOf, hotels } from './hotels'
+import { costOf, offerNamed, offersFor, readStay } from './stay-cost'
+import { suppliersOf } from './suppliers'
+
+const stayFrom = (ahead: number, nights: number, party = {}) =>
+  readStay({
+    start_date: dayText(addDays(today(), ahead)),
+    end_date: dayText(addDays(today(), ahead + nights)),
+    room_count: '1',
+    adults: '2',
+    ...party,
+  })!
+
+const everyOffer = (stay = stayFrom(3, 2)) =>
+  hotels.slice(0, 60).flatMap(hotel => suppliersOf(hotel).flatMap(({ id }) => offersFor(hotel, id, stay)))
+
+it('adds up nights, taxes and the discount of the card as the page tells them', () => {
+  const stay = stayFrom(3, 3)
+  for (const offer of everyOffer(stay)) {
+    const { nights, total, aNight, cardOff, cardOffANight } = costOf(offer, stay)
+    expect(nights).toHaveLength(3)
+    expect(nights.reduce((sum, { price }) => sum + price, 0)).toBeCloseTo(total, 5)
+    expect(Math.abs(aNight * 3 - total)).toBeLessThan(0.03)
+    expect(cardOff).toBe(cardOffANight * 3)
+    expect(offerNamed(offer.hotel.id, offer.id)).toEqual(offer)
+  }
+})
+
+it('sells no room to more people than it sleeps, and nothing for days that have passed', () => {
+  const crowd = everyOffer(stayFrom(3, 1, { adults: '4' }))
+  expect(crowd.length).toBeGreaterThan(0)
+  expect(Math.min(...crowd.map(({ room }) => room.sleeps))).toBe(4)
+  expect(everyOffer(stayFrom(3, 1, { adults: '9' }))).toEqual([])
+  expect(stayFrom(-3, 1)).toBeUndefined()
+  expect(offerNamed(3, 'nothing')).toBeUndefined()
+})
+
+it('has hotels that are full on some days, and prices that have risen by the time somebody books', () => {
+  const days = Array.from({ length: 90 }, (_, ahead) => offersFor(hotelOf(3)!, 11, stayFrom(ahead, 1)).length)
+  expect(days).toContain(0)
+  expect(days.filter(Boolean).length).toBeGreaterThan(70)
+  const stay = stayFrom(3, 2)
+  const dearer = everyOffer(stay).filter(offer => costOf(offer, stay, true).total > costOf(offer, stay).total)
+  expect(dearer.length).toBeGreaterThan(0)
+  expect(dearer.length).toBeLessThan(everyOffer(stay).length / 5)
+})

@@ -1,0 +1,88 @@
+import type { CancelType } from '@/golf/course'
+import { dice } from '../pictures/pen.mjs'
+import type { Words } from '../words'
+import type { Hotel } from './hotels'
+
+/** Those who sell a hotel's rooms, each with prices and ways of its own. */
+
+export interface Supplier {
+  id: number
+  /** Milliseconds until it answers. */
+  takes: number
+  /** Its prices beside those of the hotel itself. */
+  worth: number
+  /** Whether the number of rooms may still be changed on the form. */
+  changesRooms: boolean
+  /** Has nothing to sell, or does not answer at all. */
+  is?: 'empty' | 'silent'
+}
+
+const itself: Supplier = { id: 11, takes: 250, worth: 1, changesRooms: true }
+const others: Supplier[] = [
+  { id: 12, takes: 800, worth: 1.03, changesRooms: false },
+  { id: 13, takes: 1500, worth: 1.015, changesRooms: true },
+  { id: 14, takes: 400, worth: 1, changesRooms: true, is: 'empty' },
+  { id: 15, takes: 2200, worth: 1, changesRooms: true, is: 'silent' },
+]
+
+export const suppliersOf = ({ id }: Hotel) => {
+  const { chance } = dice(`suppliers ${id}`)
+  return [itself, ...others.filter(() => chance(0.6))]
+}
+
+/** What a room is sold with. */
+export interface PlanKind {
+  id: number
+  name: Words
+  worth: number
+  cancel: CancelType
+  /** Beside the bed and the wireless network, under the names of their icons. */
+  services: [icon: string, name: Words][]
+  tag?: { name: Words; color: string }
+}
+
+const breakfast: PlanKind['services'][number] = ['cup', ['Breakfast', '早餐', 'Frühstück', '朝食', '조식']]
+
+export const planKinds: PlanKind[] = [
+  {
+    id: 1,
+    name: ['Room only', '仅客房', 'Nur Übernachtung', '素泊まり', '객실만'],
+    worth: 1,
+    cancel: 'REFUSE_CANCEL',
+    services: [],
+  },
+  {
+    id: 2,
+    name: ['Breakfast included', '含早餐', 'Mit Frühstück', '朝食付き', '조식 포함'],
+    worth: 1.14,
+    cancel: 'FREE_CANCEL',
+    services: [breakfast],
+    tag: { name: ['Member week', '会员周', 'Mitgliederwoche', '会員ウィーク', '회원 주간'], color: '7a4fc4' },
+  },
+  {
+    id: 3,
+    name: ['Half board', '含早晚餐', 'Halbpension', '2食付き', '조식·석식 포함'],
+    worth: 1.42,
+    cancel: 'CONDITION_CANCEL',
+    services: [breakfast, ['meal', ['Dinner', '晚餐', 'Abendessen', '夕食', '석식']]],
+  },
+  {
+    id: 4,
+    name: [
+      'Breakfast, late check-out and a round of golf at the guests’ rate',
+      '早餐、延迟退房及住客优惠高尔夫',
+      'Frühstück, später Check-out und eine Runde Golf zum Gästepreis',
+      '朝食・レイトチェックアウト・宿泊者料金のゴルフ付き',
+      '조식, 늦은 체크아웃, 투숙객 요금 골프',
+    ],
+    worth: 1.26,
+    cancel: 'FREE_CANCEL',
+    services: [
+      breakfast,
+      [
+        'golf',
+        ['Guests’ rate for golf', '住客高尔夫优惠', 'Gästepreis für Golf', '宿泊者ゴルフ料金', '투숙객 골프 요금'],
+      ],
+    ],
+  },
+]
