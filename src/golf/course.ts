@@ -1,6 +1,9 @@
 /** Golf courses and their plans as the booking service describes them. */
 
+import type { FlashOffer, NearbyHotel, PackageOffer } from '@/booking/offers/offered'
 import type { Flag } from '@/service/flags'
+
+export type { FlashOffer, NearbyHotel, PackageOffer }
 
 /** What a plan costs somebody with a member level. */
 interface LevelPrice {
@@ -66,28 +69,6 @@ export interface Plan {
   points_reward: number
 }
 
-interface Offer {
-  id: number
-  img_url: string
-  title: string
-  vice_title?: string
-  currency_code: string
-}
-
-/** A combo on sale for a short time. */
-export interface FlashOffer extends Offer {
-  special_price: number
-  /** Seconds until the sale ends, counted from the answer. */
-  surplus_time: number
-  /** The moment itself, noted when the answer came. */
-  ends?: number
-}
-
-/** A golf-and-hotel package or a plain one. */
-export interface PackageOffer extends Offer {
-  show_price: number
-}
-
 export interface Offers {
   limit_discount_list: FlashOffer[]
   ball_and_hotel_list: PackageOffer[]
@@ -119,16 +100,6 @@ export interface ListedCourse extends Offers {
   currency_code: string
   /** Set here, once somebody has asked for all of its plans. */
   is_open?: boolean
-}
-
-export interface NearbyHotel {
-  hotel_id: number
-  img_url: string
-  hotel_score: string
-  hotel_name: string
-  star_rating: number
-  currency_code: string
-  reference_price: number
 }
 
 export interface CarRoute {

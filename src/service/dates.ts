@@ -11,6 +11,9 @@ const oneDay = 86_400_000
 export const shortWeekday = (day: Date) => $t(shortWeekdays[day.getDay()]!)
 export const longWeekday = (day: Date) => $t(longWeekdays[day.getDay()]!)
 
+/** A day as it is shown where one is chosen: 2026-12-22(Tue). */
+export const dayWithWeekday = (day: Date) => `${dayText(day)}(${shortWeekday(day)})`
+
 /** The weekday of a play or travel date that is held as text; today's where the text names no day. */
 export const weekdayOf = (text: unknown) => longWeekday(readDay(text) ?? today())
 

@@ -23,6 +23,13 @@ export const readDay = (text: unknown) => {
 export const dayText = (day: Date) => timeText(day, 'YYYY-MM-DD')
 export const unpaddedDay = (day: Date) => `${day.getFullYear()}-${day.getMonth() + 1}-${day.getDate()}`
 
+/** The day that was chosen last, or today once it has passed. Where none was chosen it is so many days ahead. */
+export const comingDay = (chosen: string, ahead = 2) => {
+  if (!chosen) return addDays(today(), ahead)
+  const day = readDay(chosen)
+  return day && day > today() ? day : today()
+}
+
 /** Unix seconds, as the service counts. */
 export const secondsOf = (day: Date) => day.getTime() / 1000
 /**

@@ -1,4 +1,5 @@
 import { computed, ref, watch } from 'vue'
+import { noteSaleEnds } from '@/booking/offers/offered'
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { askReviews } from '@/reviews/service'
@@ -8,7 +9,6 @@ import { succeeded } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
 import { playDay } from '../play-date'
 import { askGolf } from '../service'
-import { noteSaleEnds } from '../travel-deals'
 
 /** What there is around a course. */
 export const useSurroundings = (course_id: string, eachShow = false) => {

@@ -1,30 +1,16 @@
+import { hotelOf, type NearbyHotel, type Offered } from '@/booking/offers/offered'
 import { carServicePages, chosenCarDay } from '@/car-service/pages'
 import { hotelsPages } from '@/hotels/pages'
 import type { TextKey } from '@/locales'
 import { openPage } from '@/phone/pages'
-import type { CourseDetail, NearbyHotel } from '../course'
+import type { CourseDetail } from '../course'
 import { openCourse } from '../open-course'
-import { flashDeals, packageDeals, type TravelDeal } from '../travel-deals'
+import { flashDeals, packageDeals } from '../travel-deals'
 
 /** What the course's page offers beside its own plans, in strips to scroll through sideways. */
-export interface Offered extends Omit<TravelDeal, 'price'> {
-  /** Nothing where none is known. */
-  price?: number
-  /** The lowest of several. */
-  from?: boolean
-  score?: string
-  stars?: number
-}
 
 export const hotelOffer = (hotel: NearbyHotel, place: number): Offered => ({
-  key: `${place} ${hotel.hotel_id}`,
-  picture: hotel.img_url,
-  title: hotel.hotel_name,
-  code: hotel.currency_code,
-  price: Number(hotel.reference_price) || undefined,
-  from: true,
-  score: hotel.hotel_score,
-  stars: Math.trunc(hotel.star_rating) || undefined,
+  ...hotelOf(hotel, place),
   open: () => openPage(hotelsPages.hotelDetail, { hotel_id: hotel.hotel_id }),
 })
 

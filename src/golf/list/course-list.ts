@@ -1,4 +1,5 @@
 import { reactive, ref, shallowRef } from 'vue'
+import { noteSaleEnds } from '@/booking/offers/offered'
 import { $t } from '@/locales'
 import { scrollPageTo } from '@/phone/layout'
 import { showToast } from '@/phone/notices'
@@ -14,7 +15,6 @@ import { playDay } from '../play-date'
 import type { GolfDestination } from '../pages'
 import { isPoint, rememberSearch, searchFor } from '../search/destination'
 import { askGolf, type CourseList, type SortCode } from '../service'
-import { noteSaleEnds } from '../travel-deals'
 
 const formOf = ({
   keyword = '',

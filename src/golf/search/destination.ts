@@ -1,9 +1,8 @@
 import { addressOf, openPage } from '@/phone/pages'
-import { shortWeekday } from '@/service/dates'
+import { dayWithWeekday, shortWeekday } from '@/service/dates'
 import { dayText } from '@/service/days'
 import { addSearch } from '@/service/search-history'
 import { golfPages, type GolfDestination } from '../pages'
-import { playDayText } from '../play-date'
 
 interface PlaceQuery {
   keyword: string
@@ -42,5 +41,5 @@ export const rememberSearch = (
     }),
     time: dayText(day),
     week: shortWeekday(day),
-    date: playDayText(day),
+    date: dayWithWeekday(day),
   })
