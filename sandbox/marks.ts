@@ -14,6 +14,8 @@ const mark = (letters: string) => {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 32" width="${width}" height="32"><rect x="1" y="1" width="${width - 2}" height="30" rx="6" fill="#fff" stroke="#c9d6e2" stroke-width="1.5"/><text x="50%" y="21.5" text-anchor="middle" font-family="system-ui,sans-serif" font-size="15" font-weight="600" fill="#14212e">${letters}</text></svg>`
 }
 
+export const weatherIcons = '/sandbox/images/weather'
+
 /** The app's own icons, in the colours that they have there. */
 const iconFile = (name: string) => join(import.meta.dirname, `../src/ui/icons/${name}.svg`)
 const coloured = (svg: string) =>
@@ -24,6 +26,10 @@ export const marks = new Hono()
 marks.get('/sandbox/marks/:letters{[A-Z]+\\.svg}', context =>
   context.body(mark(context.req.param('letters').slice(0, -4)), 200, drawing),
 )
+marks.get(`${weatherIcons}/:name{(sun|fair|cloud|snow)\\.png}`, context => {
+  const file = join(import.meta.dirname, `pictures/weather/${context.req.param('name').slice(0, -4)}.svg`)
+  return context.body(readFileSync(file, 'utf8'), 200, drawing)
+})
 marks.get('/sandbox/images/ico/:name{[a-z-]+\\.png}', context => {
   const file = iconFile(context.req.param('name').slice(0, -4))
   return existsSync(file) ? context.body(coloured(readFileSync(file, 'utf8')), 200, drawing) : context.notFound()

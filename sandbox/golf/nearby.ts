@@ -4,15 +4,20 @@ import type { Customer } from '../customer'
 import { hotelsIn } from '../hotels/hotels'
 import { convert } from '../money'
 import { pictureAddress } from '../pictures/address'
-import type { Course } from './courses'
+
+/** A course, or anything else that lies near a town. */
+interface Site {
+  id: number
+  town: { id: number }
+}
 
 /** Up to five, and none for one course in six. */
-const hotelsOf = ({ town, id }: Course) => hotelsIn(town.id).slice(0, (id * 5) % 6)
+const hotelsOf = ({ town, id }: Site) => hotelsIn(town.id).slice(0, (id * 5) % 6)
 
-export const hasHotels = (course: Course) => hotelsOf(course).length > 0
+export const hasHotels = (site: Site) => hotelsOf(site).length > 0
 
-export const nearbyHotels = (course: Course, { say, currency }: Customer): NearbyHotel[] =>
-  hotelsOf(course).map(({ id, name, score, stars, price }) => ({
+export const nearbyHotels = (site: Site, { say, currency }: Customer): NearbyHotel[] =>
+  hotelsOf(site).map(({ id, name, score, stars, price }) => ({
     hotel_id: id,
     img_url: pictureAddress(`hotel-${id}`),
     hotel_score: score.toFixed(1),
@@ -22,9 +27,9 @@ export const nearbyHotels = (course: Course, { say, currency }: Customer): Nearb
     reference_price: Math.round(convert(price, 'CNY', currency)),
   }))
 
-export const hasCar = ({ id }: Course) => id % 5 < 3
+export const hasCar = ({ id }: Site) => id % 5 < 3
 
-export const carRoutes = (course: Course, { say, currency }: Customer): CarRoute[] =>
+export const carRoutes = (course: Site, { say, currency }: Customer): CarRoute[] =>
   hasCar(course)
     ? routesIn(course.town.id)
         .slice(0, 2)

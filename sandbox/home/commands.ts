@@ -4,6 +4,7 @@ import type { Answers } from '../commands'
 import { viewedCourse } from '../golf/viewed'
 import { loosely } from '../loosely'
 import { memberOf, type Member } from '../members'
+import { viewedResort } from '../ski/viewed'
 import { sayIn, type Say } from '../words'
 import { banners, type Region, type SampleBanner } from './banners'
 import { advert, guides, viewed, type Viewed } from './samples'
@@ -36,7 +37,7 @@ const viewedItem = ({ name, picture: drawn, ...item }: Viewed, text: Say): Viewe
 const historyOf = (member: Member | undefined, text: Say) =>
   member
     ? [
-        ...member.viewed.flatMap(thing => viewedCourse(thing, text) ?? []),
+        ...member.viewed.flatMap(thing => viewedCourse(thing, text) ?? viewedResort(thing, text) ?? []),
         ...viewed
           .filter(item => !item || !member.viewed.includes(`${item.type} ${item.id}`))
           .map(item => item && viewedItem(item, text)),

@@ -2,6 +2,7 @@ import { dice } from './pen.mjs'
 import { golf } from './golf.mjs'
 import { hotel } from './hotel.mjs'
 import { room } from './room.mjs'
+import { pistes } from './pistes.mjs'
 import { ski } from './ski.mjs'
 import { town } from './town.mjs'
 import { food } from './food.mjs'
@@ -18,6 +19,7 @@ const kinds = {
   hotel,
   room,
   ski,
+  pistes,
   town,
   food,
   car,

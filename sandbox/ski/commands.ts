@@ -1,37 +1,49 @@
+import { dayText, readDay, today } from '@/service/days'
 import type { SkiCommands, SkiOrder } from '@/ski/service'
 import { answerFor } from '../booking/listed'
-import { refuse, type Answers } from '../commands'
-import { placeLine } from '../places'
+import { forMembers, refuse, type Answers } from '../commands'
+import { customerOf } from '../customer'
+import { noteViewed } from '../members'
 import { foundRegions } from '../places/search'
-import { isWeekend, pricedDays } from '../priced-days'
+import { pricedDays } from '../priced-days'
 import { matcher } from '../search-text'
 import { sayIn, type Words } from '../words'
-import { resortOf, resortTexts, skiTowns } from './resorts'
-
-const skiMonths = [0, 1, 2, 3, 10, 11]
+import { faultOfTicket, takeTickets } from './order/taking'
+import { hotResort, planRecord, ratingOf, resortDetail } from './records'
+import { resortOf, resorts, resortTexts, skiTowns } from './resorts'
+import { searchResorts } from './search'
+import { daysOnSale } from './season'
+import { lowestOn, ticketOf } from './tickets'
+import { weatherAt } from './weather'
+import { weekdayIn } from './weekday'
 
 const unknown: Words = [
   'This ski resort is no longer listed.',
   '该雪场已下架。',
   'Dieses Skigebiet ist nicht mehr gelistet.',
 ]
+const mostHot = 10
 
 export const ski: Answers<SkiCommands> = {
-  GET_SKIING_INFO: ({ skiing_id }, { language }) => {
-    const [resort, say] = [resortOf(skiing_id), sayIn(language)]
-    return resort
-      ? {
-          succeed: 1,
-          data: {
-            skiing_name: say(resort.name),
-            skiing_name_en: resort.name[0],
-            full_address: placeLine([resort.town.name, ...resort.town.within], say),
-            longitude: String(resort.longitude),
-            latitude: String(resort.latitude),
-          },
-        }
-      : refuse(say(unknown))
+  GET_HOT_SKIING: (_, { language }) => ({
+    succeed: 1,
+    data: resorts
+      .map(resort => ({ resort, ...ratingOf(resort) }))
+      .sort((one, other) => other.score - one.score)
+      .slice(0, mostHot)
+      .map(({ resort }) => hotResort(resort, sayIn(language))),
+  }),
+  GET_SKIING_LIST: (asked, caller) => ({ succeed: 1, data: searchResorts(asked, customerOf(caller)) }),
+  GET_SKIING_INFO: ({ skiing_id, booking_date }, caller) => {
+    const [resort, customer] = [resortOf(skiing_id), customerOf(caller)]
+    if (!resort) return refuse(customer.say(unknown))
+    if (customer.member) noteViewed(customer.member, `SKIING ${resort.id}`)
+    return { succeed: 1, data: resortDetail(resort, readDay(booking_date) ?? today(), customer) }
   },
+  GET_WEATHER: ({ lon, lat }, { language }) => ({
+    succeed: 1,
+    data: { daily: weatherAt(Number(lat), Number(lon), language) },
+  }),
   SKIING_KEYWORD_SEARCH: ({ keyword }, { language }) => {
     const [say, matches] = [sayIn(language), matcher(keyword)]
     return {
@@ -45,11 +57,37 @@ export const ski: Answers<SkiCommands> = {
       },
     }
   },
-  ORDER_DETAIL: answerFor<SkiOrder>('ski'),
-  GET_SKIING_DATE_PRICE: ({ skiing_id }, caller) => ({
-    succeed: 1,
-    data: pricedDays(caller, 240, day =>
-      skiMonths.includes(day.getMonth()) ? 260.5 + (Number(skiing_id) % 12) * 25 + (isWeekend(day) ? 120 : 0) : 0,
-    ),
+  GET_SKIING_DATE_PRICE: ({ skiing_id }, caller) => {
+    const resort = resortOf(skiing_id)
+    return {
+      succeed: 1,
+      data: resort ? pricedDays({ ...caller, currency: 'CNY' }, daysOnSale, day => lowestOn(resort, day)) : {},
+    }
+  },
+  BEFORE_SKIING_ORDER: forMembers(({ price_id, booking_date }, _, caller) => {
+    const [ticket, say] = [ticketOf(price_id), sayIn(caller.language)]
+    const gone = faultOfTicket(ticket, caller, booking_date)
+    if (gone || !ticket) return gone!
+    const { plan_name, plan_options_icon, booking_intro, cancel_rule, show_price } = planRecord(ticket, say)
+    const { name, id } = ticket.resort
+    return {
+      succeed: 1,
+      data: {
+        image: hotResort(ticket.resort, say).image,
+        skiing_name: say(name),
+        skiing_name_en: name[0],
+        booking_date_str: dayText(ticket.day),
+        booking_date_week: weekdayIn(caller.language, ticket.day, true),
+        plan_name,
+        plan_options_icon,
+        booking_intro,
+        cancel_rule,
+        show_price,
+        real_price: show_price,
+        ...(id % 2 && { currency_code: 'CNY' }),
+      },
+    }
   }),
+  SUBMIT_SKIING_ORDER: forMembers(takeTickets),
+  ORDER_DETAIL: answerFor<SkiOrder>('ski'),
 }

@@ -8,7 +8,8 @@ import { distanceBetween } from '../places/distance'
 import type { Words } from '../words'
 import * as byRule from './by-rule'
 import * as examples from './examples'
-import type { Told } from './examples'
+import type { Told, ToldSale } from './examples'
+import * as inTheSnow from './in-the-snow'
 
 /** Golf and hotel, a plain package, or a combo that is cheaper for a short time. */
 export type HolidayKind = 'BALL_AND_HOTEL' | 'TRAVEL' | 'LIMIT_COMBO'
@@ -102,13 +103,17 @@ export const golfPackages = [...examples.golfPackages, ...byRule.golfPackages].m
   build('BALL_AND_HOTEL', told),
 )
 export const plainPackages = [...examples.plainPackages, ...byRule.plainPackages].map(told => build('TRAVEL', told))
-export const flashSales = [...examples.sales, ...byRule.sales].map((told): FlashSale => {
+const buildSale = (told: ToldSale): FlashSale => {
   const sale = build('LIMIT_COMBO', told)
   const { hours, priceBefore = Math.round(sale.price * 0.14) * 10 } = told
   return { ...sale, hours, priceBefore }
-})
+}
+export const flashSales = [...examples.sales, ...byRule.sales].map(buildSale)
 
-export const holidays: Holiday[] = [...golfPackages, ...plainPackages, ...flashSales]
+export const skiPackages = inTheSnow.skiPackages.map(told => build('TRAVEL', told))
+export const skiSales = inTheSnow.skiSales.map(buildSale)
+
+export const holidays: Holiday[] = [...golfPackages, ...plainPackages, ...flashSales, ...skiPackages, ...skiSales]
 
 const byId = new Map(holidays.map(holiday => [holiday.id, holiday]))
 export const holidayOf = (id: number | string) => byId.get(Number(id))

@@ -1,13 +1,68 @@
 import type { PayableOrder } from '@/booking/pay/usual-pay'
 import type { PriceTable } from '@/pickers/calendar/prices'
 import type { FoundRegion } from '@/pickers/places/found-place'
+import type { Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
+import type { ListedResort, ResortDetail, SkiPlan, WeatherDay } from './resort'
 
-export interface SkiOrder extends PayableOrder {
-  skiing_name: string
-  booking_plan_name: string
-  booking_num: number
+export type { ListedResort }
+
+/** What is booked, by its numbers, and for which day. */
+export interface PlanQuery {
   booking_date: string
+  skiing_id: string
+  skiing_plan_id: string
+  price_id: string
+}
+
+/** What a ticket costs now, and what to know before it is booked. */
+export interface PlanPreview extends Pick<
+  SkiPlan,
+  'plan_name' | 'plan_options_icon' | 'booking_intro' | 'cancel_rule' | 'show_price' | 'currency_code'
+> {
+  image: string
+  skiing_name: string
+  skiing_name_en?: string
+  booking_date_str: string
+  booking_date_week: string
+  /** Of one ticket. */
+  real_price: Amount
+}
+
+export interface SkiOrder extends PayableOrder, Omit<PlanQuery, 'booking_date'> {
+  order_status_name: string
+  /** Seconds, counted from the answer. */
+  remaining_time: number
+  create_at: string
+  currency_code: string
+  coupon_amount: Amount
+  point_amount: Amount
+  contact_name: string
+  contact_phone: string
+  contact_email: string
+  skiing_name: string
+  skiing_name_en?: string
+  booking_plan_name: string
+  plan_options_icon: { image: string; name?: string }[]
+  booking_num: Amount
+  booking_date: string
+  booking_intro: string
+  cancel_rule: string
+  /** Of one ticket. */
+  price?: Amount
+}
+
+export interface SkiOrderRequest extends Pick<PlanQuery, 'booking_date' | 'price_id'> {
+  booking_count: number
+  contact_name: string
+  contact_phone: string
+  contact_email: string
+  order_from: '1'
+  coupon_no: string
+  points: number
+  price_type: '1'
+  customer_remark: string
 }
 
 /** What a typed text finds. */
@@ -16,24 +71,62 @@ export interface SkiKeywordResults {
   skiing_list: { skiing_id: string; skiing_name: string }[]
 }
 
-export interface Resort {
+export interface HotResort {
+  skiing_id: Flag
+  image: string
   skiing_name: string
-  skiing_name_en?: string
-  full_address: string
-  longitude: number | string
-  latitude: number | string
+  /** Rich text. */
+  skiing_info: string
+}
+
+/** Resorts of a region, or one by itself. */
+export interface ResortSearch {
+  booking_date: string
+  region_id: string
+  skiing_id: string
+  page_param: { page_number: number; page_size: number }
+  sort_param_list: [{ sort_name: string; sort_order: string }]
 }
 
 export interface SkiCommands {
-  GET_SKIING_INFO: { sends: { skiing_id: string; booking_date: string }; answers: Answer<Resort> }
+  GET_HOT_SKIING: { sends: object; answers: Answer<HotResort[]> }
+  GET_SKIING_LIST: { sends: ResortSearch; answers: Answer<{ skiing_list: ListedResort[]; skiing_total: Amount }> }
+  GET_SKIING_INFO: { sends: { skiing_id: string; booking_date: string }; answers: Answer<ResortDetail> }
+  GET_WEATHER: { sends: { lon: Amount; lat: Amount }; answers: Answer<{ daily: WeatherDay[] }> }
   SKIING_KEYWORD_SEARCH: { sends: { language: string; keyword: string }; answers: Answer<SkiKeywordResults> }
-  ORDER_DETAIL: { sends: { order_id: string }; answers: Answer<SkiOrder> }
   GET_SKIING_DATE_PRICE: { sends: { skiing_id: string }; answers: Answer<PriceTable> }
+  BEFORE_SKIING_ORDER: { sends: PlanQuery; answers: Answer<PlanPreview> }
+  SUBMIT_SKIING_ORDER: { sends: SkiOrderRequest; answers: Answer<{ order_id?: string }> }
+  ORDER_DETAIL: { sends: { order_id: string }; answers: Answer<SkiOrder> }
 }
 
+const plans = [{ plan_options_icon: [{}] }] as [{ plan_options_icon: [object] }]
+
 export const askSki = asks<SkiCommands>({
-  GET_SKIING_INFO: { data: {} },
+  GET_HOT_SKIING: { data: [{}] },
+  GET_SKIING_LIST: {
+    data: { skiing_list: [{ other_info: {}, plan_list: plans, trip_list: [{}], limit_discount_list: [{}] }] },
+  },
+  GET_SKIING_INFO: {
+    data: {
+      media_list: [],
+      plan_list: plans,
+      trip_list: [{}],
+      limit_discount_list: [{}],
+      nearby_hotel_list: [{}],
+      eval_list: [{}],
+      share: {},
+      ski_info: { runs_image_list: [] },
+      skiing_facility: [{}],
+      cableway_info: {},
+      checkbox_cable_car: [{}],
+      checkbox_service: [{ child: [{}] }],
+    },
+  },
+  GET_WEATHER: { data: { daily: [{}] } },
   SKIING_KEYWORD_SEARCH: { data: { region_list: [{}], skiing_list: [{}] } },
-  ORDER_DETAIL: { data: {} },
   GET_SKIING_DATE_PRICE: { data: {} },
+  BEFORE_SKIING_ORDER: { data: { plan_options_icon: [{}] } },
+  SUBMIT_SKIING_ORDER: { data: {} },
+  ORDER_DETAIL: { data: { plan_options_icon: [{}] } },
 })

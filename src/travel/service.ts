@@ -46,7 +46,7 @@ interface OrderInfo<Order> {
 }
 
 export interface TravelCommands {
-  GET_ACTIVITY_LIST_V3: { sends: { plan_type: 'COURSE' }; answers: Answer<{ limit_discount: FlashCombo[] }> }
+  GET_ACTIVITY_LIST_V3: { sends: { plan_type: 'COURSE' | 'SKIING' }; answers: Answer<{ limit_discount: FlashCombo[] }> }
   LIMIT_COMBO_ORDER_INFO: OrderInfo<ComboOrder>
   TRIP_ORDER_INFO: OrderInfo<TripOrder>
   SEE_ORDER_INFO: OrderInfo<PackageOrder>

@@ -1,5 +1,6 @@
 import type { Coupon } from '@/service/finance'
 import { hundredths } from '@/service/money'
+import { couponOff } from '../../booking/coupon-off'
 import type { Customer } from '../../customer'
 import type { DayPlan } from '../plans'
 import { timesFor } from './extras'
@@ -25,12 +26,6 @@ const dueNow = (plan: DayPlan, customer: Customer, { inAdvance, deposit, fee }: 
   if (plan.offer.pay === 'fee') return hundredths(termsIn('CNY', plan, customer).fee) * players
   if (plan.offer.pay === 'deposit') return cut(hundredths(deposit) * players) + cut(hundredths(fee) * players)
   return hundredths(inAdvance) * players
-}
-
-const couponOff = ({ type, amount_show, precent_amount, max_deduction_amount }: Coupon, price: number) => {
-  if (type === 1) return hundredths(amount_show)
-  const off = cut(Math.floor((price * (precent_amount - amount_show)) / precent_amount))
-  return max_deduction_amount ? Math.min(off, hundredths(max_deduction_amount)) : off
 }
 
 /** A share is reckoned from the price of one player, in the currency that the member has chosen. */

@@ -1,16 +1,33 @@
-import { keepSample } from '../../booking/listed'
-import { resortOf } from '../resorts'
-import { dayAt } from './row'
+import { addDays, today } from '@/service/days'
+import { sampleOrder, type Sample } from '../../booking/listed'
+import { keepOrder } from '../../booking/order'
+import { resorts } from '../resorts'
+import { isInSeason } from '../season'
+import { ticketOn } from '../tickets'
+import type { SkiBooking } from './booking'
+import { skiTold } from './row'
 
-const resort: Parameters<typeof dayAt>[0] = {
-  ...resortOf(7)!,
-  ticket: ['Day pass with rental skis', '全天票含雪具', 'Tageskarte mit Leihski'],
-  tickets: 2,
+/** Tickets with rental skis, wherever there is snow on that day. */
+const keepSample = (count: number, sample: Pick<Sample, 'stage' | 'in' | 'made' | 'member'>) => {
+  const day = addDays(today(), sample.in)
+  const resort = resorts.find(found => isInSeason(found, day)) ?? resorts[0]!
+  const ticket = ticketOn(resort, 1, day)
+  const price = Math.round(ticket.price * count * 100) / 100
+  const order = sampleOrder({ ...sample, vertical: 'ski', days: 0, at: 9, price })
+  const { user, account } = order.member
+  keepOrder<SkiBooking>({
+    ...order,
+    told: skiTold,
+    cancelTerms: ticket.kind.cancel,
+    ticket,
+    count,
+    off: { coupon: 0, points: 0 },
+    contact: { name: user.real_name || user.nick_name || '', phone: account.phone, email: account.email },
+  })
 }
 
 export const makeSkiSamples = () => {
-  const day = { vertical: 'ski', days: 0, at: 9 } as const
-  keepSample({ ...day, stage: 'ready', in: 18, price: 1120, made: 40 }, dayAt(resort))
-  keepSample({ ...day, stage: 'refundable', in: 9, price: 560, made: 60, member: 2 }, dayAt({ ...resort, tickets: 1 }))
-  keepSample({ ...day, stage: 'unpaid', in: 25, price: 1120, made: 0.05, member: 2 }, dayAt(resort))
+  keepSample(2, { stage: 'ready', in: 18, made: 40 })
+  keepSample(1, { stage: 'refundable', in: 9, made: 60, member: 2 })
+  keepSample(2, { stage: 'unpaid', in: 25, made: 0.05, member: 2 })
 }

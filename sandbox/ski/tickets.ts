@@ -1,0 +1,79 @@
+import { dayText, today } from '@/service/days'
+import { dice } from '../pictures/pen.mjs'
+import { isWeekend } from '../priced-days'
+import { resortOf, type Resort } from './resorts'
+import { comingDays, isInSeason } from './season'
+import { ticketKinds, type TicketKind } from './ticket-kinds'
+
+/** A kind of ticket as a resort sells it for one day. Prices are in CNY. */
+export interface Ticket {
+  /** The number of its price on this day. */
+  id: number
+  plan: number
+  resort: Resort
+  kind: TicketKind
+  day: Date
+  price: number
+  soldOut: boolean
+}
+
+/** A few resorts sell at their gates only. */
+const sellsOnline = ({ id }: Resort) => id % 16 !== 15
+
+const dayNumber = (day: Date) => Math.round(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()) / 86_400_000)
+const dayOfNumber = (number: number) => {
+  const day = new Date(number * 86_400_000)
+  return new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate())
+}
+const days = 100_000
+
+/** Christmas, and the weeks around the Chinese new year. */
+const isBusy = (day: Date) => {
+  const [month, date] = [day.getMonth(), day.getDate()]
+  return (month === 11 && date > 22) || (month === 0 && date < 4) || (month === 1 && date < 21)
+}
+
+const priceOn = ({ id }: Resort, { share }: TicketKind, day: Date) => {
+  const plain = dice(`ticket ${id}`).whole(21, 58) * 10
+  const price = Math.round((plain * share * (isWeekend(day) ? 1.25 : 1) * (isBusy(day) ? 1.2 : 1)) / 10) * 10
+  return id % 3 ? price : price - 0.1
+}
+
+/** Whatever the season. */
+export const ticketOn = (resort: Resort, place: number, day: Date): Ticket => {
+  const plan = resort.id * 10 + place
+  const kind = ticketKinds[place]!
+  return {
+    id: plan * days + dayNumber(day),
+    plan,
+    resort,
+    kind,
+    day,
+    price: priceOn(resort, kind, day),
+    soldOut: dice(`sold ${plan} ${dayText(day)}`).chance(isWeekend(day) ? 0.15 : 0.04),
+  }
+}
+
+const isOffered = (resort: Resort, day: Date) => day >= today() && sellsOnline(resort) && isInSeason(resort, day)
+
+export const ticketsOn = (resort: Resort, day: Date) =>
+  isOffered(resort, day)
+    ? ticketKinds.flatMap(({ every }, place) => (resort.id % every ? [] : ticketOn(resort, place, day)))
+    : []
+
+export const openTickets = (resort: Resort, day: Date) => ticketsOn(resort, day).filter(({ soldOut }) => !soldOut)
+
+/** 0 where none is to be had. */
+export const lowestOn = (resort: Resort, day: Date) => {
+  const prices = openTickets(resort, day).map(({ price }) => price)
+  return prices.length ? Math.min(...prices) : 0
+}
+
+export const bookableDays = (resort: Resort) => comingDays().filter(day => lowestOn(resort, day)).length
+
+/** By the number of its price. */
+export const ticketOf = (id: number | string) => {
+  const [plan, day] = [Math.floor(Number(id) / days), dayOfNumber(Number(id) % days)]
+  const resort = resortOf(Math.floor(plan / 10))
+  return resort && ticketsOn(resort, day).find(ticket => ticket.plan === plan)
+}
