@@ -3,7 +3,7 @@ import { cardPages } from '../src/card/pages'
 import { communityPages } from '../src/community/pages'
 import { homePages } from '../src/home/pages'
 import { memberPages } from '../src/member/pages'
-import { ordersPages } from '../src/orders/pages'
+import { invoicesPages } from '../src/invoices/pages'
 import type { AnyPage } from '../src/phone/pages'
 import { reviewsPages } from '../src/reviews/pages'
 import { signInPages } from '../src/sign-in/pages'
@@ -51,7 +51,7 @@ story('every entry of a member opens its page', { member: 'Lin' }, async () => {
     [/^My reviews/, reviewsPages.myReviews],
     [/^Favorites/, memberPages.favourites],
     [/^Friends/, memberPages.friends],
-    [/receipts$/, ordersPages.invoices],
+    [/receipts$/, invoicesPages.invoices],
     ...aboutUs,
   ])
   expect(asked('BINDCID')[0]!.cid).toBe('browser')

@@ -8,6 +8,7 @@ import { golfOrders } from './golf/order/commands'
 import { home } from './home/commands'
 import { hotels } from './hotels/commands'
 import { hotelPayments } from './hotels/order/payment'
+import { invoices } from './invoices/commands'
 import { maps } from './maps/commands'
 import { member } from './member/commands'
 import { orders } from './orders/commands'
@@ -31,6 +32,7 @@ const domains = {
   home,
   hotelPayments,
   hotels,
+  invoices,
   maps,
   member,
   orders,

@@ -21,7 +21,7 @@ const nest = (flat: [string, string][]) => {
     let key = first
     for (const next of inner) {
       record = record[key] = (record[key] ?? {}) as Record<string, unknown>
-      key = next
+      key = next || String(Object.keys(record).length)
     }
     record[key] = value
   }

@@ -7,6 +7,7 @@ import { communityPages } from './community/pages'
 import { golfPages } from './golf/pages'
 import { homePages } from './home/pages'
 import { hotelsPages } from './hotels/pages'
+import { invoicesPages } from './invoices/pages'
 import { mallPages } from './mall/pages'
 import { mapsPages } from './maps/pages'
 import { memberPages } from './member/pages'
@@ -26,6 +27,7 @@ export const allPages: AnyPage[] = [
   golfPages,
   checkoutPages,
   ordersPages,
+  invoicesPages,
   reviewsPages,
   mapsPages,
   hotelsPages,

@@ -4,6 +4,7 @@ import { makeCarSamples } from '../car-service/order/samples'
 import { makeClubSamples } from '../club-market/order/samples'
 import { makeGolfSamples } from '../golf/order/samples'
 import { makeHotelSamples } from '../hotels/order/samples'
+import { forgetPapers } from '../invoices/papers'
 import { members, restoreMembers } from '../members'
 import { startReviews } from '../reviews/said'
 import { makeSkiSamples } from '../ski/order/samples'
@@ -13,6 +14,7 @@ import { makeTravelSamples } from '../travel/order/samples'
 export const startAnew = () => {
   restoreMembers()
   forgetOrders()
+  forgetPapers()
   startReviews(members[0]!)
   makeGolfSamples()
   makeHotelSamples()

@@ -1,6 +1,6 @@
 import { communityPages } from '@/community/pages'
 import { $t } from '@/locales'
-import { ordersPages } from '@/orders/pages'
+import { invoicesPages } from '@/invoices/pages'
 import { openPage } from '@/phone/pages'
 import { reviewsPages } from '@/reviews/pages'
 import { memberPages } from './pages'
@@ -31,7 +31,7 @@ export const services: Entry[] = [
   { icon: 'star', text: () => $t('myEval'), open: () => openPage(reviewsPages.myReviews) },
   { icon: 'heart', text: () => $t('myCollect'), open: () => openPage(memberPages.favourites) },
   { icon: 'golf', text: () => $t('myBallFriend'), open: () => openPage(memberPages.friends) },
-  { icon: 'receipt', text: () => $t('invoiceReceipt'), open: () => openPage(ordersPages.invoices) },
+  { icon: 'receipt', text: () => $t('invoiceReceipt'), open: () => openPage(invoicesPages.invoices) },
 ]
 
 export const aboutUs = (share: () => void): Entry[] => [

@@ -27,6 +27,8 @@ const formPairs = (name: string, value: unknown): [string, string][] => {
   if (value === undefined) return []
   if (value === null) return [[name, '']]
   if (typeof value !== 'object') return [[name, String(value)]]
+  // A name that ends so stands once for each row.
+  if (Array.isArray(value) && name.endsWith('[]')) return value.flatMap(row => formPairs(name, row))
   return Object.entries(value).flatMap(([key, inner]) => formPairs(`${name}[${key}]`, inner))
 }
 

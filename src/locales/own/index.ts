@@ -8,6 +8,7 @@ import type community from './community.json'
 import type golf from './golf.json'
 import type home from './home.json'
 import type hotels from './hotels.json'
+import type invoices from './invoices.json'
 import type maps from './maps.json'
 import type member from './member.json'
 import type reviews from './reviews.json'
@@ -28,6 +29,7 @@ export type OwnTexts = InEveryLanguage<
     typeof golf &
     typeof home &
     typeof hotels &
+    typeof invoices &
     typeof maps &
     typeof member &
     typeof reviews &

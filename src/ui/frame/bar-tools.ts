@@ -4,6 +4,7 @@ import { phrase } from '@/locales/phrase'
 import { openBrowser } from '@/phone/browser'
 import { goBack, openAddress } from '@/phone/pages'
 import { settings } from '@/service/settings'
+import { $callPhone } from '@/service/tips'
 
 /** What the title bar can have at its right end. */
 export interface BarToolProps {
@@ -22,6 +23,8 @@ export interface BarToolProps {
   isCancel?: boolean
   isAdd?: boolean
   isShowAddConpon?: boolean
+  /** Calls those who help members. */
+  showPhone?: boolean
 }
 
 export interface BarToolEvents {
@@ -75,6 +78,7 @@ export const useBarTools = (props: BarToolProps, emit: Emit) => {
     const tools: Tool[] = [
       { shown: props.isshare, icon: 'share', name: $t('COMMUNITY_FIND_SHARE'), tap: () => emit('share') },
       collect.value,
+      { shown: props.showPhone, icon: 'phone', name: $t('call'), tap: () => void $callPhone(settings.servicePhone) },
       { shown: props.isexchange, text: $t('redeemCard') },
       { shown: props.isShowMallOrder, icon: 'receipt' },
       { shown: props.isShowShopScreen, icon: 'filter', name: $t('screening'), tap: () => emit('toPage') },

@@ -1,0 +1,55 @@
+import { expect } from 'vitest'
+import { invoicesPages } from '../src/invoices/pages'
+import { addressOf } from '../src/phone/pages'
+import { asked, at, back, button, field, page, shown, story, switches } from './phone'
+
+const tickAll = async () => {
+  await shown(invoicesPages.invoiceOrders).getByRole('checkbox', { name: 'All', exact: true }).click()
+  await button('Confirm').click()
+}
+
+story(
+  'a company gets an invoice over a part of three orders',
+  { member: 'Lin', at: addressOf(invoicesPages.invoices) },
+  async () => {
+    await button('Invoice').click()
+    await tickAll()
+    await at(invoicesPages.invoiceForm)
+    await button('Submit').click()
+    await page.getByText('Enter the taxpayer ID').waitFor()
+    await field('Recipient’s name').pressSequentially('Harbour')
+    await button(/Harbour Light/).click()
+    await button(/^Invoice content/).click()
+    await button('Travel services').click()
+    await button(/^Invoice amount/).click()
+    await field('Enter the invoice amount').fill('100.5')
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+    await field('Email').fill('lin@harbour.example')
+    await button('Submit').click()
+    switches({ INVOICE_ADD: { refuse: 'Too many requests', times: 1 } })
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+    await page.getByText('Too many requests').waitFor()
+    await button('Submit').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+    await at(invoicesPages.invoiceDetail)
+    await shown(invoicesPages.invoiceDetail).getByText('91440300MA5HARB017').waitFor()
+    expect(asked('INVOICE_ADD').at(-1)).toMatchObject({ order_amount: '100.5', custom_amount: '2', invoice_rise: '1' })
+    await back()
+    await back()
+    await shown(invoicesPages.invoices).getByText('100.5').waitFor()
+  },
+)
+
+story(
+  'a title is kept, and fills in the next form',
+  { member: 'Lin', at: addressOf(invoicesPages.invoiceTitles) },
+  async () => {
+    await button('Add recipient').click()
+    await field('Recipient’s name').fill('Sun & Sons = 1')
+    await field('Taxpayer ID').fill('T-77')
+    await button('Save').click()
+    await shown(invoicesPages.invoiceTitles).getByText('Sun & Sons = 1').click()
+    await at(invoicesPages.invoiceTitleForm)
+    expect(await field('Recipient’s name').inputValue()).toBe('Sun & Sons = 1')
+  },
+)

@@ -1,0 +1,144 @@
+import type { Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
+import { asks, reasonOf, type Answer, type Outcome } from '@/service/requests'
+
+/** 2 an electronic invoice, 3 a receipt. */
+type Kind = 2 | 3
+
+/** A request for either, as the list of them tells of it. */
+export interface InvoiceRow {
+  id: string | number
+  invoice_type: Flag
+  invoice_type_name: string
+  invoice_status_name: string
+  date_time: string
+  open_content_name: string
+  /** In CNY, like all amounts here. */
+  money_due: Amount
+}
+
+export interface InvoicedOrder {
+  order_sn: string
+  order_type_name: string
+  travel_title: string
+  start_time: string
+  money_total: Amount
+  money_due: Amount
+}
+
+export interface Invoice extends Omit<InvoiceRow, 'id' | 'date_time'> {
+  email: string
+  /** On a receipt. */
+  customer_name?: string
+  /** On an invoice. */
+  rise_name?: string
+  invoice_num?: string
+  account?: string
+  invoice_account?: string
+  address_phone?: string
+  invoice_phone?: string
+  order: InvoicedOrder[]
+  remarks?: string
+}
+
+export interface InvoiceableOrder {
+  id: string | number
+  travel_title: string
+  order_type_name: string
+  money_total: Amount
+  start_time: string
+  /** What of it can still be invoiced. */
+  money_due: Amount
+}
+export interface InvoiceableMonth {
+  month: string | number
+  data: InvoiceableOrder[]
+}
+
+export interface BillingContent {
+  id: string | number
+  content: string
+}
+
+/** Beside the name and the tax number. */
+export interface CompanyDetails {
+  address_phone: string
+  invoice_phone: string
+  /** The bank, and the number of the account there. */
+  account: string
+  invoice_account: string
+}
+
+interface TitleFields extends CompanyDetails {
+  /** 1 a company, 2 a person. */
+  invoice_type: Flag
+  rise_name: string
+  invoice_num: string
+  is_default: Flag
+}
+
+/** Whom invoices are made out to. */
+export interface InvoiceTitle extends TitleFields {
+  invoice_id: number | string
+  remarks?: string
+}
+
+export interface Company {
+  nsrmc: string
+  nsrsbh: string
+}
+
+interface Requested {
+  email: string
+  open_content: string | number
+  remarks: string
+  order_amount: Amount
+  open_detail: ''
+  'invoice_index_id[]': string[]
+}
+interface ReceiptFields extends Requested {
+  invoice_type: 3
+  customer_name: string
+  custom_amount: Amount
+}
+interface InvoiceFields extends Requested, CompanyDetails {
+  invoice_type: 2
+  invoice_rise: Flag
+  invoice_num: string
+  rise_name: string
+  /** 1 for the whole sum, 2 for a part. */
+  custom_amount: 1 | 2
+}
+
+export interface InvoiceCommands {
+  INVOICE_LIST: { sends: object; answers: Answer<InvoiceRow[]> }
+  INVOICE_INFO: { sends: { id: string; invoice_type: string }; answers: Answer<Invoice> }
+  GET_LIST: { sends: { invoice_type: 2 }; answers: Answer<InvoiceableMonth[]> }
+  OPEN_CONTENT: { sends: { invoice_type: Kind }; answers: Answer<BillingContent[]> }
+  INVOICE_ADD: {
+    sends: ReceiptFields | InvoiceFields
+    answers: Outcome & { id?: string | number }
+  }
+  GET_INVOICE_RECORDS: { sends: { invoice_type?: Flag; is_default?: 0 }; answers: Answer<InvoiceTitle[]> }
+  ADD_INVOICE_RECORDS: { sends: TitleFields; answers: Outcome }
+  EDIT_INVOICE_RECORDS: { sends: TitleFields & { invoice_id: number | string }; answers: Outcome }
+  DEL_INVOICE_RECORDS: { sends: { invoice_id: number | string }; answers: Outcome }
+  SEARCH_TAX_NUMBER: { sends: { keyword: string }; answers: Answer<Company[]> }
+}
+
+export const askInvoices = asks<InvoiceCommands>({
+  INVOICE_LIST: { data: [{}] },
+  INVOICE_INFO: { data: { order: [{}] } },
+  GET_LIST: { data: [{ data: [{}] }] },
+  OPEN_CONTENT: { data: [{}] },
+  GET_INVOICE_RECORDS: { data: [{}] },
+  SEARCH_TAX_NUMBER: { data: [{}] },
+})
+
+/** These commands say nothing of how they came out: what has come counts, and a reason where nothing has. */
+export const unjudged = async <Data>(asked: Promise<Outcome & { data?: Data }>, nothing?: Data) => {
+  const answer = await asked
+  const some = Object.keys(answer.data ?? {}).length > 0
+  const refused = !some && !!reasonOf(answer)
+  return { succeed: refused ? 0 : 1, reason: reasonOf(answer), data: some ? answer.data : nothing }
+}

@@ -1,0 +1,42 @@
+import { computed, shallowRef } from 'vue'
+import { $t } from '@/locales'
+import { chooseFrom } from '@/phone/notices'
+import { redirectTo, usePage } from '@/phone/pages'
+import { noAnswer, reasonOf, succeeded, type Sends } from '@/service/requests'
+import { tellReason } from '@/service/sign-in'
+import { useRecord } from '@/ui/list/record'
+import { useSubmit } from '@/ui/submit'
+import { invoicesPages, type InvoicedQuery } from './pages'
+import { askInvoices, unjudged, type BillingContent, type InvoiceCommands } from './service'
+
+/** The numbers of the orders that a form is about. */
+export const ordersIn = ({ invoice_index_id }: InvoicedQuery) => (invoice_index_id ?? '').split(',').filter(Boolean)
+
+/** What the paper says was sold: one of the service's own texts. */
+export const useBillingContent = (invoice_type: 2 | 3) => {
+  const contents = useRecord(() => unjudged(askInvoices('OPEN_CONTENT', { invoice_type }), []))
+  const chosen = shallowRef<BillingContent>()
+  const choose = async () => {
+    const fault = contents.record ? undefined : await contents.load()
+    if (fault !== undefined) return tellReason(fault)
+    const offered = contents.record ?? []
+    const place = await chooseFrom(
+      offered.map(({ content }) => content),
+      $t('Pleaseselectthebillingcontent'),
+    )
+    chosen.value = offered[place] ?? chosen.value
+  }
+  return { content: computed(() => chosen.value), choose }
+}
+
+/** Sends a request, and opens it in place of its form. */
+export const useRequest = (made?: () => void) => {
+  const { isOnTop } = usePage()
+  return useSubmit(async (fields: Sends<InvoiceCommands, 'INVOICE_ADD'>) => {
+    const answer = await askInvoices('INVOICE_ADD', fields).catch(noAnswer)
+    if (!answer || !succeeded(answer)) return tellReason(answer && (reasonOf(answer) || $t('systemError')))
+    made?.()
+    const { invoice_type } = fields
+    if (isOnTop()) redirectTo(invoicesPages.invoiceDetail, { id: answer.id, invoice_type })
+  })
+}
