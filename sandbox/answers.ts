@@ -16,7 +16,9 @@ import { pickers } from './pickers/commands'
 import { reviews } from './reviews/commands'
 import { signIn } from './sign-in/commands'
 import { ski } from './ski/commands'
+import { combos } from './travel/combo/commands'
 import { travel } from './travel/commands'
+import { trips } from './travel/trip/commands'
 import { uploads } from './uploads/commands'
 import type { Handlers } from './commands'
 
@@ -26,6 +28,7 @@ const domains = {
   carRental,
   carService,
   clubMarket,
+  combos,
   community,
   golf,
   golfOrders,
@@ -41,6 +44,7 @@ const domains = {
   signIn,
   ski,
   travel,
+  trips,
   uploads,
 }
 

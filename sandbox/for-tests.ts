@@ -1,4 +1,6 @@
 import { vi } from 'vitest'
+import { flashSales, plainPackages } from './travel/catalogue'
+import { depositOf, placesLeft } from './travel/trip/terms'
 import { playersOnCard, type OrderMethod } from '@/golf/order-form/price/order-methods'
 import { orderMoney, type Wish } from '@/golf/order-form/price/order-money'
 import type { OfferedPlan } from '@/golf/order-form/order-plan'
@@ -7,7 +9,7 @@ import { askGolfOrder } from '@/golf/order/service'
 import type { SingleTeeTime } from '@/golf/tee-times/play-info'
 import { systemInfo } from '@/locales/interface-settings'
 import { askMemberFinance } from '@/service/finance'
-import { addDays, today } from '@/service/days'
+import { addDays, dayText, today } from '@/service/days'
 import { token } from '@/service/session-record'
 import { courseOf } from './golf/courses'
 import type { Pay } from './golf/offers'
@@ -107,3 +109,23 @@ export const orderRound = async (order: TestOrder = {}) => {
   const taken = await askGolfOrder('GOLF_BEFORE_ORDER', { ...fields, ...order.changes }, way)
   return { ...taken, money, plan }
 }
+
+/** Holidays that nobody has ordered yet, for two, as their forms ask for them. */
+export const tripWish = () => ({
+  tourism_id: String(plainPackages.slice(2).find(trip => depositOf(trip) && !placesLeft(trip))!.id),
+  begin_date: dayText(addDays(today(), 20)),
+  adult_num: 2,
+  player_name: 'Ann',
+  player_phone: '13800000001',
+  area_code: '86',
+  player_email: 'ann@example.com',
+  order_remark: '',
+})
+export const comboWish = () => ({
+  combo_id: String(flashSales[4]!.id),
+  quantity: 2,
+  linker_name: 'Ann',
+  tel: '13800000001',
+  area_code: '86',
+  order_remark: '',
+})

@@ -5,17 +5,24 @@ import { rememberContact } from '@/golf/order-form/contact'
 import { askGolfOrder } from '@/golf/order/service'
 import { golfPages } from '@/golf/pages'
 import { playInfo } from '@/golf/tee-times/play-info'
-import { pressSystemBack } from '@/phone/pages'
+import { amountText } from '@/locales/amounts'
+import { pressSystemBack, type AnyPage } from '@/phone/pages'
 import { standIn, type StandIn } from '@/phone/stand-in'
 import { endSession } from '@/service/session'
 import { signInPages } from '@/sign-in/pages'
+import { rememberContact as rememberBuyer } from '@/travel/combo/combo-form'
+import { travelPages } from '@/travel/pages'
+import { rememberContact as rememberTraveller } from '@/travel/trip/trip-form'
 import { at, beginAnew, buttonNamed, open, see, startApp, tap } from './app-for-tests'
 import { cancel, orderNamed } from './booking/life'
 import { allOrders } from './booking/order'
-import { filledForm, findPlan, orderRound, reachSandbox } from './for-tests'
+import { comboWish, filledForm, findPlan, orderRound, reachSandbox, tripWish } from './for-tests'
 import { isGolf } from './golf/order/booking'
 import { members } from './members'
 import { requests, setSwitch } from './switches'
+import { holidayOf } from './travel/catalogue'
+import { depositOf } from './travel/trip/terms'
+import type { CommandKey } from './which-command'
 
 /** One wish, one order, one payment: whatever happens between two taps. */
 
@@ -142,3 +149,42 @@ it('makes one order for two taps, and tells whoever left before it was made', as
   await at(checkoutPages.golfPay)
   expect([roundsOf(1).length, sent('GOLF_BEFORE_ORDER')]).toEqual([1, 1])
 })
+
+const holidays: [name: string, order: CommandKey, openForm: () => unknown, payPage: AnyPage, due: string][] = [
+  [
+    'a package',
+    'CREATE_TRIP_ORDER',
+    () => {
+      rememberTraveller(tripWish())
+      const asked = { title: 'Old towns', play_ball_price: '99999', book_amount: '0.50' }
+      return open(travelPages.packageOrderForm, { ...asked, tourism_id: tripWish().tourism_id })
+    },
+    checkoutPages.tripPay,
+    amountText(depositOf(holidayOf(tripWish().tourism_id)!)),
+  ],
+  [
+    'a combo',
+    'COMBO_SUBMIT_ORDER',
+    () => {
+      rememberBuyer(comboWish())
+      const asked = { combo_name: 'Dunes', start_time: '', start_vaild_time: '', end_vaild_time: '', min_quantity: '2' }
+      return open(travelPages.comboOrderForm, { ...asked, special_price: '0.1', combo_id: comboWish().combo_id })
+    },
+    checkoutPages.comboPay,
+    amountText(2 * holidayOf(comboWish().combo_id)!.price),
+  ],
+]
+
+it.each(holidays)(
+  'makes one order of %s for two taps, and has what it costs from the order alone',
+  async (_, key, openForm, payPage, due) => {
+    setSwitch(key, { delay: 300, times: 1 })
+    openForm()
+    const button = await buttonNamed('Submit')
+    button.click()
+    button.click()
+    await at(payPage)
+    await see(`CNY ${due}`)
+    expect(sent(key)).toBe(1)
+  },
+)

@@ -22,7 +22,7 @@ export const cancelFor = (
   const say = sayIn(language)
   const order = orderOf(member, order_id)
   if (!order) return refuse(say(reasons.noOrder))
-  if (!cancel_remark && type !== '2') return refuse(say(reasons.noReason))
+  if (!cancel_remark && type !== '2' && order.vertical !== 'trip') return refuse(say(reasons.noReason))
   if (!canCancel(order)) return refuse(say(reasons.noCancel))
   cancel(order)
   return { succeed: 1, reason: say(accepted.cancelled), data: [] }

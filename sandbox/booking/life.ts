@@ -40,7 +40,9 @@ export const ordersOf = (member: Member) =>
 /** Takes the order on: it is paid, or there is nothing to pay online. */
 export const accept = (order: Order, paid: Paid[]) => {
   takeMoney(order.member, paid)
-  Object.assign(order, { paid, stage: 'received', confirmed: Date.now() + timeToConfirm })
+  // Of a combo there is nothing to arrange: its codes hold at once.
+  const confirmed = Date.now() + (order.vertical === 'combo' ? 0 : timeToConfirm)
+  Object.assign(order, { paid, stage: 'received', confirmed })
 }
 
 export const canCancel = ({ stage, cancelTerms }: Order) =>

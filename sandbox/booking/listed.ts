@@ -56,7 +56,9 @@ export interface Sample {
   in: number
   days: number
   at?: number
+  /** What is paid online, and the whole where that is more. */
   price: number
+  total?: number
   /** Hours ago. */
   made: number
   /** The first member's, unless it is another's. */
@@ -66,7 +68,17 @@ export interface Sample {
 /** Some have to be paid soon; the others are sold by hand. */
 const timeToPay: Partial<Record<Vertical, number>> = { hotel: 100 * minute, combo: 95 * minute, ski: 30 * minute }
 
-export const sampleOrder = ({ vertical, stage, in: ahead, days, at = 10, price, made, member = 1 }: Sample) => {
+export const sampleOrder = ({
+  vertical,
+  stage,
+  in: ahead,
+  days,
+  at = 10,
+  price,
+  total = price,
+  made,
+  member = 1,
+}: Sample) => {
   const paid = stage === 'unpaid' || stage === 'cancelled' ? [] : [{ from: 'outside' as const, yuan: price * 100 }]
   const ordered = Date.now() - made * hour
   return {
@@ -79,7 +91,7 @@ export const sampleOrder = ({ vertical, stage, in: ahead, days, at = 10, price, 
     begins: addDays(today(), ahead).setHours(at),
     ends: addDays(today(), ahead + days).setHours(Math.max(at, 12)),
     currency: 'CNY',
-    total: price,
+    total,
     price,
     paid,
     owed: stage === 'refundable' ? paid : undefined,

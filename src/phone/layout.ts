@@ -1,3 +1,5 @@
+import { nextTick } from 'vue'
+
 /** Where things stand on the screen, and how far the page or a list has scrolled. */
 
 /** Place and size in pixels, from the screen's top left corner. */
@@ -63,4 +65,10 @@ export const scrollPageTo = async (top: number, duration?: number) => {
 export const rectOnPage = async (selector: string) => {
   const found = pageScroller()?.querySelector(selector)
   return found ? rectOf(found) : undefined
+}
+
+/** Brings the first thing on the page that shows into view which matches, once what has just changed is drawn. */
+export const bringIntoView = async (selector: string) => {
+  await nextTick()
+  pageScroller()?.querySelector(selector)?.scrollIntoView({ behavior: glide(), block: 'center' })
 }

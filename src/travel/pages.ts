@@ -45,20 +45,52 @@ export const travelPages = {
   customise: page('pagesB/travel/createHotelOrder/index'),
   travellers: page('pagesB/travel/createHotelOrder-person/index'),
   submitted: page('pagesB/travel/createHotelOrder-person/success'),
-  plainPackage: page<{ tourism_id: string }>('pagesB/travel/hotelproitem-1/index'),
-  packageOrderForm: page('pagesB/travel/createTravelOrder/index', { bar: 'standard', title: 'submitOrder' }),
-  combo: page<{ wxa_id?: string; combo_id?: string }>('pagesB/travel/proitem/index'),
-  comboOrderForm: page('pagesB/golf/place-order-qlm/index', { bar: 'standard', title: 'submitOrder' }),
+  plainPackage: page<{ tourism_id: string }>('pagesB/travel/hotelproitem-1/index', {
+    view: () => import('./trip/TripDetail.vue'),
+  }),
+  packageOrderForm: page<{
+    title: string
+    book_amount: string
+    play_ball_price: string
+    tourism_id: string
+    picture?: string
+  }>('pagesB/travel/createTravelOrder/index', {
+    bar: 'standard',
+    title: 'submitOrder',
+    keyboard: 'resize',
+    view: () => import('./trip/TripForm.vue'),
+  }),
+  combo: page<{ wxa_id?: string; combo_id?: string }>('pagesB/travel/proitem/index', {
+    view: () => import('./combo/ComboDetail.vue'),
+  }),
+  comboOrderForm: page<{
+    combo_name: string
+    start_time: string
+    special_price: string
+    combo_id: string
+    start_vaild_time: string
+    end_vaild_time: string
+    min_quantity: string
+    picture?: string
+  }>('pagesB/golf/place-order-qlm/index', {
+    bar: 'standard',
+    title: 'submitOrder',
+    keyboard: 'resize',
+    view: () => import('./combo/ComboForm.vue'),
+  }),
   comboOrdersSample: page('pagesB/travel/combo/index'),
   packageOrder: page<{ order_id: string; travel_order_type?: string }>('pagesB/travel/orderitem/index', {
     bar: 'standard',
     title: 'theOrderDetails',
+    view: () => import('./order/TripOrder.vue'),
   }),
   golfPackageOrder: page<{ order_id: string; travel_order_type?: string }>('pagesB/travel/orderitem-1/index', {
     bar: 'standard',
     title: 'theOrderDetails',
   }),
-  comboOrder: page<{ order_id: string; travel_order_type?: string }>('pagesD/order/orderitem/index'),
+  comboOrder: page<{ order_id: string; travel_order_type?: string }>('pagesD/order/orderitem/index', {
+    view: () => import('./order/ComboOrder.vue'),
+  }),
   scheduleSample: page('pagesB/travel/schedule/index'),
   cancelSample: page('pagesB/travel/cancel/index'),
   orderFormSample: page('pagesB/travel/order-vote/index'),

@@ -1,4 +1,5 @@
 import type { PayableOrder } from '@/booking/pay/usual-pay'
+import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
 
@@ -16,19 +17,34 @@ export interface FlashCombo {
 }
 
 export interface ComboOrder extends PayableOrder {
-  combo_info?: { combo_name: string; title_img: string }
+  order_status_str: string
+  combo_info?: { wxa_id: Flag; combo_name: string; title_img: string }
   start_vaild_time: string
   end_vaild_time: string
   /** Seconds, counted from the answer. */
   remaining_time: number
+  /** With these codes it is used: 1 is still to be used. */
+  buy_code_info: { buy_code: string; code_status: Flag; status_title: string }[]
+  linker_name: string
+  tel: string
+  order_remark: string
 }
 
 export interface TripOrder extends PayableOrder {
   order_sn: string
-  tourism_info?: { title: string; img: string }
+  order_status_str: string
+  order_description: string
+  tourism_info?: { tourism_id: Flag; title: string; img: string }
+  /** The deposit, as far as it is paid. */
   paid_amount: Amount
   begin_date: string
   end_date: string
+  player_name: string
+  player_phone: string
+  player_email: string
+  order_remark: string
+  /** With markup. */
+  cancel_rule: string
 }
 
 /** Golf and hotel. */
@@ -54,7 +70,7 @@ export interface TravelCommands {
 
 export const askTravel = asks<TravelCommands>({
   GET_ACTIVITY_LIST_V3: { data: { limit_discount: [{}] } },
-  LIMIT_COMBO_ORDER_INFO: { data: {} },
+  LIMIT_COMBO_ORDER_INFO: { data: { buy_code_info: [{}] } },
   TRIP_ORDER_INFO: { data: {} },
   SEE_ORDER_INFO: { data: {} },
 })

@@ -1,17 +1,12 @@
 import type { TravelRow, TravelTrip } from '@/travel/order/listed'
-import type { ComboOrder, PackageOrder, TripOrder } from '@/travel/service'
-import { begin, buttons, end, flag, madeAt, payable, secondsLeft, toPay } from '../../booking/listed'
+import { begin, buttons, end, flag, madeAt, secondsLeft, toPay } from '../../booking/listed'
 import { canCancel } from '../../booking/life'
-import { dueOnline, paidOnline, type Order, type Told } from '../../booking/order'
+import { dueOnline, type Order, type Told } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
-import { pictureAddress, type PictureName } from '../../pictures/address'
-import type { Say, Words } from '../../words'
-
-export interface Sold {
-  name: Words
-  picture: PictureName
-  people: number
-}
+import { pictureAddress } from '../../pictures/address'
+import type { Holiday } from '../catalogue'
+import { records } from './records'
+import type { Booked } from './sold'
 
 const kinds = { trip: 'TRIP', golfAndHotel: 'BALL_AND_HOTEL', combo: 'LIMIT_COMBO' } as const
 const kindOf = ({ vertical }: Order) => kinds[vertical as keyof typeof kinds]
@@ -24,35 +19,7 @@ const datesOf = (order: Order) =>
     LIMIT_COMBO: { start_vaild_time: begin(order), end_vaild_time: end(order) },
   })[kindOf(order)]
 
-const packageId = ({ id }: Order) => `9${id}`
-
-const records = {
-  LIMIT_COMBO: ({ name, picture }: Sold, order: Order, say: Say): ComboOrder => ({
-    ...payable(order),
-    combo_info: { combo_name: say(name), title_img: pictureAddress(picture) },
-    start_vaild_time: begin(order),
-    end_vaild_time: end(order),
-    remaining_time: secondsLeft(order),
-  }),
-  TRIP: ({ name, picture }: Sold, order: Order, say: Say): TripOrder => ({
-    ...payable(order),
-    order_sn: order.sn,
-    tourism_info: { title: say(name), img: pictureAddress(picture) },
-    paid_amount: paidOnline(order),
-    begin_date: begin(order),
-    end_date: end(order),
-  }),
-  BALL_AND_HOTEL: ({ name }: Sold, order: Order, say: Say): PackageOrder => ({
-    ...payable(order),
-    order_sn: order.sn,
-    travel_title: say(name),
-    tourism_id: packageId(order),
-    begin_date: begin(order),
-    end_date: end(order),
-  }),
-}
-
-export const journey = (sold: Sold): Told => ({
+export const journey = (holiday: Holiday, booked: Booked): Told => ({
   row: (order, say): TravelRow => ({
     order_types: 'TOURISM_ORDER',
     travel_order_type: kindOf(order),
@@ -61,10 +28,10 @@ export const journey = (sold: Sold): Told => ({
     total_amount: order.total,
     order_status: codeOf(order),
     order_status_str: wordOf(order, say),
-    [order.vertical === 'combo' ? 'combo_name' : 'tourism_title']: say(sold.name),
+    [order.vertical === 'combo' ? 'combo_name' : 'tourism_title']: say(holiday.name),
     ...datesOf(order),
     ...(order.vertical === 'combo' && { remaining_time: secondsLeft(order) }),
-    [order.vertical === 'golfAndHotel' ? 'traveler_num' : 'tourist_num']: sold.people,
+    [order.vertical === 'golfAndHotel' ? 'traveler_num' : 'tourist_num']: booked.people,
     due_payment: { currency_code: order.currency },
     pay_btn: say(buttons.pay),
     pay_btn_show: toPay(order),
@@ -75,12 +42,12 @@ export const journey = (sold: Sold): Told => ({
     order_types: 'TOURISM_ORDER',
     travel_order_type: kindOf(order),
     order_id: order.id,
-    combo_name: say(sold.name),
+    combo_name: say(holiday.name),
     ...(order.vertical === 'combo'
       ? { start_vaild_time: begin(order), end_vaild_time: end(order) }
       : { begin_date: begin(order), end_date: end(order) }),
-    base_image: pictureAddress(sold.picture),
+    base_image: pictureAddress(holiday.picture),
   }),
-  record: (order, say) => records[kindOf(order)](sold, order, say),
-  proofs: order => [[packageId(order), dueOnline(order)]],
+  record: (order, say) => records[kindOf(order)]({ holiday, ...booked }, order, say),
+  proofs: order => [[holiday.id, dueOnline(order)]],
 })

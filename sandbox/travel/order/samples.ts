@@ -1,11 +1,17 @@
 import { keepSample, type Sample } from '../../booking/listed'
+import { members } from '../../members'
 import { flashSales, golfPackages, plainPackages, type Holiday } from '../catalogue'
+import { depositOf } from '../trip/terms'
 import { journey } from './row'
 
 type Sold = Omit<Sample, 'price' | 'days'> & { days?: number }
 
-const keep = ({ name, picture, price }: Holiday, people: number, { days = 4, ...sample }: Sold) =>
-  keepSample({ ...sample, days, price: price * people }, journey({ name, picture, people }))
+const keep = (holiday: Holiday, people: number, { days = 4, ...sample }: Sold) => {
+  const { account, user } = members[(sample.member ?? 1) - 1]!
+  const booked = { people, name: user.real_name || user.nick_name, phone: `+${account.phone}`, email: account.email }
+  const each = sample.vertical === 'trip' ? depositOf(holiday) : holiday.price
+  return keepSample({ ...sample, days, price: each * people, total: holiday.price * people }, journey(holiday, booked))
+}
 
 export const makeTravelSamples = () => {
   keep(plainPackages[0]!, 2, { vertical: 'trip', stage: 'unpaid', in: 40, made: 6 })

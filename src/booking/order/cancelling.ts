@@ -25,6 +25,8 @@ export interface Refund {
 export interface CancelledOrder {
   /** Nobody has paid for it yet: there is no money to speak of. */
   unpaid?: boolean
+  /** Nobody has to say why. */
+  withoutReason?: true
   /** Nothing where the service refuses to say. */
   owed: () => Promise<Refund | undefined>
   cancel: (reason: string) => Promise<Reply>
@@ -68,7 +70,7 @@ export const useCancelling = (changed: () => unknown) => {
 
   const cancel = async (mine: Asked) => {
     mine.tried = true
-    if (!mine.reason.trim()) return
+    if (!mine.order.withoutReason && !mine.reason.trim()) return
     const answer = await send(mine, () => mine.order.cancel(mine.reason), 'orderCancelFailure')
     if (!answer) return
     showToast(answer.reason || $t('cancelOrderSucceed'))

@@ -1,11 +1,13 @@
 import { beforeEach, describe, expect, it } from 'vitest'
-import { filledForm, reachSandbox } from '../../../sandbox/for-tests'
+import { comboWish, filledForm, reachSandbox, tripWish } from '../../../sandbox/for-tests'
 import { cancel, orderNamed } from '../../../sandbox/booking/life'
 import { startAnew } from '../../../sandbox/orders/samples'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { roundForm } from '@/golf/order-form/making/round-form'
 import type { CommandKey } from '../../../sandbox/which-command'
 import { endSession } from '@/service/session'
+import { comboForm } from '@/travel/combo/combo-form'
+import { tripForm } from '@/travel/trip/trip-form'
 import { createOrdering, type OrderForm } from './ordering'
 
 interface Case<Wish> {
@@ -31,6 +33,28 @@ const forms: [name: string, form: Case<never>][] = [
       edited: wish => ({ ...wish, entries: { ...wish.entries, linkEmail: 'ann@example.com' } }),
       other: () => filledForm({ names: ['Ann'] }),
     } satisfies Case<Awaited<ReturnType<typeof filledForm>>> as unknown as Case<never>,
+  ],
+  [
+    'a package with a deposit',
+    {
+      form: tripForm,
+      make: 'CREATE_TRIP_ORDER',
+      find: 'GET_ORDER_LISTS',
+      wish: async () => tripWish(),
+      edited: wish => ({ ...wish, order_remark: 'A room with a view' }),
+      other: async () => ({ ...tripWish(), adult_num: 3 }),
+    } satisfies Case<ReturnType<typeof tripWish>> as unknown as Case<never>,
+  ],
+  [
+    'a flash-sale combo',
+    {
+      form: comboForm,
+      make: 'COMBO_SUBMIT_ORDER',
+      find: 'GET_ORDER_LISTS',
+      wish: async () => comboWish(),
+      edited: wish => ({ ...wish, tel: '13800000002' }),
+      other: async () => ({ ...comboWish(), quantity: 5 }),
+    } satisfies Case<ReturnType<typeof comboWish>> as unknown as Case<never>,
   ],
 ]
 

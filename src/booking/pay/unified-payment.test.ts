@@ -24,7 +24,7 @@ beforeEach(() => {
 const unpaidTrip = async (): Promise<Bill> => {
   const packages = await latestOrders<TravelRow>('TOURISM_ORDER')
   const trip = packages.find(row => row.travel_order_type === 'TRIP' && row.order_status === '1')!
-  return { orderId: trip.order_id, due: trip.total_amount, currency: 'CNY' }
+  return { orderId: trip.order_id, due: orderNamed(trip.order_id)!.price, currency: 'CNY' }
 }
 const sent = () => JSON.parse(requests.findLast(({ key }) => key === 'PAYMENT')!.body) as Payment
 

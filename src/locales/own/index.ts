@@ -15,6 +15,7 @@ import type reviews from './reviews.json'
 import type shared from './shared.json'
 import type signIn from './sign-in.json'
 import type ski from './ski.json'
+import type travel from './travel.json'
 
 type InEveryLanguage<Texts extends Record<string, Record<CatalogueName, string>>> = Texts
 
@@ -35,5 +36,6 @@ export type OwnTexts = InEveryLanguage<
     typeof reviews &
     typeof shared &
     typeof signIn &
-    typeof ski
+    typeof ski &
+    typeof travel
 >

@@ -52,6 +52,11 @@ export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
     ],
     note: $t('bookingUnsuccessfulTips'),
   }),
+  // Some packages ask for no deposit.
+  standing: order => {
+    const standing = usualPay(travelOrderStates.TRIP).standing(order)
+    return standing === 'paid' && !Number(order.paid_amount) ? 'booked' : standing
+  },
   send: unifiedPayment({ password: 24, card: 24 }),
   showResult: ({ order_id, order_sn }) =>
     openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'TRIP' }),

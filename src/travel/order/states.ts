@@ -4,13 +4,13 @@ import type { OrderStates } from '@/booking/order/order-state'
 export const travelOrderStates: Record<'TRIP' | 'BALL_AND_HOTEL' | 'LIMIT_COMBO', OrderStates> = {
   TRIP: {
     /** A deposit is due first, and the rest later. */
-    1: { tone: 'alert', tab: 'unpaid' },
-    2: { tone: 'good' },
-    3: { tone: 'alert', tab: 'unpaid' },
-    4: { tone: 'good' },
-    5: { tone: 'good', tab: 'ahead' },
-    6: { tone: 'good' },
-    7: { tone: 'muted' },
+    1: { tone: 'alert', tab: 'unpaid', can: ['cancel', 'pay'] },
+    2: { tone: 'good', can: ['cancel'] },
+    3: { tone: 'alert', tab: 'unpaid', can: ['cancel', 'pay'] },
+    4: { tone: 'good', can: ['cancel'] },
+    5: { tone: 'good', tab: 'ahead', can: ['cancel'] },
+    6: { tone: 'good', can: ['cancel'] },
+    7: { tone: 'good' },
     8: { tone: 'muted', tab: 'cancelled' },
   },
   BALL_AND_HOTEL: {

@@ -1,0 +1,58 @@
+import type { Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
+import { asks, type Answer } from '@/service/requests'
+
+/** A course or a ski resort that has to do with a combo. */
+export interface Related {
+  id: Flag
+  type: string
+  image: string
+  evaluate_star: Flag
+  score: Amount
+  name: string
+  name_en?: string
+}
+
+/** Sold at a fixed price for a short time, and used later. Prices in CNY; texts with markup where they are long. */
+export interface Combo {
+  wxa_id: Flag
+  combo_no: string
+  combo_name: string
+  combo_vice_title: string
+  title_img: string
+  special_price: Amount
+  min_quantity: Flag
+  /** When it is sold, by the clock. */
+  start_time: string
+  end_time: string
+  /** The first and the last day on which it can be used. */
+  start_vaild_time: string
+  end_vaild_time: string
+  combo_detail: string
+  act_rule: string
+  course_intr: string
+  relation_list: Related[]
+  share_url: string
+}
+
+export interface ComboRequest {
+  combo_id: string
+  quantity: number
+  linker_name: string
+  area_code: string
+  tel: string
+  order_remark: string
+}
+
+export interface ComboCommands {
+  COMBO_DETAIL: { sends: { combo_id: string }; answers: Answer<Combo> }
+  COMBO_SUBMIT_ORDER: {
+    sends: ComboRequest & { special_buy: 1; order_from: number }
+    answers: Answer<{ order_id: string }>
+  }
+}
+
+export const askCombo = asks<ComboCommands>({
+  COMBO_DETAIL: { data: { relation_list: [{}] } },
+  COMBO_SUBMIT_ORDER: { data: {} },
+})

@@ -1,0 +1,22 @@
+import { latestOrders } from '@/booking/order/service'
+import type { Asked } from '@/booking/pay/usual-pay'
+import { succeeded, type Answer } from '@/service/requests'
+import type { TravelRow } from './listed'
+import { travelOrderStates } from './states'
+
+/** The latest order of a kind that may be the one that was wished for. Its row says too little: the order is asked itself. */
+export const findTravelOrder = async <Order>(
+  kind: TravelRow['travel_order_type'],
+  load: (asked: Asked) => Promise<Answer<Order>>,
+  isSame: (order: Order) => boolean,
+) => {
+  const rows = (await latestOrders<TravelRow>('TOURISM_ORDER')).filter(
+    ({ travel_order_type, order_status }) =>
+      travel_order_type === kind && travelOrderStates[kind][order_status]?.tab !== 'cancelled',
+  )
+  for (const { order_id } of rows) {
+    const answer = await load({ order_id })
+    // Where it cannot be had, the person will know.
+    if (!succeeded(answer) || isSame(answer.data)) return String(order_id)
+  }
+}

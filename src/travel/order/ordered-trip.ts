@@ -1,0 +1,47 @@
+import { usualCancellation } from '@/booking/order/cancel-commands'
+import type { CancelledOrder } from '@/booking/order/cancelling'
+import type { OrderHead } from '@/booking/order/order-frame'
+import type { OrderAction, OrderState } from '@/booking/order/order-state'
+import { $t, type TextKey } from '@/locales'
+import type { TripOrder } from '../service'
+import { travelOrderStates } from './states'
+
+/** Of a state that the app does not know it can only be said that the order is not over. */
+const unknown: OrderState = { tone: 'muted', can: ['cancel'] }
+const stateOf = ({ order_status }: TripOrder) => travelOrderStates.TRIP[order_status] ?? unknown
+
+/** Where the deposit is what matters: the steps from it to the trip. */
+const firstSteps: Record<string, TextKey> = { 1: 'toPayTheDeposit', 2: 'TheDepositPaid' }
+const stepsOf = ({ order_status }: TripOrder) => {
+  const first = firstSteps[order_status]
+  if (!first) return
+  return ([first, 'payTheBalance', 'bookingSucceed'] as const).map((text, place) => ({
+    text: $t(text),
+    reached: !place,
+  }))
+}
+
+export const headOf = (order: TripOrder): OrderHead => ({
+  state: order.order_status_str,
+  tone: stateOf(order).tone,
+  hint: order.order_description,
+  steps: stepsOf(order),
+  picture: order.tourism_info?.img,
+})
+
+export const can = (order: TripOrder, action: OrderAction) =>
+  stateOf(order).can?.includes(action) && (action !== 'pay' || Number(order.due_amount) > 0)
+
+/** Whoever cancels reads what that means, and need not say why. */
+export const cancelTrip = ({ order_id, paid_amount, cancel_rule }: TripOrder): CancelledOrder => {
+  const { owed, ...usual } = usualCancellation(order_id)
+  return {
+    ...usual,
+    unpaid: !Number(paid_amount),
+    withoutReason: true,
+    owed: async () => {
+      const refund = await owed()
+      return refund && { ...refund, rules: cancel_rule }
+    },
+  }
+}
