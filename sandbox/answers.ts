@@ -7,7 +7,7 @@ import { golf } from './golf/commands'
 import { golfOrders } from './golf/order/commands'
 import { home } from './home/commands'
 import { hotels } from './hotels/commands'
-import { hotelPayments } from './hotels/order/payment'
+import { hotelOrders } from './hotels/order/commands'
 import { invoices } from './invoices/commands'
 import { maps } from './maps/commands'
 import { member } from './member/commands'
@@ -33,7 +33,7 @@ const domains = {
   golf,
   golfOrders,
   home,
-  hotelPayments,
+  hotelOrders,
   hotels,
   invoices,
   maps,

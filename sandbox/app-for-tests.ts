@@ -66,3 +66,16 @@ export const buttonNamed = (name: string) =>
       .find(button => labelOf(button).startsWith(name)),
   )
 export const tap = async (name: string) => (await buttonNamed(name)).click()
+
+/** Types into every field that is called so. */
+export const type = async (label: string, text: string) => {
+  const labels = await until(label, () => {
+    const found = onTop().flatMap(part => [...part.querySelectorAll('label')].filter(one => labelOf(one) === label))
+    return found.length ? found : undefined
+  })
+  for (const { htmlFor } of labels) {
+    const field = document.getElementById(htmlFor) as HTMLInputElement
+    field.value = text
+    field.dispatchEvent(new Event('input', { bubbles: true }))
+  }
+}

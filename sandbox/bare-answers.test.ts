@@ -16,6 +16,7 @@ import { preventReClick } from '@/ui/prevent-re-click'
 import { allOrders, type Vertical } from './booking/order'
 import { findPlan, reachSandbox } from './for-tests'
 import type { Pay } from './golf/offers'
+import { chosenPlan } from './hotels/order/for-tests'
 import { throughout, type Change } from './loosely'
 
 /** The service promises less than the sandbox sends. What is missing costs a page no more than itself. */
@@ -96,6 +97,9 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['hotel destinations', hotelsPages.hotDestinations, {}],
   ['hotel list', hotelsPages.hotelList, { region_id: '310', region_name: 'Sanya' }],
   ['hotel filter of the map', hotelsPages.mapFilter, {}],
+  ['hotel booking form', hotelsPages.bookingForm, chosenPlan()],
+  ['hotel order', hotelsPages.orderDetail, { order_id: unpaid('hotel') }],
+  ['cancellation of a hotel order', hotelsPages.cancelOrder, { order_id: unpaid('hotel') }],
   ['orders', ordersPages.myOrders, {}],
   ['order', golfPages.orderDetail, { order_id: unpaid('golf', 1) }],
   ['order in groups', golfPages.orderDetail, { order_id: unpaid('golf') }],

@@ -4,6 +4,8 @@ import { checkoutPages } from '@/checkout/pages'
 import { rememberContact } from '@/golf/order-form/contact'
 import { askGolfOrder } from '@/golf/order/service'
 import { golfPages } from '@/golf/pages'
+import { rememberContact as rememberGuest } from '@/hotels/order-form/contact'
+import { hotelsPages } from '@/hotels/pages'
 import { playInfo } from '@/golf/tee-times/play-info'
 import { amountText } from '@/locales/amounts'
 import { pressSystemBack, type AnyPage } from '@/phone/pages'
@@ -13,11 +15,13 @@ import { signInPages } from '@/sign-in/pages'
 import { rememberContact as rememberBuyer } from '@/travel/combo/combo-form'
 import { travelPages } from '@/travel/pages'
 import { rememberContact as rememberTraveller } from '@/travel/trip/trip-form'
-import { at, beginAnew, buttonNamed, open, see, startApp, tap } from './app-for-tests'
+import { at, beginAnew, buttonNamed, open, see, startApp, tap, type } from './app-for-tests'
 import { cancel, orderNamed } from './booking/life'
 import { allOrders } from './booking/order'
 import { comboWish, filledForm, findPlan, orderRound, reachSandbox, tripWish } from './for-tests'
 import { isGolf } from './golf/order/booking'
+import { isStay } from './hotels/order/booking'
+import { chosenPlan } from './hotels/order/for-tests'
 import { members } from './members'
 import { requests, setSwitch } from './switches'
 import { holidayOf } from './travel/catalogue'
@@ -188,3 +192,30 @@ it.each(holidays)(
     expect(sent(key)).toBe(1)
   },
 )
+
+it('keeps the order of a stay while its PIN is typed, and charges the card once, at the price that was shown', async () => {
+  const [{ finance }] = members as [(typeof members)[0]]
+  finance.qlm.qmx_balance = 20_000
+  rememberGuest({ contact_name: 'Lin', phone: '13800000001', phone_area_code: '86', email: '' })
+  open(hotelsPages.bookingForm, chosenPlan())
+  await see('Q.L.M member booking')
+  await type('Surname', 'LIN')
+  await type('Given name', 'YUE')
+  const submit = await buttonNamed('Submit')
+  submit.click()
+  submit.click()
+  await tap('Cancel')
+  await tap('Submit')
+  const typePin = async (digits: string) => {
+    for (const digit of digits) await tap(digit)
+  }
+  await typePin('111111')
+  await tap('Try again')
+  // It has become dearer meanwhile: nobody has agreed to that.
+  const order = allOrders().filter(isStay)[0]!
+  order.price += 10
+  await typePin('202700')
+  await at(checkoutPages.hotelPay)
+  expect([sent('HOTEL_CREATE_ORDER'), sent('HOTEL_PAYMENT'), order.stage]).toEqual([1, 1, 'unpaid'])
+  expect(finance.qlm.qmx_balance).toBe(20_000)
+})

@@ -75,7 +75,13 @@ export const hotelsPages = {
   roomsAndGuests: page<PartyQuery, Party>('pagesC/hotel/check-details/index', {
     view: () => import('./guests/RoomsAndGuests.vue'),
   }),
-  bookingForm: page<BookedPlanQuery>('pagesC/hotel/fill-information/index'),
-  orderDetail: page<{ order_id: string }>('pagesC/hotel/orderitem/index'),
-  cancelOrder: page('pagesC/hotel/cancel-order/index'),
+  bookingForm: page<BookedPlanQuery>('pagesC/hotel/fill-information/index', {
+    view: () => import('./order-form/StayForm.vue'),
+  }),
+  orderDetail: page<{ order_id: string }>('pagesC/hotel/orderitem/index', {
+    view: () => import('./order/OrderDetail.vue'),
+  }),
+  cancelOrder: page<{ order_id: string }>('pagesC/hotel/cancel-order/index', {
+    view: () => import('./order/CancelOrder.vue'),
+  }),
 }

@@ -1,15 +1,21 @@
+import type { HotelOrder } from '@/hotels/order/hotel-order'
 import type { HotelRow, HotelTrip } from '@/hotels/order/listed'
-import type { HotelOrder } from '@/hotels/order/payment'
+import { canCancel } from '../../booking/life'
 import { begin, buttons, end, flag, madeAt, secondsLeft, toPay } from '../../booking/listed'
 import type { Order, Told } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
-import { pictureAddress, type PictureName } from '../../pictures/address'
-import type { Say, Words } from '../../words'
+import { writtenDay } from '../../golf/play-day'
+import { pictureAddress } from '../../pictures/address'
+import type { Say } from '../../words'
+import { cancelRules } from '../cancel-rules'
+import type { HotelBooking } from './booking'
+import { progress, wifi } from './words'
 
 const toPayWithin = (order: Order) => (order.stage === 'unpaid' ? secondsLeft(order) : 0)
 
-export const stayIn = (hotel: { id: number; name: Words; room: Words; picture: PictureName }): Told => ({
-  row: (order, say): HotelRow => ({
+const row = (order: HotelBooking, say: Say): HotelRow => {
+  const { hotel, room } = order.offer
+  return {
     order_types: 'HOTEL_ORDER',
     order_id: order.id,
     create_at: madeAt(order),
@@ -18,7 +24,7 @@ export const stayIn = (hotel: { id: number; name: Words; room: Words; picture: P
     hotel_id: hotel.id,
     hotel_name: say(hotel.name),
     hotel_name_en: hotel.name[0],
-    plan_name: say(hotel.room),
+    plan_name: say(room.name),
     diff_night: begin(order),
     currency_code: order.currency,
     currency_money: order.price,
@@ -28,26 +34,71 @@ export const stayIn = (hotel: { id: number; name: Words; room: Words; picture: P
       is_again: flag(order.stage !== 'unpaid'),
       is_again_name: say(buttons.again),
     },
-  }),
-  trip: (order, say): Omit<HotelTrip, 'booking_day'> => ({
-    order_types: 'HOTEL_ORDER',
-    order_id: order.id,
-    hotel_name: say(hotel.name),
-    diff_night: begin(order),
-    end_day: end(order),
-    base_image: pictureAddress(hotel.picture),
-  }),
-  record: (order: Order, say: Say): HotelOrder => ({
+  }
+}
+
+const trip = (order: HotelBooking, say: Say): Omit<HotelTrip, 'booking_day'> => ({
+  order_types: 'HOTEL_ORDER',
+  order_id: order.id,
+  hotel_name: say(order.offer.hotel.name),
+  diff_night: begin(order),
+  end_day: end(order),
+  base_image: pictureAddress(`hotel-${order.offer.hotel.id}`),
+})
+
+const buttonsOf = (order: HotelBooking): HotelOrder['button_info'] => {
+  const isAhead = ['received', 'ready'].includes(order.stage)
+  return {
+    is_to_pay: toPay(order),
+    is_cancel_order: flag(canCancel(order)),
+    is_to_contact: flag(isAhead && !canCancel(order)),
+    is_again: flag(!isAhead && order.stage !== 'unpaid'),
+    is_to_evaluate: flag(order.stage === 'done'),
+  }
+}
+
+const record = (order: HotelBooking, say: Say): HotelOrder => {
+  const { offer, stay, contact } = order
+  const { time, message } = progress[order.stage] ?? {}
+  return {
     order_id: order.id,
     order_sn: order.sn,
     hotel_order_status: codeOf(order),
-    hotel_name: say(hotel.name),
-    room_type_name: say(hotel.room),
+    order_status_name: wordOf(order, say),
+    processing_time: time && say(time),
+    processing_msg: message && say(message),
+    remaining_time: toPayWithin(order),
+    hotel_id: offer.hotel.id,
+    hotel_name: say(offer.hotel.name),
+    hotel_name_en: offer.hotel.name[0],
+    room_type_name: say(offer.room.name),
+    bed_type: say(offer.room.beds),
+    plan_name: say(offer.room.name),
+    booking_room_num: stay.rooms,
+    meal_str: say(offer.plan.name),
+    plan_options: [offer.room.beds, wifi].map(say).join('|'),
     booking_start_time: order.begins / 1000,
     booking_end_time: order.ends / 1000,
-    diff_number: Math.round((order.ends - order.begins) / 86_400_000),
-    remaining_time: toPayWithin(order),
+    booking_start_time_str: writtenDay(new Date(order.begins), say),
+    booking_end_time_str: writtenDay(new Date(order.ends), say),
+    diff_number: stay.nights.length,
+    estimated_time_of_arrival: order.arrival,
+    checkin_person_list: order.guests,
+    contact_name: contact.name,
+    contact_phone: contact.phone,
+    email: contact.email,
     total_amount: order.total,
     total_amount_online: order.price,
-  }),
-})
+    qlm_discount_amount: order.cardTook,
+    hotel_payment_no: ['ready', 'done'].includes(order.stage) ? `H${Number(order.id) * 7}` : '',
+    create_at: madeAt(order),
+    cancel_policy_info: say(cancelRules[offer.plan.cancel]),
+    button_info: buttonsOf(order),
+  }
+}
+
+export const hotelTold: Told = {
+  row: (order, say) => row(order as HotelBooking, say),
+  trip: (order, say) => trip(order as HotelBooking, say),
+  record: (order, say) => record(order as HotelBooking, say),
+}

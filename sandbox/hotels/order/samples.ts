@@ -1,21 +1,53 @@
-import { keepSample } from '../../booking/listed'
+import { addDays, today } from '@/service/days'
+import { sampleOrder, type Sample } from '../../booking/listed'
 import { hotelOf } from '../hotels'
-import { stayIn } from './row'
+import { costOf, offersFor, type Stay } from '../stay-cost'
+import { bookStay } from './booking'
 
-const lantern = stayIn({
-  ...hotelOf(6)!,
-  picture: 'hotel-6',
-  room: ['Sea view room with breakfast', '海景房（含早）', 'Zimmer mit Meerblick und Frühstück'],
+const stayIn = (ahead: number, nights: number, rooms: number): Stay => ({
+  nights: Array.from({ length: nights }, (_, night) => addDays(today(), ahead + night)),
+  rooms,
+  adults: 2,
+  children: 0,
 })
-const lodge = stayIn({
-  ...hotelOf(5210)!,
-  picture: 'hotel-5210',
-  room: ['Courtyard room', '庭院房', 'Zimmer zum Hof'],
-})
+
+/** On that day, or on the next one on which the hotel has rooms that can be cancelled. */
+export const findStay = (hotel: number, ahead: number, nights: number, rooms: number) => {
+  for (let later = 0; later < 30; later++) {
+    const stay = stayIn(ahead + later, nights, rooms)
+    const offer = offersFor(hotelOf(hotel)!, 11, stay).find(({ plan }) => plan.cancel !== 'REFUSE_CANCEL')
+    if (offer) return { offer, stay }
+  }
+  throw new Error(`Hotel ${hotel} has no room for a sample`)
+}
+
+const names = ['LIN/XIAO', 'WEAVER/ANN', 'CHEN/BO', 'RUIZ/TOMAS']
+
+const keep = (hotel: number, sample: Pick<Sample, 'stage' | 'in' | 'days' | 'made' | 'member'>, rooms = 1) => {
+  const { offer, stay } = findStay(hotel, sample.in, sample.days, rooms)
+  const price = costOf(offer, stay, true).total * rooms
+  const { member, stage, made, payUntil, paid, confirmed } = sampleOrder({ ...sample, vertical: 'hotel', price })
+  bookStay({
+    member,
+    offer,
+    stay,
+    stage,
+    made,
+    payUntil,
+    paid,
+    confirmed,
+    guests: names.slice(0, rooms * 2),
+    contact: { name: member.user.real_name || member.user.nick_name, phone: member.account.phone, email: '' },
+    arrival: '15:00 - 18:00',
+  })
+}
+
+const [lantern, lodge] = [6, 5210]
 
 export const makeHotelSamples = () => {
-  keepSample({ vertical: 'hotel', stage: 'unpaid', in: 20, days: 2, at: 15, price: 1960, made: 0.1 }, lantern)
-  keepSample({ vertical: 'hotel', stage: 'received', in: 24, days: 1, at: 15, price: 820, made: 5 }, lodge)
-  keepSample({ vertical: 'hotel', stage: 'ready', in: 12, days: 3, at: 15, price: 2940, made: 90 }, lantern)
-  keepSample({ vertical: 'hotel', stage: 'cancelled', in: 3, days: 1, at: 15, price: 760, made: 200, member: 2 }, lodge)
+  keep(lantern, { stage: 'unpaid', in: 20, days: 2, made: 0.1 })
+  keep(lodge, { stage: 'received', in: 24, days: 1, made: 5 })
+  keep(lantern, { stage: 'ready', in: 12, days: 3, made: 90 }, 2)
+  keep(lodge, { stage: 'done', in: -40, days: 2, made: 1400 })
+  keep(lodge, { stage: 'cancelled', in: 3, days: 1, made: 200, member: 2 })
 }

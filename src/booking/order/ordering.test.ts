@@ -3,7 +3,9 @@ import { comboWish, filledForm, reachSandbox, tripWish } from '../../../sandbox/
 import { cancel, orderNamed } from '../../../sandbox/booking/life'
 import { startAnew } from '../../../sandbox/orders/samples'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
+import { chosenPlan, filledStay } from '../../../sandbox/hotels/order/for-tests'
 import { roundForm } from '@/golf/order-form/making/round-form'
+import { stayForm } from '@/hotels/order-form/making/stay-form'
 import type { CommandKey } from '../../../sandbox/which-command'
 import { endSession } from '@/service/session'
 import { comboForm } from '@/travel/combo/combo-form'
@@ -55,6 +57,17 @@ const forms: [name: string, form: Case<never>][] = [
       edited: wish => ({ ...wish, tel: '13800000002' }),
       other: async () => ({ ...comboWish(), quantity: 5 }),
     } satisfies Case<ReturnType<typeof comboWish>> as unknown as Case<never>,
+  ],
+  [
+    'a stay in a hotel',
+    {
+      form: stayForm,
+      make: 'HOTEL_CREATE_ORDER',
+      find: 'GET_ORDER_LISTS',
+      wish: filledStay,
+      edited: wish => ({ ...wish, request: { ...wish.request, email: 'ann@example.com' } }),
+      other: () => filledStay({ plan: chosenPlan({ rooms: 2 }) }),
+    } satisfies Case<Awaited<ReturnType<typeof filledStay>>> as unknown as Case<never>,
   ],
 ]
 

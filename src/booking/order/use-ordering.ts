@@ -17,7 +17,7 @@ interface Hooks<Wish> {
 }
 
 /** The order's own record says what comes next. Where it cannot be had now, the page that follows goes on asking. */
-const followOrder = async <Wish, What extends object, Order>(
+export const followOrder = async <Wish, What extends object, Order>(
   { order, next }: OrderForm<Wish, What, Order>,
   id: string,
 ) => {

@@ -11,7 +11,9 @@ import { serviceNow } from '@/service/clock'
 import { $formatTime } from '@/service/dates'
 import { $classHeader, ownAnswer } from '@/service/requests'
 import { hotelsPages } from '../pages'
-import { askHotelPay, payHotel, type HotelOrder } from './payment'
+import type { HotelOrder } from './hotel-order'
+import { payHotel } from './payment'
+import { askHotelOrder } from './service'
 import { hotelOrderStates } from './states'
 import picture from './card.webp'
 
@@ -25,7 +27,7 @@ export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
   ...usualPay(hotelOrderStates),
   load: async ({ order_id }) => {
     const { code, msg, data } = ownAnswer(
-      await askHotelPay(
+      await askHotelOrder(
         'HOTEL_ORDER_INFO',
         { lan_type: languageCode() },
         { method: 'GET', path: `/${order_id}`, header: $classHeader() },

@@ -1,7 +1,4 @@
-import { systemInfo } from '@/locales/interface-settings'
 import { languageCode } from '@/locales/languages'
-import type { Flag } from '@/service/flags'
-import type { Amount } from '@/service/money'
 import { $mode } from '@/service/policies'
 import { $classHeader, asks, ownAnswer } from '@/service/requests'
 import { openId } from '@/service/open-id'
@@ -9,33 +6,17 @@ import type { Bill, Choice, Reply } from '@/booking/pay/pay-page'
 import type { PaymentSecret, TradeKey } from '@/booking/pay/payment-secret'
 import type { Consume } from '@/booking/pay/service'
 import { sealedWith } from '@/booking/pay/trade-key'
-import type { HotelAnswer } from '../service'
+import { hotelFields, type HotelAnswer } from '../service'
 
 /** Hotels have a service of their own, and a request of their own to be paid by. */
 
-export interface HotelOrder {
-  order_id: string
-  order_sn: string
-  hotel_order_status: Flag
-  hotel_name: string
-  room_type_name: string
-  /** Unix seconds. */
-  booking_start_time: number
-  booking_end_time: number
-  /** Nights. */
-  diff_number: number
-  remaining_time: number
-  total_amount: Amount
-  /** What is paid online. */
-  total_amount_online: Amount
-}
-
 interface HotelPayment {
   order_id: string
-  payment_method: number
+  /** Empty where the card pays alone. */
+  payment_method: number | ''
   payment_mode: string
   lan_type: string
-  is_uniapp: 1
+  is_uniapp?: 1
   use_balance: 0 | 1
   /** The rest of it only where a wallet pays. */
   use_qlm?: 0 | 1
@@ -51,13 +32,11 @@ export interface HotelPayData {
 }
 
 export interface HotelPayCommands {
-  HOTEL_ORDER_INFO: { sends: { lan_type: string }; answers: HotelAnswer<HotelOrder> }
   HOTEL_SECRET_TRADEKEY: { sends: { order_id: string }; answers: HotelAnswer<TradeKey> }
   HOTEL_PAYMENT: { sends: HotelPayment; answers: HotelAnswer<HotelPayData> }
 }
 
 export const askHotelPay = asks<HotelPayCommands>({
-  HOTEL_ORDER_INFO: { data: {} },
   HOTEL_SECRET_TRADEKEY: { data: {} },
   HOTEL_PAYMENT: { data: {} },
 })
@@ -66,11 +45,10 @@ const flag = (set: boolean) => (set ? 1 : 0)
 
 const walletFields = ({ wallets, password = '' }: Choice, secret?: PaymentSecret): Partial<HotelPayment> => {
   if (!Object.keys(wallets).length) return { extra_param: { openid: openId.get(), secret } }
-  const { currency } = systemInfo.get() || { currency: '' }
   return {
     use_qlm: flag('QLM' in wallets),
     qlm_pwd: password,
-    currency_code: currency,
+    currency_code: hotelFields().currency_code,
     ...(secret && { extra_param: { secret } }),
   }
 }
@@ -81,6 +59,26 @@ const replyOf = ({ code, msg, data }: HotelAnswer<HotelPayData>): Reply => {
   const consume = data?.third_party_consume_param?.consume
   return consume ? { consume } : { paid: true }
 }
+
+/** On the form that made the order, the prepaid card pays all of it, at its own price. */
+export const payHotelByCard = async ({ orderId: order_id }: Bill, { password = '' }: Choice): Promise<Reply> =>
+  replyOf(
+    ownAnswer(
+      await askHotelPay(
+        'HOTEL_PAYMENT',
+        {
+          ...hotelFields(),
+          order_id,
+          payment_method: '',
+          payment_mode: $mode,
+          use_balance: 0,
+          use_qlm: 1,
+          qlm_pwd: password,
+        },
+        { header: $classHeader() },
+      ),
+    ),
+  )
 
 export const payHotel = async ({ orderId: order_id }: Bill, choice: Choice): Promise<Reply> => {
   const { method, wallets, card } = choice

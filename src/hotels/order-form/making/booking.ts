@@ -1,0 +1,102 @@
+import { followOrder, useOrdering } from '@/booking/order/use-ordering'
+import { tellLate } from '@/booking/order/late-news'
+import { payFromCard, useCardQuestions } from '@/booking/pay/card-payment'
+import { openPayments } from '@/booking/pay/open-payments'
+import { tellRefusal } from '@/booking/pay/refusal'
+import { underWay } from '@/booking/under-way'
+import { $t } from '@/locales'
+import { memberPages } from '@/member/pages'
+import { openPage, usePage } from '@/phone/pages'
+import { hundredths, wholeUnits } from '@/service/money'
+import { useSubmit } from '@/ui/submit'
+import { asMember } from '../../member-gate'
+import { stayPay } from '../../order/pay'
+import { payHotelByCard } from '../../order/payment'
+import { rememberContact } from '../contact'
+import type { NewStay } from '../new-stay'
+import { faultIn, type StayFault } from './stay-check'
+import { stayForm, type StayWish } from './stay-form'
+import { stayRequest } from './stay-request'
+
+interface Reports {
+  /** Something is missing. */
+  fault: (fault: StayFault) => void
+  /** The service sees the order in another way than the form does. */
+  refused: () => void
+}
+
+const paidByCard = { ...stayPay, send: payHotelByCard }
+
+/** The card pays whole units: what is left of one does not keep it from paying. */
+const covers = (balance: number | string, { money }: StayWish) =>
+  wholeUnits(hundredths(balance)) >= wholeUnits(hundredths(money.due))
+
+/** An order that was made, from the question for the card's PIN to the page that says what became of it. */
+const useCard = (balance: () => number | string) => {
+  const { isOnTop } = usePage()
+  let waiting: { id: string; wish: StayWish } | undefined
+
+  const send = useSubmit(
+    (id: string, { money }: StayWish, password: string) =>
+      underWay(
+        payFromCard(id, paidByCard, { sums: [money.due, money.regular], balance: balance(), password }).then(
+          outcome => outcome ?? 'elsewhere',
+        ),
+      ),
+    $t('Processing'),
+  )
+
+  /** What is not paid here, and may yet be under way, goes on by what the order's record says. */
+  const pay = async (password: string) => {
+    const { id, wish } = waiting!
+    const outcome = await send(id, wish, password)
+    if (!outcome) return
+    const { kind } = outcome === 'elsewhere' ? { kind: outcome } : outcome
+    if (!isOnTop()) return void (kind === 'paid' && tellLate('paySucceed'))
+    if (kind === 'paid') return stayForm.next.paid(id)
+    if (outcome === 'elsewhere' || outcome.kind !== 'failed') return followOrder(stayForm, id)
+    if (outcome.refusal?.wrongPassword) return card.askAgain($t('WrongPaymentPass'))
+    tellRefusal(outcome.refusal)
+  }
+
+  const openPayPage = () => stayForm.next.due(waiting!.id)
+  const card = useCardQuestions({
+    covers: () => covers(balance(), waiting!.wish),
+    entered: pay,
+    /** That fills the balance, with which only the pay page pays: it waits below. */
+    topUp: () => {
+      openPayPage()
+      openPage(memberPages.topUp)
+    },
+    leaveOut: openPayPage,
+  })
+
+  /** False where there is nothing for the card to pay, or an earlier payment may still arrive. */
+  const start = (id: string, wish: StayWish) => {
+    if (!wish.byCard || !wish.money.regular || openPayments.has(id)) return false
+    waiting = { id, wish }
+    card.ask()
+    return true
+  }
+  return { card, start }
+}
+
+/** From the tap on the button to the page that says what became of it. */
+export const useStayBooking = (order: NewStay, { fault, refused }: Reports) => {
+  const { card, start } = useCard(() => order.finance?.qlm.qmx_balance ?? order.cardBalance ?? 0)
+  const send = useOrdering(stayForm, {
+    refused: refusal => {
+      tellRefusal(refusal)
+      refused()
+    },
+    pay: async (id, wish) => start(id, wish),
+  })
+
+  const submit = () => {
+    const found = faultIn(order.guests, order.contact)
+    if (found) return fault(found)
+    rememberContact(order.contact)
+    return send({ request: stayRequest(order), byCard: order.way === 'qlm', money: order.money })
+  }
+  return { card, book: () => asMember(submit) }
+}

@@ -1,0 +1,73 @@
+import type { OrderForm } from '@/booking/order/ordering'
+import { latestOrders } from '@/booking/order/service'
+import { checkoutPages } from '@/checkout/pages'
+import { openPage, redirectTo } from '@/phone/pages'
+import { dayText, daysBetween, readDay } from '@/service/days'
+import { $classHeader, ownAnswer, succeeded } from '@/service/requests'
+import type { HotelOrder } from '../../order/hotel-order'
+import type { HotelRow } from '../../order/listed'
+import { stayPay } from '../../order/pay'
+import { askHotelOrder } from '../../order/service'
+import { hotelOrderStates } from '../../order/states'
+import type { StayMoney } from '../stay-money'
+import type { HotelOrderRequest } from './stay-request'
+
+export interface StayWish {
+  request: HotelOrderRequest
+  /** The prepaid card is to pay at once. */
+  byCard: boolean
+  /** Only an estimate: what the order costs is the service's to say. */
+  money: StayMoney
+}
+
+/** A stay goes by its hotel, its days and its rooms: who sleeps there may have been put right. */
+interface Stay {
+  hotel: string
+  from: string
+  nights: number
+  rooms: number
+}
+
+const isOff = (status: HotelRow['hotel_order_status']) => hotelOrderStates[status]?.tab === 'cancelled'
+const dayIn = (text: string) => dayText(readDay(text) ?? new Date(NaN))
+
+const isSame = async (order_id: string, { nights, rooms }: Stay) => {
+  const answer = await stayPay.load({ order_id })
+  // Its row fits, and more cannot be said of it: the person will know.
+  if (!succeeded(answer)) return true
+  const { hotel_order_status, diff_number = nights, booking_room_num = rooms } = answer.data
+  return !isOff(hotel_order_status) && Number(diff_number) === nights && Number(booking_room_num) === rooms
+}
+
+const findStay = async (stay: Stay) => {
+  const rows = (await latestOrders<HotelRow>('HOTEL_ORDER')).filter(
+    ({ hotel_id, diff_night, hotel_order_status }) =>
+      String(hotel_id) === stay.hotel && dayIn(diff_night) === stay.from && !isOff(hotel_order_status),
+  )
+  for (const { order_id } of rows) if (await isSame(order_id, stay)) return String(order_id)
+}
+
+const openResult = (order_id: string) => redirectTo(checkoutPages.hotelPaid, { order_id })
+
+export const stayForm: OrderForm<StayWish, Stay, HotelOrder & { answered: number }> = {
+  kind: 'hotel',
+  whatOf: ({ request: { hotel_id, start_date, end_date, room_count } }) => ({
+    hotel: hotel_id,
+    from: dayIn(start_date),
+    nights: daysBetween(readDay(start_date)!, readDay(end_date)!),
+    rooms: room_count,
+  }),
+  make: async ({ request }) => {
+    const answer = ownAnswer(await askHotelOrder('HOTEL_CREATE_ORDER', request, { header: $classHeader() }))
+    if (!succeeded(answer)) return { refused: { reason: answer.msg, code: answer.code } }
+    if (!answer.data?.order_id) throw new Error('There is an order, but which?')
+    return { id: String(answer.data.order_id) }
+  },
+  find: findStay,
+  order: stayPay,
+  next: {
+    due: order_id => openPage(checkoutPages.hotelPay, { order_id }),
+    paid: openResult,
+    booked: openResult,
+  },
+}

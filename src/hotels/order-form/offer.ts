@@ -1,0 +1,38 @@
+import { computed } from 'vue'
+import { askMemberFinance, type MemberFinance } from '@/service/finance'
+import { is } from '@/service/flags'
+import type { Amount } from '@/service/money'
+import { token } from '@/service/session'
+import { useRecord } from '@/ui/list/record'
+import { askHotelOrder, type HotelWallet } from '../order/service'
+import type { BookedPlanQuery } from '../pages'
+import { askedPrice, type RoomPrice } from './room-price'
+
+/** What can be booked, and what the member holds. */
+export interface StayOffer {
+  price: RoomPrice
+  /** Of the prepaid card, where it can pay. */
+  cardBalance?: Amount
+  finance?: MemberFinance
+}
+
+const balanceOf = ({ qlm }: HotelWallet) => (is(qlm.is_open_up, 1) && Number(qlm.balance) > 0 ? qlm.balance : undefined)
+
+/** What members hold changes on other pages. */
+export const useStayOffer = (query: BookedPlanQuery) => {
+  const way = () => ({ method: 'GET', header: { 'user-token': token.get() } }) as const
+  const price = useRecord(() => askHotelOrder('HOTEL_ROOM_PRICE', askedPrice(query), { ...way(), path: '/1' }), {
+    lasting: true,
+  })
+  const wallet = useRecord(() => askHotelOrder('USER_WALLET', {}, way()), { eachShow: true })
+  const finance = useRecord(() => askMemberFinance('2'), { eachShow: true })
+  const offer = computed(
+    (): StayOffer | undefined =>
+      price.record && {
+        price: price.record,
+        cardBalance: wallet.record && balanceOf(wallet.record),
+        finance: finance.record,
+      },
+  )
+  return { price, offer }
+}

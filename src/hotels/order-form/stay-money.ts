@@ -1,0 +1,32 @@
+import { couponWorth } from '@/booking/form/coupon-worth'
+import type { Coupon } from '@/service/finance'
+import { hundredths, inUnits } from '@/service/money'
+import type { RoomPrice } from './room-price'
+
+type Prices = Pick<RoomPrice['plan_info'], 'package_total_price' | 'qlm_discount_price_per_room'>
+
+export interface MoneyWish {
+  rooms: number
+  /** The prepaid card pays on the form. */
+  byCard: boolean
+  coupon?: Coupon
+}
+
+/** What a stay comes to, in CNY. */
+export const stayMoney = (plan: Prices, { rooms, byCard, coupon }: MoneyWish) => {
+  const total = hundredths(plan.package_total_price) * rooms
+  const off = coupon ? hundredths(couponWorth(coupon, total / 100)) : 0
+  const card = byCard ? hundredths(plan.qlm_discount_price_per_room) * rooms : 0
+  return inUnits({
+    /** Before anything is taken off. */
+    total,
+    coupon: off,
+    card,
+    reduced: off + card,
+    due: Math.max(0, total - off - card),
+    /** The same on the pay page, where the card's price does not count. */
+    regular: Math.max(0, total - off),
+  })
+}
+
+export type StayMoney = ReturnType<typeof stayMoney>

@@ -1,0 +1,15 @@
+import { $classHeader, succeeded } from '@/service/requests'
+import type { HotelAnswer } from '../service'
+import { stayPay } from './pay'
+import { askHotelOrder } from './service'
+
+/** The answer may be lost when all is done: then the order knows. Nothing where it does not say so. */
+const lookUp = async (order_id: string): Promise<HotelAnswer<unknown> | undefined> => {
+  const order = await stayPay.load({ order_id })
+  return succeeded(order) && stayPay.standing(order.data) === 'cancelled' ? { code: 1, data: {} } : undefined
+}
+
+export const cancelStay = (order_id: string, cancel_reason: string) =>
+  askHotelOrder('HOTEL_CANCLE', { order_id, cancel_reason }, { header: $classHeader() }).catch(() =>
+    lookUp(order_id).catch(() => undefined),
+  )

@@ -1,0 +1,48 @@
+import type { Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
+
+/** A hotel order as the service describes it. Amounts are in CNY. */
+export interface HotelOrder {
+  order_id: string
+  order_sn: string
+  hotel_order_status: Flag
+  order_status_name?: string
+  /** How long this state takes, or since when it holds; and what happens in it. */
+  processing_time?: string
+  processing_msg?: string
+  /** Seconds left to pay. */
+  remaining_time: number
+  hotel_id: number
+  hotel_name: string
+  hotel_name_en?: string
+  room_type_name: string
+  bed_type?: string
+  plan_name?: string
+  booking_room_num: number
+  meal_str?: string
+  plan_options?: string
+  /** Unix seconds, and the same as texts. */
+  booking_start_time: number
+  booking_end_time: number
+  booking_start_time_str?: string
+  booking_end_time_str?: string
+  /** Nights. */
+  diff_number: number
+  estimated_time_of_arrival?: string
+  checkin_person_list: string[]
+  contact_name?: string
+  contact_phone?: string
+  email?: string
+  total_amount: Amount
+  /** What is paid online. */
+  total_amount_online: Amount
+  /** What the card has taken off. */
+  qlm_discount_amount?: Amount
+  /** The hotel's own number for it. */
+  hotel_payment_no?: string
+  create_at?: string
+  /** Markup. */
+  cancel_policy_info?: string
+  /** 1 offers it. */
+  button_info: Partial<Record<'is_again' | 'is_cancel_order' | 'is_to_contact' | 'is_to_evaluate' | 'is_to_pay', Flag>>
+}

@@ -1,0 +1,79 @@
+import type { PriceLine } from '@/booking/form/price-line'
+import type { OrderHead } from '@/booking/order/order-frame'
+import type { Loaded } from '@/booking/pay/usual-pay'
+import { $t } from '@/locales'
+import { languageCode } from '@/locales/languages'
+import { phrase } from '@/locales/phrase'
+import { is } from '@/service/flags'
+import type { HotelOrder } from './hotel-order'
+import picture from './card.webp'
+import { hotelOrderStates } from './states'
+
+/** What the page of a hotel order reads out of its record. */
+
+const steps = ['submitOrder', 'hotelConfirm', 'checkIn'] as const
+/** How many steps an order has reached. Others show none. */
+const reached: Record<string, number> = { 2: 1, 3: 2 }
+
+export const headOf = (order: Loaded<HotelOrder>): OrderHead => {
+  const { hotel_order_status: status, order_status_name = '', processing_time, processing_msg, remaining_time } = order
+  const isUnpaid = is(status, 1)
+  const count = reached[status]
+  return {
+    state: isUnpaid || !processing_time ? order_status_name : `${order_status_name} (${processing_time})`,
+    tone: hotelOrderStates[status]?.tone ?? 'good',
+    hint: processing_msg,
+    payUntil: isUnpaid && Number(remaining_time) > 0 ? order.answered + Number(remaining_time) * 1000 : undefined,
+    steps: count ? steps.map((step, place) => ({ text: $t(step), reached: place < count })) : undefined,
+    picture,
+  }
+}
+
+const isChinese = () => ['1', '3'].includes(languageCode())
+
+const nightsOf = ({ diff_number: nights }: HotelOrder) => phrase($t('ATotalOf'), nights, $t('night', Number(nights)))
+const roomsOf = ({ booking_room_num: rooms }: HotelOrder) => phrase(rooms, $t('room', Number(rooms)))
+
+/** Each group is a card of its own. */
+export const factsOf = (order: HotelOrder) => [
+  [
+    { label: $t('checkInDate'), text: order.booking_start_time_str },
+    { label: $t('checkOutDate'), text: phrase(order.booking_end_time_str, `(${nightsOf(order)})`) },
+    { label: $t('expectedToStore'), text: order.estimated_time_of_arrival },
+    { label: $t('TheRoomNumber'), text: roomsOf(order) },
+    { label: $t('checkInPerson'), text: order.checkin_person_list.join(isChinese() ? '、' : ', ') },
+  ],
+  [
+    { label: $t('contacter'), text: order.contact_name },
+    { label: $t('contactNumber'), text: order.contact_phone },
+    { label: 'E-mail', text: order.email },
+  ],
+  [
+    { label: $t('hotelReservationNumber'), text: order.hotel_payment_no },
+    { label: $t('orderNum'), text: order.order_sn },
+    { label: $t('orderTime'), text: order.create_at },
+  ],
+]
+
+const inYuan = (label: string, amount: number | string, more?: Partial<PriceLine>): PriceLine => ({
+  label,
+  money: { code: 'CNY', amount },
+  ...more,
+})
+
+export const sumsOf = ({ total_amount, total_amount_online }: HotelOrder) => [
+  inYuan($t('orderPrice'), total_amount),
+  inYuan($t('onlinePay'), total_amount_online),
+]
+
+/** The nights stand beside the price, which is for all of them. */
+export const priceLinesOf = (order: HotelOrder): PriceLine[] => {
+  const { qlm_discount_amount: card = 0, total_amount, total_amount_online, booking_start_time_str } = order
+  return [
+    inYuan(phrase($t('checkIn'), booking_start_time_str), total_amount, {
+      note: `${nightsOf(order)}, ${roomsOf(order)}`,
+    }),
+    ...(Number(card) > 0 ? [inYuan($t('qlmPreferential'), card, { taken: true })] : []),
+    inYuan($t('onlinePay'), total_amount_online),
+  ]
+}

@@ -1,0 +1,38 @@
+import type { Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
+import { asks } from '@/service/requests'
+import type { HotelOrderRequest } from '../order-form/making/stay-request'
+import type { AskedPrice, RoomPrice } from '../order-form/room-price'
+import type { HotelAnswer } from '../service'
+import type { HotelOrder } from './hotel-order'
+
+/** The prepaid card, as far as it can pay for a hotel. */
+export interface HotelWallet {
+  qlm: { is_open_up?: Flag | boolean; balance?: Amount }
+}
+
+export interface HotelOrderCommands {
+  /** What a plan costs now, for one room. */
+  HOTEL_ROOM_PRICE: { sends: AskedPrice; answers: HotelAnswer<RoomPrice> }
+  USER_WALLET: { sends: object; answers: HotelAnswer<HotelWallet> }
+  HOTEL_CREATE_ORDER: { sends: HotelOrderRequest; answers: HotelAnswer<{ order_id?: string | number }> }
+  /** The order's number stands in the address. */
+  HOTEL_ORDER_INFO: { sends: { lan_type: string }; answers: HotelAnswer<HotelOrder> }
+  /** The reason is a text in the reader's language. */
+  HOTEL_CANCLE: { sends: { order_id: string; cancel_reason: string }; answers: HotelAnswer<unknown> }
+}
+
+export const askHotelOrder = asks<HotelOrderCommands>({
+  HOTEL_ROOM_PRICE: {
+    data: {
+      hotel_info: {},
+      room_type_info: {},
+      plan_info: { checkin_time_interval: [{}] },
+      supplier_info: {},
+      price_list: [{}],
+    },
+  },
+  USER_WALLET: { data: { qlm: {} } },
+  HOTEL_CREATE_ORDER: { data: {} },
+  HOTEL_ORDER_INFO: { data: { checkin_person_list: [], button_info: {} } },
+})
