@@ -19,6 +19,7 @@ import { ski } from './ski/commands'
 import { combos } from './travel/combo/commands'
 import { travel } from './travel/commands'
 import { trips } from './travel/trip/commands'
+import { golfPackages } from './travel/golf-package/commands'
 import { uploads } from './uploads/commands'
 import type { Handlers } from './commands'
 
@@ -32,6 +33,7 @@ const domains = {
   community,
   golf,
   golfOrders,
+  golfPackages,
   home,
   hotelOrders,
   hotels,

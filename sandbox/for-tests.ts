@@ -1,5 +1,5 @@
 import { vi } from 'vitest'
-import { flashSales, plainPackages } from './travel/catalogue'
+import { flashSales, golfPackages, plainPackages } from './travel/catalogue'
 import { depositOf, placesLeft } from './travel/trip/terms'
 import { playersOnCard, type OrderMethod } from '@/golf/order-form/price/order-methods'
 import { orderMoney, type Wish } from '@/golf/order-form/price/order-money'
@@ -11,6 +11,9 @@ import { systemInfo } from '@/locales/interface-settings'
 import { askMemberFinance } from '@/service/finance'
 import { addDays, dayText, today } from '@/service/days'
 import { token } from '@/service/session-record'
+import { choicesAtFirst, customised, sumOf } from '@/travel/golf-package/choices'
+import type { PackageWish } from '@/travel/golf-package/package-form'
+import { askGolfPackage } from '@/travel/golf-package/service'
 import { courseOf } from './golf/courses'
 import type { Pay } from './golf/offers'
 import { plansOn } from './golf/plans'
@@ -129,3 +132,26 @@ export const comboWish = () => ({
   area_code: '86',
   order_remark: '',
 })
+
+/** A package of golf and hotel for two, with the first tee times: chosen already, so that only the order is missing. */
+export const packageWish = async ({ id } = golfPackages[4]!): Promise<PackageWish> => {
+  const [tourism_id, day] = [String(id), dayText(addDays(today(), 20))]
+  const { data: offer } = await askGolfPackage('TRAVEL_ONE', { tourism_id, date: day, num: '2', uuid: '1' })
+  const teeTimes = offer.course_list.map(({ tee_time }) => tee_time[0]!.time_name)
+  const choices = { ...choicesAtFirst(offer), teeTimes }
+  await askGolfPackage('TRAVEL_TWO', customised(tourism_id, offer, choices))
+  return {
+    tourism_id,
+    day,
+    names: ['Ann', 'Bo'],
+    countrys: [],
+    remarks: '',
+    serial_num: '',
+    name: 'Ann',
+    phone: '13800000001',
+    area_code: '86',
+    email: 'ann@example.com',
+    total_price: sumOf(offer, choices),
+    use_points: 0,
+  }
+}

@@ -37,6 +37,8 @@ export const checkoutPages = {
     orderType: 'TRIP' | 'BALL_AND_HOTEL'
     order_sn?: string
   }>('pagesB/travel/succse-pay/index', paid),
+  /** Its final price is still to be told. */
+  packageSubmitted: page<{ title: string }>('pagesB/travel/createHotelOrder-person/success', paid),
   packageBooked: page<{ order_id: string; orderType?: 'TRIP' | 'BALL_AND_HOTEL' }>(
     'pagesB/travel/succees-buy/index',
     paid,

@@ -9,7 +9,15 @@ import { mallPages } from '@/mall/pages'
 import { memberPages } from '@/member/pages'
 import { openPage } from '@/phone/pages'
 import { skiPaid, skiPay } from '@/ski/order/pay'
-import { comboPaid, comboPay, packageBooked, packagePaid, packagePay, tripPay } from '@/travel/order/pay'
+import {
+  comboPaid,
+  comboPay,
+  packageBooked,
+  packagePaid,
+  packagePay,
+  packageSubmitted,
+  tripPay,
+} from '@/travel/order/pay'
 import { checkoutPages } from './pages'
 
 /** The pay pages, by address: one view, and what is paid there. */
@@ -32,6 +40,7 @@ export const resultPages: Record<string, (query: ResultQuery) => ResultPage> = {
   [checkoutPages.golfBooked.address]: () => roundBooked,
   [checkoutPages.packagePaid.address]: packagePaid,
   [checkoutPages.packageBooked.address]: packageBooked,
+  [checkoutPages.packageSubmitted.address]: packageSubmitted,
   [checkoutPages.hotelPaid.address]: () => stayPaid,
   [checkoutPages.skiPaid.address]: () => skiPaid,
   [checkoutPages.carPaid.address]: () => carPaid,

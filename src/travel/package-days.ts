@@ -11,3 +11,8 @@ export const packageDays = (list = '[]'): PricedDay[] =>
   (JSON.parse(list) as PackageDate[][])
     .flat(Infinity as 1)
     .map(({ travel_date, share_price }) => ({ day: readDay(travel_date), code: 'CNY', price: share_price }))
+
+export const byMonth = <Row extends PackageDate>(dates: Row[]): Row[][] =>
+  [...new Set(dates.map(({ travel_date }) => travel_date.slice(0, 7)))].map(month =>
+    dates.filter(({ travel_date }) => travel_date.startsWith(month)),
+  )

@@ -7,6 +7,19 @@ export const chosenTravelDay = stored<string>('_sel_travel_date', 'personal', ''
 /** The day of a golf-and-hotel package; its detail page empties it. */
 export const chosenPackageDay = stored<string>('choiceTravelDate', 'personal', '')
 
+/** A package as it was made one's own. */
+interface TravellersQuery {
+  title: string
+  travel_sn: string
+  /** How many travel, and from which day on. */
+  num: string
+  time: string
+  total_price: string
+  tourism_id: string
+  /** "1" where the final price is told by phone. */
+  price_type: string
+}
+
 export const travelPages = {
   travelHome: page('pagesB/travel/index-2/index'),
   search: page('pagesB/travel/search/index'),
@@ -41,10 +54,17 @@ export const travelPages = {
   packageFilter: page('pagesB/travel/search-result/filter'),
   themeOlder: page('pagesB/travel/foundTheTravel/index'),
   theme: page('pagesB/travel/foundTheTravel/new'),
-  golfPackage: page<{ tourism_id: string }>('pagesB/travel/hotelproitem/index'),
-  customise: page('pagesB/travel/createHotelOrder/index'),
-  travellers: page('pagesB/travel/createHotelOrder-person/index'),
-  submitted: page('pagesB/travel/createHotelOrder-person/success'),
+  golfPackage: page<{ tourism_id: string }>('pagesB/travel/hotelproitem/index', {
+    view: () => import('./golf-package/GolfPackage.vue'),
+  }),
+  /** `date` is the first day, `num` how many travel. */
+  customise: page<{ tourism_id: string; date: string; num: string }>('pagesB/travel/createHotelOrder/index', {
+    view: () => import('./golf-package/Customise.vue'),
+  }),
+  travellers: page<TravellersQuery>('pagesB/travel/createHotelOrder-person/index', {
+    keyboard: 'resize',
+    view: () => import('./golf-package/Travellers.vue'),
+  }),
   plainPackage: page<{ tourism_id: string }>('pagesB/travel/hotelproitem-1/index', {
     view: () => import('./trip/TripDetail.vue'),
   }),
@@ -87,6 +107,8 @@ export const travelPages = {
   golfPackageOrder: page<{ order_id: string; travel_order_type?: string }>('pagesB/travel/orderitem-1/index', {
     bar: 'standard',
     title: 'theOrderDetails',
+    keyboard: 'resize',
+    view: () => import('./order/GolfPackageOrder.vue'),
   }),
   comboOrder: page<{ order_id: string; travel_order_type?: string }>('pagesD/order/orderitem/index', {
     view: () => import('./order/ComboOrder.vue'),

@@ -47,13 +47,42 @@ export interface TripOrder extends PayableOrder {
   cancel_rule: string
 }
 
+/** One thing that is told of a course or a hotel. */
+export interface Attribute {
+  attribute: string
+  attribute_value: string
+}
+
+export interface PackageDay {
+  class_course?: Attribute[][]
+  class_hotel?: Attribute[][]
+}
+
 /** Golf and hotel. */
 export interface PackageOrder extends PayableOrder {
+  /** Payments know it by the first number, people by the second. */
   order_sn: string
+  travel_sn: string
+  order_status_str: string
+  cancel_btn_show: Flag
+  pay_btn_show: Flag
+  /** On its pay page and on its own. */
   travel_title: string
+  tourism_title: string
   tourism_id: string
+  travel_id: string
+  /** In Unix seconds. */
+  order_time: number
   begin_date: string
   end_date: string
+  traveler_num: number
+  traveler_list: { name: string; nation: string }[]
+  contact_name: string
+  contact_phone: string
+  contact_email: string
+  remark: string[]
+  money_package: Amount
+  reservation: PackageDay[]
 }
 
 interface OrderInfo<Order> {
@@ -72,5 +101,11 @@ export const askTravel = asks<TravelCommands>({
   GET_ACTIVITY_LIST_V3: { data: { limit_discount: [{}] } },
   LIMIT_COMBO_ORDER_INFO: { data: { buy_code_info: [{}] } },
   TRIP_ORDER_INFO: { data: {} },
-  SEE_ORDER_INFO: { data: {} },
+  SEE_ORDER_INFO: {
+    data: {
+      traveler_list: [{}],
+      remark: [],
+      reservation: [{ 'class_course?': [[{}]], 'class_hotel?': [[{}]] }],
+    },
+  },
 })

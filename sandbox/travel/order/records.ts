@@ -1,4 +1,4 @@
-import type { ComboOrder, PackageOrder, TripOrder } from '@/travel/service'
+import type { ComboOrder, TripOrder } from '@/travel/service'
 import { begin, end, payable, secondsLeft } from '../../booking/listed'
 import { paidOnline, type Order, type Stage } from '../../booking/order'
 import { wordOf } from '../../booking/stages'
@@ -9,7 +9,7 @@ import { codeStates } from '../combo/texts'
 import { cancelRule } from '../trip/texts'
 import type { Sold } from './sold'
 
-/** How the record of an order tells of it, by its kind. */
+/** How the record of an order tells of it, by its kind. Those of golf and hotel know more. */
 
 const hints: Partial<Record<Stage, Words>> = {
   unpaid: [
@@ -71,13 +71,5 @@ export const records = {
     player_email: email,
     order_remark: remark,
     cancel_rule: say(cancelRule),
-  }),
-  BALL_AND_HOTEL: ({ holiday }: Sold, order: Order, say: Say): PackageOrder => ({
-    ...payable(order),
-    order_sn: order.sn,
-    travel_title: say(holiday.name),
-    tourism_id: String(holiday.id),
-    begin_date: begin(order),
-    end_date: end(order),
   }),
 }

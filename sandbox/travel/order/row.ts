@@ -48,6 +48,6 @@ export const journey = (holiday: Holiday, booked: Booked): Told => ({
       : { begin_date: begin(order), end_date: end(order) }),
     base_image: pictureAddress(holiday.picture),
   }),
-  record: (order, say) => records[kindOf(order)]({ holiday, ...booked }, order, say),
+  record: (order, say) => records[kindOf(order) as keyof typeof records]({ holiday, ...booked }, order, say),
   proofs: order => [[holiday.id, dueOnline(order)]],
 })

@@ -1,23 +1,43 @@
+import { addDays, today } from '@/service/days'
 import { keepSample, type Sample } from '../../booking/listed'
-import { members } from '../../members'
+import { members, type Member } from '../../members'
 import { flashSales, golfPackages, plainPackages, type Holiday } from '../catalogue'
+import { golfJourney } from '../golf-package/booking'
+import { asOffered } from '../golf-package/customised'
+import { partyOf } from '../golf-package/party'
 import { depositOf } from '../trip/terms'
 import { journey } from './row'
 
 type Sold = Omit<Sample, 'price' | 'days'> & { days?: number }
 
+const nameOf = ({ user }: Member) => user.real_name || user.nick_name
+const bookerOf = ({ member = 1 }: Sold) => {
+  const booker = members[member - 1]!
+  return { name: nameOf(booker), phone: `+${booker.account.phone}`, email: booker.account.email }
+}
+
 const keep = (holiday: Holiday, people: number, { days = 4, ...sample }: Sold) => {
-  const { account, user } = members[(sample.member ?? 1) - 1]!
-  const booked = { people, name: user.real_name || user.nick_name, phone: `+${account.phone}`, email: account.email }
   const each = sample.vertical === 'trip' ? depositOf(holiday) : holiday.price
-  return keepSample({ ...sample, days, price: each * people, total: holiday.price * people }, journey(holiday, booked))
+  return keepSample(
+    { ...sample, days, price: each * people, total: holiday.price * people },
+    journey(holiday, { people, ...bookerOf(sample) }),
+  )
+}
+
+const keepGolf = (holiday: Holiday, people: number, sample: Sold) => {
+  const made = asOffered(partyOf(holiday, addDays(today(), sample.in), people))
+  const travellers = members.slice(0, people).map(member => ({ name: nameOf(member), nation: '' }))
+  return keepSample(
+    { ...sample, days: holiday.nights, price: made.price / 100 },
+    golfJourney({ made, travellers, ...bookerOf(sample) }),
+  )
 }
 
 export const makeTravelSamples = () => {
   keep(plainPackages[0]!, 2, { vertical: 'trip', stage: 'unpaid', in: 40, made: 6 })
   keep(plainPackages[1]!, 2, { vertical: 'trip', stage: 'ready', in: 60, made: 130 })
-  keep(golfPackages[1]!, 4, { vertical: 'golfAndHotel', stage: 'ready', in: 33, days: 3, made: 150 })
-  keep(golfPackages[2]!, 2, { vertical: 'golfAndHotel', stage: 'unpaid', in: 50, days: 2, made: 20, member: 2 })
+  keepGolf(golfPackages[1]!, 4, { vertical: 'golfAndHotel', stage: 'ready', in: 33, made: 150 })
+  keepGolf(golfPackages[2]!, 2, { vertical: 'golfAndHotel', stage: 'unpaid', in: 50, made: 20, member: 2 })
   keep(flashSales[0]!, 1, { vertical: 'combo', stage: 'unpaid', in: 0, days: 90, made: 0.02 })
   keep(flashSales[1]!, 1, { vertical: 'combo', stage: 'done', in: -120, days: 90, made: 2900 })
 }

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest'
-import { comboWish, filledForm, reachSandbox, tripWish } from '../../../sandbox/for-tests'
+import { comboWish, filledForm, packageWish, reachSandbox, tripWish } from '../../../sandbox/for-tests'
 import { cancel, orderNamed } from '../../../sandbox/booking/life'
+import { golfPackages } from '../../../sandbox/travel/catalogue'
 import { startAnew } from '../../../sandbox/orders/samples'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { chosenPlan, filledStay } from '../../../sandbox/hotels/order/for-tests'
@@ -9,6 +10,7 @@ import { stayForm } from '@/hotels/order-form/making/stay-form'
 import type { CommandKey } from '../../../sandbox/which-command'
 import { endSession } from '@/service/session'
 import { comboForm } from '@/travel/combo/combo-form'
+import { packageForm, type PackageWish } from '@/travel/golf-package/package-form'
 import { tripForm } from '@/travel/trip/trip-form'
 import { createOrdering, type OrderForm } from './ordering'
 
@@ -46,6 +48,17 @@ const forms: [name: string, form: Case<never>][] = [
       edited: wish => ({ ...wish, order_remark: 'A room with a view' }),
       other: async () => ({ ...tripWish(), adult_num: 3 }),
     } satisfies Case<ReturnType<typeof tripWish>> as unknown as Case<never>,
+  ],
+  [
+    'a package of golf and hotel',
+    {
+      form: packageForm,
+      make: 'TRAVEL_FOUR',
+      find: 'GET_ORDER_LISTS',
+      wish: packageWish,
+      edited: wish => ({ ...wish, remarks: 'Left-handed clubs, please' }),
+      other: () => packageWish(golfPackages[5]),
+    } satisfies Case<PackageWish> as unknown as Case<never>,
   ],
   [
     'a flash-sale combo',

@@ -10,6 +10,8 @@ export interface ResultQuery {
   orderType?: string
   /** Of top-ups. */
   due_amount?: string
+  /** Of packages whose order cannot be told yet. */
+  title?: string
 }
 
 export interface Way {
@@ -22,6 +24,8 @@ export interface ResultPage {
   heading: TextKey
   /** What the order's number is called; without a name it does not show. */
   number?: TextKey
+  /** What has happened, where the heading does not tell all. */
+  story?: string
   note?: TextKey
   /** When the booking will be dealt with. */
   times?: true

@@ -1,13 +1,14 @@
 import { askPayment } from '@/booking/pay/ask-payment'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { paidHeading, toHome, toOrder, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
+import { places } from '@/booking/places'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
-import { openPage } from '@/phone/pages'
+import { openPage, switchTab } from '@/phone/pages'
 import type { Amount } from '@/service/money'
 import { travelPages } from '../pages'
 import { askTravel, type ComboOrder, type PackageOrder, type TripOrder } from '../service'
@@ -108,4 +109,11 @@ export const packageBooked = (query: ResultQuery): ResultPage => ({
   number: 'orderNum',
   note: 'weHaveReceivedYourTravel',
   ...toldOf(query),
+})
+/** Golf and hotel, where somebody has to tell the final price first. */
+export const packageSubmitted = ({ title }: ResultQuery): ResultPage => ({
+  heading: 'BALL_HOTEL_TEXT1',
+  story: phrase($t('BALL_HOTEL_TEXT2'), `“${title}”`, $t('BALL_HOTEL_TEXT3')),
+  note: 'BALL_HOTEL_TEXT4',
+  ways: [{ text: 'viewOrder', open: () => switchTab(places.myOrders) }, toHome],
 })

@@ -1,0 +1,137 @@
+import { addDays, dayText, readDay, today } from '@/service/days'
+import { hundredths } from '@/service/money'
+import type { Course } from '../../golf/courses'
+import type { Hotel } from '../../hotels/hotels'
+import { dice } from '../../pictures/pen.mjs'
+import { placeOf, type Place } from '../../places'
+import { isWeekend } from '../../priced-days'
+import { holidayOf, type Holiday } from '../catalogue'
+import { outingsOn, products, type Extra } from './extras'
+
+/** A package as it is sold for one first day and so many guests. All sums are in hundredths of CNY. */
+
+export interface Stay {
+  id: string
+  hotel: Hotel
+  from: Date
+  to: Date
+  /** For all its nights. */
+  room: number
+}
+export interface Round {
+  id: string
+  course: Course
+  day: Date
+  times: string[]
+}
+/** For each guest, or not at all. */
+export interface Optional extends Extra {
+  id: string
+  taken: boolean
+}
+export interface Party {
+  holiday: Holiday
+  day: Date
+  people: number
+  fewestRooms: number
+  stays: Stay[]
+  rounds: Round[]
+  products: Optional[]
+  towns: { place: Place; outings: Optional[] }[]
+  /** With the fewest rooms, and what is taken at first. */
+  price: number
+}
+
+export const packageOf = (id: string) => {
+  const holiday = holidayOf(id)
+  return holiday?.kind === 'BALL_AND_HOTEL' ? holiday : undefined
+}
+
+/** As a share of the ordinary price. */
+const demand = ({ seasons }: Holiday, day: Date) => (1 + seasons[day.getMonth()]!) * (isWeekend(day) ? 1.1 : 1)
+
+/** Two in five of the coming days. What has a price on request only has none. */
+const startingDays = ({ id, price }: Holiday) =>
+  price
+    ? Array.from({ length: 60 }, (_, ahead) => addDays(today(), ahead + 4)).filter(
+        day => (day.getDate() * 3 + id) % 5 < 2,
+      )
+    : []
+
+/** For one of two who share a room. On the cheapest of the coming days it is the package's own price. */
+export const shareOn = (holiday: Holiday, day: Date) => {
+  const lowest = Math.min(...startingDays(holiday).map(other => demand(holiday, other)))
+  return Math.max(holiday.price, Math.round((holiday.price * demand(holiday, day)) / lowest / 10) * 10)
+}
+export const departures = (holiday: Holiday) =>
+  startingDays(holiday).map(day => ({ day, price: shareOn(holiday, day) }))
+
+/** Somewhere else after every third night. */
+const staysOf = ({ id, hotels, nights }: Holiday, day: Date): Stay[] =>
+  hotels.map((hotel, place) => {
+    const [first, last] = [place * 3, Math.min(nights, place * 3 + 3)]
+    return {
+      id: `${id}${place + 1}`,
+      hotel,
+      from: addDays(day, first),
+      to: addDays(day, last),
+      room: hundredths(hotel.price) * (last - first),
+    }
+  })
+
+const teeTimes = (seed: string) => {
+  const { whole } = dice(seed)
+  const first = whole(42, 46)
+  return Array.from({ length: 6 }, (_, place) => {
+    const minutes = (first + place * 2) * 10
+    return `${String(Math.trunc(minutes / 60)).padStart(2, '0')}:${String(minutes % 60).padStart(2, '0')}`
+  })
+}
+
+const roundsOf = ({ id, courses, nights }: Holiday, day: Date): Round[] =>
+  courses.map((course, place) => {
+    const played = addDays(day, Math.min(place + 1, nights))
+    return { id: `${id}${place + 1}`, course, day: played, times: teeTimes(`${id} ${place} ${dayText(played)}`) }
+  })
+
+const townsOf = ({ id, place, courses }: Holiday) =>
+  [...new Set([place.id, ...courses.map(({ town }) => town.id)])].slice(0, 3).map((town, position) => {
+    const there = placeOf(town)!
+    return {
+      place: there,
+      outings: outingsOn(there.towns[0]!.land).map((extra, row) => ({
+        ...extra,
+        id: `${id}${position}${row}`,
+        taken: false,
+      })),
+    }
+  })
+
+export const partyOf = (holiday: Holiday, day: Date, people: number): Party => {
+  const fewestRooms = Math.ceil(people / 2)
+  const stays = staysOf(holiday, day)
+  const offered = products.map((extra, place) => ({ ...extra, id: `${holiday.id}${place + 1}`, taken: !place }))
+  const alone = fewestRooms * 2 - people
+  const price =
+    hundredths(shareOn(holiday, day)) * people +
+    alone * stays.reduce((sum, { room }) => sum + Math.round(room / 2), 0) +
+    offered.filter(({ taken }) => taken).reduce((sum, extra) => sum + hundredths(extra.price) * people, 0)
+  return {
+    holiday,
+    day,
+    people,
+    fewestRooms,
+    stays,
+    rounds: roundsOf(holiday, day),
+    products: offered,
+    towns: townsOf(holiday),
+    price,
+  }
+}
+
+/** Nothing for days that are over or cannot be planned yet, and for parties that no package takes. */
+export const askedParty = (holiday: Holiday, date: string, num: string) => {
+  const [day, people] = [readDay(date), Number(num)]
+  if (!day || day < today() || day > addDays(today(), 720) || !holiday.price) return
+  return Number.isInteger(people) && people >= 1 && people <= 99 ? partyOf(holiday, day, people) : undefined
+}

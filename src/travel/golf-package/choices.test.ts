@@ -1,0 +1,101 @@
+import { expect, it } from 'vitest'
+import { choicesAtFirst, customised, faultIn, sumOf } from './choices'
+import { packageMoney } from './package-money'
+import type { OptionalService, PackageOffer } from './service'
+
+const service = (unit_price: string, selected = 0): OptionalService => ({
+  type_name: '',
+  service_name: '',
+  unit_count: 2,
+  total_unit: 2,
+  unit_price,
+  selected,
+})
+const hotel = (travel_hotel_id: string, room_num_min: string, room_num_price: Record<string, string>) =>
+  ({
+    travel_hotel_id,
+    room_num_min,
+    room_num_max: 3,
+    room_num_price,
+  }) as unknown as PackageOffer['hotel_list']['hotel'][0]
+
+const offer = {
+  total_price: '7999.50',
+  hotel_list: { hotel: [hotel('A', '2', { 2: '0', 3: '600' }), hotel('B', '1', { 1: '0', 2: '450' })] },
+  course_list: [{ travel_course_id: 'C' }],
+  service_arr: {
+    give: [],
+    product: [{ ...service('150'), travel_service_id: 'S', total_price: '300', add_time: 7 }],
+  },
+  service_city: [
+    { city_name: 'Sanya', service_list: [{ ...service('59.95'), city_id: 'X' }] },
+    { city_name: 'Wanning', service_list: [{ ...service('80.10', 2), city_id: 'Y' }] },
+  ],
+} as unknown as PackageOffer
+
+it('adds to the price that came what was chosen since, and takes off what was dropped', () => {
+  const choices = choicesAtFirst(offer)
+  expect(sumOf(offer, choices)).toBe(7999.5)
+  Object.assign(choices, { rooms: [3, 2], products: [true] })
+  expect(sumOf(offer, choices)).toBe(9349.5)
+  choices.rooms[0] = 2
+  expect(sumOf(offer, choices)).toBe(8749.5)
+  choices.extras[0]!.taken = true
+  choices.extras[1]!.taken = false
+  expect(sumOf(offer, choices)).toBe(8709.2)
+  expect(sumOf({ ...offer, total_price: 100 }, { ...choicesAtFirst(offer), extras: [] })).toBe(0)
+})
+
+it('sends what is shown, each service of every town in a place of its own', () => {
+  const choices = choicesAtFirst(offer)
+  expect(faultIn(choices)).toBe('pleaseImproveThePlayingTime')
+  choices.teeTimes = ['07:40']
+  expect(faultIn(choices)).toBe('pleasePerfectTheUseTime')
+  choices.extras[1]!.day = '2027-03-15'
+  expect(faultIn(choices)).toBeUndefined()
+  expect(customised('9', offer, choices)).toEqual({
+    tourism_id: '9',
+    total_price: 7999.5,
+    uuid: '1',
+    hotel: ['A', 'B'],
+    hotel_num: [2, 1],
+    hotel_price: [0, 0],
+    course: ['C'],
+    course_time: ['07:40'],
+    product: ['S'],
+    product_num: [0],
+    product_price: ['300'],
+    product_date: [7],
+    city: ['X', 'Y'],
+    city_num: [0, 2],
+    city_price: [119.9, 160.2],
+    city_date: ['', '2027-03-15'],
+  })
+  const bare = {
+    ...offer,
+    hotel_list: { hotel: [] },
+    course_list: [],
+    service_arr: { give: [], product: [] },
+    service_city: [],
+  }
+  expect(customised('9', bare, choicesAtFirst(bare))).toMatchObject({
+    hotel: [''],
+    hotel_num: [''],
+    hotel_price: [0],
+    course: [''],
+    course_time: [''],
+    product: '',
+    city_date: '',
+  })
+})
+
+it('takes off a coupon and whole thousands of points, and never more than there is', () => {
+  const less = (price: string, coupon: number, points: number, held = 2500) => {
+    const { due, points: used, most } = packageMoney(price, { coupon, points, held })
+    return [due, used, most]
+  }
+  expect(less('8749.50', 200, 2000)).toEqual([8529.5, 2000, 2000])
+  expect(less('215', 200, 2000)).toEqual([5, 1000, 1000])
+  expect(less('150', 200, 2000)).toEqual([0, 0, 0])
+  expect(less('8749.50', 0, 1000, 999)).toEqual([8749.5, 0, 0])
+})

@@ -1,0 +1,101 @@
+import type { TextKey } from '@/locales'
+import { hundredths } from '@/service/money'
+import type { CustomisedPackage, OptionalService, PackageHotel, PackageOffer } from './service'
+
+/** What somebody makes of a package: each list has a place for each hotel, course or service. */
+export interface Choices {
+  rooms: number[]
+  teeTimes: (string | undefined)[]
+  products: boolean[]
+  /** Services in the towns on the way, counted over all of them. They are used on one day. */
+  extras: { taken: boolean; day: string }[]
+}
+
+export const extrasOf = ({ service_city }: Pick<PackageOffer, 'service_city'>) =>
+  service_city.flatMap(({ service_list }) => service_list)
+
+const isSelected = ({ selected }: OptionalService) => Number(selected) > 0
+export const fewestRooms = ({ room_num_min }: PackageHotel) => Math.trunc(Number(room_num_min))
+
+export const choicesAtFirst = (offer: PackageOffer): Choices => ({
+  rooms: offer.hotel_list.hotel.map(fewestRooms),
+  teeTimes: offer.course_list.map(() => undefined),
+  products: offer.service_arr.product.map(isSelected),
+  extras: extrasOf(offer).map(service => ({ taken: isSelected(service), day: '' })),
+})
+
+const roomsCost = ({ room_num_price }: PackageHotel, count: number) =>
+  hundredths((room_num_price as Record<string, string> | undefined)?.[count])
+/** In hundredths. */
+export const worthOf = ({ total_unit, unit_price }: OptionalService) => Number(total_unit) * hundredths(unit_price)
+const changeBy = (service: OptionalService, taken = false) =>
+  (Number(taken) - Number(isSelected(service))) * worthOf(service)
+
+/** The price that came, with what was added since, and without what was dropped. */
+export const sumOf = (offer: PackageOffer, { rooms, products, extras }: Choices) => {
+  const changes = [
+    ...offer.hotel_list.hotel.map(
+      (hotel, place) => roomsCost(hotel, rooms[place]!) - roomsCost(hotel, fewestRooms(hotel)),
+    ),
+    ...offer.service_arr.product.map((service, place) => changeBy(service, products[place])),
+    ...extrasOf(offer).map((service, place) => changeBy(service, extras[place]?.taken)),
+  ]
+  return (
+    Math.max(
+      0,
+      changes.reduce((sum, change) => sum + change, hundredths(offer.total_price)),
+    ) / 100
+  )
+}
+
+/** What keeps it from being booked; `lacks` tells the same of one place. */
+export const lacks = {
+  teeTime: ({ teeTimes }: Choices, place: number) => !teeTimes[place],
+  day: ({ extras }: Choices, place: number) => !!extras[place]?.taken && !extras[place].day,
+}
+export const faultIn = (choices: Choices): TextKey | undefined => {
+  if (choices.teeTimes.some((_, place) => lacks.teeTime(choices, place))) return 'pleaseImproveThePlayingTime'
+  if (choices.extras.some((_, place) => lacks.day(choices, place))) return 'pleasePerfectTheUseTime'
+}
+
+/** A hotel without rooms has an empty place, and none at the end. */
+const hotelFields = ({ hotel }: PackageOffer['hotel_list'], rooms: number[]) => {
+  const last = rooms.findLastIndex(count => count > 0)
+  const booked = hotel
+    .slice(0, Math.max(last, 0) + 1)
+    .map((row, place) =>
+      rooms[place]
+        ? { id: row.travel_hotel_id, count: rooms[place], price: roomsCost(row, rooms[place]) / 100 }
+        : { id: '', count: '', price: 0 },
+    )
+  const sent = booked.length ? booked : [{ id: '', count: '', price: 0 }]
+  return {
+    hotel: sent.map(({ id }) => id),
+    hotel_num: sent.map(({ count }) => count),
+    hotel_price: sent.map(({ price }) => price),
+  }
+}
+
+const orNone = <Kind>(places: Kind[]) => (places.length ? places : ('' as const))
+const countOf = ({ total_unit }: OptionalService, taken = false) => (taken ? total_unit : 0)
+
+export const customised = (tourism_id: string, offer: PackageOffer, choices: Choices): CustomisedPackage => {
+  const { product } = offer.service_arr
+  const city = extrasOf(offer)
+  return {
+    tourism_id,
+    total_price: sumOf(offer, choices),
+    uuid: '1',
+    ...hotelFields(offer.hotel_list, choices.rooms),
+    course: offer.course_list.length ? offer.course_list.map(({ travel_course_id }) => travel_course_id) : [''],
+    course_time: offer.course_list.length ? choices.teeTimes.map(time => time ?? '') : [''],
+    product: orNone(product.map(({ travel_service_id }) => travel_service_id)),
+    product_num: orNone(product.map((service, place) => countOf(service, choices.products[place]))),
+    product_price: orNone(product.map(({ total_price }) => total_price)),
+    product_date: orNone(product.map(({ add_time }) => add_time)),
+    city: orNone(city.map(({ city_id }) => city_id)),
+    city_num: orNone(city.map((service, place) => countOf(service, choices.extras[place]?.taken))),
+    city_price: orNone(city.map(({ unit_count, unit_price }) => (Number(unit_count) * hundredths(unit_price)) / 100)),
+    city_date: orNone(choices.extras.map(({ taken, day }) => (taken ? day : ''))),
+  }
+}

@@ -1,0 +1,50 @@
+import type { OrderForm } from '@/booking/order/ordering'
+import type { Loaded } from '@/booking/pay/usual-pay'
+import { checkoutPages } from '@/checkout/pages'
+import { openPage } from '@/phone/pages'
+import { $uuid } from '@/service/identifiers'
+import { $getSystemInfo } from '@/service/order-origin'
+import { findTravelOrder } from '../order/find-order'
+import { madeFrom } from '../order/made'
+import { packagePay } from '../order/pay'
+import { travelPages } from '../pages'
+import type { PackageOrder } from '../service'
+import { askGolfPackage, type PackageRequest } from './service'
+
+export interface PackageWish extends Omit<PackageRequest, 'uuid' | 'order_source'> {
+  /** The first day. */
+  day: string
+}
+
+/** An order tells the package, its first day and how many travel. */
+interface Trip {
+  tourism_id: string
+  day: string
+  people: number
+}
+
+export const packageForm: OrderForm<PackageWish, Trip, Loaded<PackageOrder>> = {
+  kind: 'golfPackage',
+  whatOf: ({ tourism_id, day, names }) => ({ tourism_id, day, people: names.length }),
+  make: async ({ day: _, ...wish }) =>
+    madeFrom(
+      await askGolfPackage(
+        'TRAVEL_FOUR',
+        { ...wish, uuid: $uuid.uuid(), order_source: $getSystemInfo() },
+        { header: { 'content-type': 'application/json' } },
+      ),
+    ),
+  find: ({ tourism_id, day, people }) =>
+    findTravelOrder(
+      'BALL_AND_HOTEL',
+      packagePay.load,
+      order =>
+        String(order.travel_id) === tourism_id && order.begin_date === day && Number(order.traveler_num) === people,
+    ),
+  order: packagePay,
+  next: {
+    due: order_id => openPage(checkoutPages.packagePay, { order_id }),
+    paid: order_id => openPage(travelPages.golfPackageOrder, { order_id }),
+    booked: order_id => openPage(travelPages.golfPackageOrder, { order_id }),
+  },
+}

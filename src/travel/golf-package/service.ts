@@ -1,0 +1,164 @@
+import type { Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
+import { asks, type Answer } from '@/service/requests'
+
+/** Packages of golf and hotel. All their prices are in CNY. */
+
+export interface Departure {
+  travel_date: string
+  share_price: Amount
+}
+
+export interface GolfPackage {
+  travel_info: {
+    title: string
+    travel_sn: string
+    browse_num: Amount
+    /** For one guest. */
+    lowest_price: Amount
+    image: string
+    /** Rich texts. */
+    recom_reason?: string
+    product_detail?: string
+    cost_explain?: string
+    book_notice?: string
+    book_process?: string
+    clause_explain?: string
+  }
+  img_list: { img: string }[]
+  /** None where it is sold by phone only. */
+  data_list: Departure[]
+}
+
+export interface PackageHotel {
+  travel_hotel_id: Flag
+  city: string
+  check_date_m: string
+  check_out_date_m: string
+  hotel_name: string
+  address: string
+  image: string
+  room_name: string
+  bed_type: string
+  is_breakfast: Flag
+  room_num_min: Flag
+  room_num_max: Flag
+  /** What so many rooms cost on top, by their count. */
+  room_num_price?: Record<string, Amount> | Amount[]
+}
+
+export interface PackageCourse {
+  travel_course_id: Flag
+  city_name: string
+  play_num: number
+  play_date_m: string
+  course_name: string
+  address_detail: string
+  image: string
+  service_content_img_arr_pc: string[]
+  tee_time: { time_name: string; time: string }[]
+}
+
+interface Service {
+  type_name: string
+  service_name: string
+  unit_count: Flag
+}
+
+/** Taken or not as a whole: for `total_unit` times its price. */
+export interface OptionalService extends Service {
+  total_unit: Flag
+  unit_price: Amount
+  /** 0 unless it is taken from the start. */
+  selected: Flag
+}
+
+/** A package for one day and party, as it can be made one's own. */
+export interface PackageOffer {
+  travel_info: { title: string; travel_sn: string; price_type: Flag }
+  num: number
+  travel_date: string
+  /** With the fewest rooms, and the services that are taken from the start. */
+  total_price: Amount
+  hotel_list: { hotel: PackageHotel[] }
+  course_list: PackageCourse[]
+  service_arr: {
+    give: (Service & { total_price: Amount })[]
+    product: (OptionalService & { travel_service_id: Flag; total_price: Amount; add_time: Flag })[]
+  }
+  service_city: { city_name: string; service_list: (OptionalService & { city_id: Flag })[] }[]
+}
+
+/** Lists with a place for each hotel, course and service; the empty text where there is none. */
+type Places<Kind> = Kind[] | ''
+
+export interface CustomisedPackage {
+  tourism_id: string
+  total_price: number
+  uuid: '1'
+  hotel: Places<Flag>
+  hotel_num: Places<Flag>
+  hotel_price: Places<Amount>
+  course: Places<Flag>
+  course_time: Places<string>
+  product: Places<Flag>
+  product_num: Places<Flag>
+  product_price: Places<Amount>
+  product_date: Places<Flag>
+  city: Places<Flag>
+  city_num: Places<Flag>
+  city_price: Places<Amount>
+  city_date: Places<string>
+}
+
+export interface PackageRequest {
+  names: string[]
+  /** Up to the last traveller who told it. */
+  countrys: (string | null)[]
+  remarks: string
+  /** The coupon's number. */
+  serial_num: string
+  name: string
+  phone: string
+  area_code: string
+  email: string
+  tourism_id: string
+  uuid: string
+  total_price: number
+  use_points: number
+  order_source: number
+}
+
+/** What is chosen is kept by session and package, so that the order needs only the last step. */
+export interface GolfPackageCommands {
+  TRAVEL_INFO: {
+    sends: { tourism_id: string }
+    answers: Answer<GolfPackage> & { share?: { url: string; content: string } }
+  }
+  GET_PRICE_ROOM: {
+    sends: { tourism_id: string; travel_date: string; travel_num: number }
+    answers: Answer<{ total_price: Amount }>
+  }
+  TRAVEL_ONE: {
+    sends: { tourism_id: string; date: string; num: string; uuid: string }
+    answers: Answer<PackageOffer>
+  }
+  TRAVEL_TWO: { sends: CustomisedPackage; answers: Answer }
+  TRAVEL_FOUR: { sends: PackageRequest; answers: Answer<{ order_id: string }> }
+  CANCEL_RULE: { sends: { order_id: string; cancel_remark: string }; answers: Answer }
+}
+
+export const askGolfPackage = asks<GolfPackageCommands>({
+  TRAVEL_INFO: { data: { travel_info: {}, img_list: [{}], data_list: [{}] } },
+  GET_PRICE_ROOM: { data: {} },
+  TRAVEL_ONE: {
+    data: {
+      travel_info: {},
+      hotel_list: { hotel: [{}] },
+      course_list: [{ service_content_img_arr_pc: [], tee_time: [{}] }],
+      service_arr: { give: [{}], product: [{}] },
+      service_city: [{ service_list: [{}] }],
+    },
+  },
+  TRAVEL_FOUR: { data: {} },
+})

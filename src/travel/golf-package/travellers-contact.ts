@@ -1,0 +1,16 @@
+import { stored } from '@/phone/storage'
+import type { Contact } from '../contact'
+
+/** As it was typed for the package before. */
+const lastContact = stored<{ name: string; email: string; phone: string; code?: string }>('_cr_input', 'personal', {
+  name: '',
+  email: '',
+  phone: '',
+})
+
+export const recallContact = (): Required<Contact> => {
+  const { name = '', phone = '', email = '', code = '86' } = lastContact.get() || {}
+  return { name, code, number: phone, email }
+}
+export const rememberContact = ({ name, code, number, email = '' }: Contact) =>
+  lastContact.set({ name, phone: number, email, code })

@@ -1,0 +1,90 @@
+import { usualCancellation } from '@/booking/order/cancel-commands'
+import type { CancelledOrder } from '@/booking/order/cancelling'
+import type { OrderHead } from '@/booking/order/order-frame'
+import type { OrderAction } from '@/booking/order/order-state'
+import { $t } from '@/locales'
+import { shortWeekday } from '@/service/dates'
+import { readDay } from '@/service/days'
+import { is } from '@/service/flags'
+import { askGolfPackage } from '../golf-package/service'
+import type { Attribute, PackageDay, PackageOrder } from '../service'
+import { travelOrderStates } from './states'
+import picture from './wide.webp'
+
+/** An ordered package of golf and hotel, in the words of its page. */
+
+const steps = ['TheDepositPaid', 'payTheBalance', 'bookingSuccess'] as const
+const stateOf = ({ order_status }: PackageOrder) => travelOrderStates.BALL_AND_HOTEL[order_status]
+
+export const headOf = (order: PackageOrder): OrderHead => ({
+  state: order.order_status_str,
+  tone: stateOf(order)?.tone ?? 'muted',
+  picture,
+  ...(is(order.order_status, 2) && {
+    hint: $t('weHaveReceivedOrder'),
+    steps: steps.map((text, place) => ({ text: $t(text), reached: !place })),
+  }),
+})
+
+/** The service says what can be done. */
+export const can = (order: PackageOrder, action: OrderAction) =>
+  action === 'cancel'
+    ? is(order.cancel_btn_show, 1)
+    : action === 'pay'
+      ? is(order.order_status, 1) && is(order.pay_btn_show, 1)
+      : stateOf(order)?.can?.includes(action)
+
+export const cancelPackage = (order: PackageOrder): CancelledOrder => ({
+  ...usualCancellation(order.order_id),
+  unpaid: stateOf(order)?.tab === 'unpaid',
+  cancel: cancel_remark =>
+    askGolfPackage(
+      'CANCEL_RULE',
+      { order_id: order.order_id, cancel_remark },
+      { header: { UserAgent: 'ZIDOZ/WxSmallApp' } },
+    ),
+})
+
+export const dayWithWeekday = (text: string) => {
+  const day = readDay(text)
+  return day ? `${text} (${shortWeekday(day)})` : text
+}
+
+/** A course or a hotel on one day. */
+export interface Stop {
+  icon: 'flag' | 'hotel'
+  /** A course has a page of its own. */
+  course?: string
+  name: string[]
+  facts: string[]
+  lines: { icon?: 'pin' | 'phone'; text: string }[]
+}
+
+type Teller = (stop: Stop, value: string) => unknown
+const attributes: Record<string, Teller> = {
+  attr_course_title: ({ name }, value) => name.push(value),
+  attr_hotel_name: ({ name }, value) => name.push(value),
+  attr_course_teetime: ({ facts }, value) => facts.push(`${$t('playTime')}: ${value}`),
+  attr_hotel_type: ({ facts }, value) => facts.push(value),
+  attr_hotel_breakfast: ({ facts }, value) => facts.push(`(${value})`),
+  attr_hotel_house_num: ({ facts }, value) => facts.push(`x ${value}`),
+  attr_course_desc: ({ lines }, text) => lines.push({ text }),
+  attr_course_address: ({ lines }, text) => lines.push({ icon: 'pin', text }),
+  attr_hotel_address: ({ lines }, text) => lines.push({ icon: 'pin', text }),
+  attr_course_tel: ({ lines }, text) => lines.push({ icon: 'phone', text }),
+  course_id: (stop, value) => {
+    stop.course = value
+  },
+}
+
+const stopOf = (icon: Stop['icon']) => (told: Attribute[]) => {
+  const stop: Stop = { icon, name: [], facts: [], lines: [] }
+  told.forEach(({ attribute, attribute_value }) => attribute_value && attributes[attribute]?.(stop, attribute_value))
+  return stop
+}
+
+/** What an order tells of a day, in its own order: courses first. */
+export const stopsOn = ({ class_course = [], class_hotel = [] }: PackageDay): Stop[] => [
+  ...class_course.map(stopOf('flag')),
+  ...class_hotel.map(stopOf('hotel')),
+]
