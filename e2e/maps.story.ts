@@ -59,7 +59,7 @@ story(
     const place = shown(mapsPages.hotelPlace)
     await place.getByRole('button', { name: /^Coral Terrace Resort Sanya/ }).click()
     await page.getByRole('button', { name: 'Baidu Maps' }).click()
-    await page.getByText(/^baidumap:\/\/map\/marker\?location=18\.\d+,109\.\d+&title=Sanya%2C%20Hainan/).waitFor()
+    await page.getByText(/^baidumap:\/\/map\/marker\?location=18\.\d+,109\.\d+&title=\d+%20[^&]*%2C%20Sanya/).waitFor()
   },
 )
 

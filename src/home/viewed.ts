@@ -3,7 +3,7 @@ import { golfPages } from '@/golf/pages'
 import { hotelsPages } from '@/hotels/pages'
 import { openPage } from '@/phone/pages'
 import { longWeekday } from '@/service/dates'
-import { addDays, dayText, today } from '@/service/days'
+import { dayText, today } from '@/service/days'
 import { skiPages } from '@/ski/pages'
 import { travelPages } from '@/travel/pages'
 import { pageOf } from '@/ui/list/paged-list'
@@ -16,22 +16,11 @@ export const fetchViewed = async () =>
     data.filter(({ type }) => type in pages).map(item => ({ ...item, image: String(item.img ?? '').trim() })),
   )
 
-const tonight = () => ({
-  start_date: dayText(today()),
-  end_date: dayText(addDays(today(), 1)),
-  room_count: 1,
-  adults: 1,
-  children: 0,
-  dayCount: 1,
-  children_num: 0,
-  addedChildrens: '[]',
-})
-
 const pages: Record<string, (id: string | number) => unknown> = {
   COURSE: id =>
     openPage(golfPages.courseDetail, { golf_course_id: id, playDate: dayText(today()), week: longWeekday(today()) }),
   SKIING: id => openPage(skiPages.resortDetail, { skiing_id: id, booking_date: dayText(today()) }),
-  HOTEL: id => openPage(hotelsPages.hotelDetail, { hotel_id: id, ...tonight() }),
+  HOTEL: id => openPage(hotelsPages.hotelDetail, { hotel_id: id }),
   CAR: id => openPage(carServicePages.routeDetail, { id }),
   TRAVEL: id => openPage(travelPages.plainPackage, { tourism_id: id }),
   LIMIT_COMBO: id => openPage(travelPages.combo, { wxa_id: id }),

@@ -6,7 +6,7 @@ import type { Party, PartyQuery } from './party'
 import { chosenStay, type ChosenStay } from './stay'
 
 /** With numbers and days as texts, like every query. */
-interface HotelQuery extends PartyQuery {
+export interface HotelQuery extends PartyQuery {
   hotel_id: string
   start_date?: string
   end_date?: string
@@ -44,6 +44,14 @@ export interface BookedPlanQuery {
   children_num: string
 }
 
+/** A plan, its room, and the stay with its hotel, each as JSON text. */
+interface RoomPlanQuery {
+  plan_item: string
+  room_item: string
+  params: string
+}
+
+const hotelDetail = { view: () => import('./detail/HotelDetail.vue') }
 const destination = { stores: chosenDestination, view: () => import('./search/Destination.vue') }
 const stayDays: RowOptions<ChosenStay> = { view: () => import('./StayDays.vue') }
 
@@ -67,11 +75,15 @@ export const hotelsPages = {
   }),
   /** For the map of the list. */
   mapFilter: page<object, MapFilterChoice>('pagesC/hotel/map/filter', { view: () => import('./list/MapFilter.vue') }),
-  hotelDetail: page<HotelQuery>('pagesC/hotel/hotelproitem/index'),
-  hotelDetailOlder: page('pagesC/hotel/hotelproitem/index1'),
+  hotelDetail: page<HotelQuery>('pagesC/hotel/hotelproitem/index', hotelDetail),
+  hotelDetailOlder: page<HotelQuery>('pagesC/hotel/hotelproitem/index1', hotelDetail),
   hotelSample: page('pagesC/hotel/proitem/index'),
-  roomPlan: page('pagesC/hotel/house_item/index'),
-  photos: page('pagesC/hotel/photo/index', { bar: 'standard', title: 'hotelImages' }),
+  roomPlan: page<RoomPlanQuery>('pagesC/hotel/house_item/index', { view: () => import('./detail/RoomPlan.vue') }),
+  photos: page<{ key_id: string }>('pagesC/hotel/photo/index', {
+    bar: 'standard',
+    title: 'hotelImages',
+    view: () => import('./detail/HotelPhotos.vue'),
+  }),
   roomsAndGuests: page<PartyQuery, Party>('pagesC/hotel/check-details/index', {
     view: () => import('./guests/RoomsAndGuests.vue'),
   }),

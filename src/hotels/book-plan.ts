@@ -1,0 +1,18 @@
+import { openPage } from '@/phone/pages'
+import type { RoomPlan, RoomType } from './hotel'
+import { hotelQuery, type HotelSearch } from './hotel-search'
+import { asMember } from './member-gate'
+import { hotelsPages } from './pages'
+
+/** The one way to the booking form. Only members book. */
+export const bookPlan = (
+  hotel_id: string,
+  { room_type_id, supplier_id }: Pick<RoomType, 'room_type_id' | 'supplier_id'>,
+  { booking_plan_id }: Pick<RoomPlan, 'booking_plan_id'>,
+  travellers: Omit<HotelSearch, 'place'>,
+) => {
+  const { addedChildrens: _, ...stay } = hotelQuery(travellers)
+  return asMember(() =>
+    openPage(hotelsPages.bookingForm, { room_type_id, booking_plan_id, hotel_id, supplier_id, ...stay }),
+  )
+}

@@ -1,0 +1,93 @@
+import { computed, shallowRef, watch } from 'vue'
+import { languageCode } from '@/locales/languages'
+import { askReviews } from '@/reviews/service'
+import { noteFavourite } from '@/service/favourites'
+import { succeeded } from '@/service/requests'
+import { token } from '@/service/session-record'
+import { useRecord } from '@/ui/list/record'
+import { travellersAsked } from '../hotel-search'
+import type { HotelQuery } from '../pages'
+import { partyOf } from '../party'
+import { askHotel, hotelFields } from '../service'
+import { stayFor } from '../stay'
+import { stayAsked, useRoomSearch, type Travellers } from './room-search'
+
+const usualAdults = 2
+/** How far around a hotel others are near, in metres. */
+const nearBy = 5000
+
+const useReviews = (hotel_id: string) => {
+  const reviews = useRecord(() =>
+    askReviews(
+      'HOTEL_EVAL_LISTS',
+      { hotel_id, page: 1, lan_type: languageCode() },
+      { method: 'GET', header: { 'user-token': token.get() } },
+    ),
+  )
+  return computed(() =>
+    (reviews.record?.reviews.rows ?? []).map(({ avatar, nick_name, rating_overall, content }) => ({
+      avatar,
+      nick_name,
+      general_eval_point: Math.trunc(Number(rating_overall) || 0),
+      eval: content,
+    })),
+  )
+}
+
+/** One hotel for a stay and a party, with its rooms, what guests say, and hotels near by. */
+export const useHotelPage = (query: HotelQuery) => {
+  const { hotel_id } = query
+  const travellers = shallowRef<Travellers>({
+    stay: stayFor(query.start_date, query.end_date),
+    party: partyOf(query, usualAdults),
+  })
+  const rooms = useRoomSearch()
+
+  const page = useRecord(
+    async () => {
+      rooms.begin()
+      const asked = travellers.value
+      const answer = await askHotel(
+        'HOTEL_DETAIL',
+        { lan_type: languageCode(), ...stayAsked(asked), children: asked.party.ages.length },
+        { method: 'GET', path: `/${hotel_id}` },
+      )
+      if (!succeeded(answer)) return { code: answer.code, msg: answer.msg }
+      noteFavourite('HOTEL', hotel_id, answer.data.is_collection ?? 0)
+      return { ...answer, data: { hotel: answer.data, asked } }
+    },
+    { lasting: true },
+  )
+
+  const nearby = useRecord(
+    () => {
+      const { hotel, asked } = page.record!
+      const location = [hotel.latitude, hotel.longitude, nearBy].join()
+      return askHotel('HOTEL_SEARCH', { ...hotelFields(), ...travellersAsked(asked), location }, { method: 'GET' })
+    },
+    { waits: true },
+  )
+  watch(
+    () => page.record,
+    found => {
+      if (!found) return
+      rooms.ask(hotel_id, found.hotel.supplier_list, found.asked)
+      void nearby.load()
+    },
+  )
+
+  /** Other days, or another party: other prices. */
+  const change = (part: Partial<Travellers>) => {
+    travellers.value = { ...travellers.value, ...part }
+    void page.load()
+  }
+  return {
+    travellers,
+    change,
+    page,
+    rooms,
+    hotel: computed(() => page.record?.hotel),
+    reviews: useReviews(hotel_id),
+    nearby: computed(() => (nearby.record?.hotel ?? []).filter(other => String(other.hotel_id) !== hotel_id)),
+  }
+}

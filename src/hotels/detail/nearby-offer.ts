@@ -1,0 +1,24 @@
+import type { Offered } from '@/booking/offers/offered'
+import { $t } from '@/locales'
+import { phrase } from '@/locales/phrase'
+import { openPage } from '@/phone/pages'
+import { hotelQuery } from '../hotel-search'
+import { hotelsPages } from '../pages'
+import type { FoundHotel } from '../service'
+import type { Travellers } from './room-search'
+
+/** Another hotel near by. It opens for the same stay and the same party. */
+export const nearbyOffer =
+  (travellers: Travellers) =>
+  (hotel: FoundHotel): Offered => ({
+    key: String(hotel.hotel_id),
+    picture: hotel.img_url ?? '',
+    title: hotel.hotel_name,
+    subtitle: hotel.distance && phrase($t('DistanceFromTheHotel'), hotel.distance),
+    code: hotel.min_price?.currency_code ?? '',
+    price: Number(hotel.min_price?.price) || undefined,
+    from: true,
+    score: String(hotel.score ?? ''),
+    stars: Math.trunc(Number(hotel.star_rating)) || undefined,
+    open: () => openPage(hotelsPages.hotelDetail, { hotel_id: hotel.hotel_id, ...hotelQuery(travellers) }),
+  })

@@ -1,0 +1,23 @@
+import { $t } from '@/locales'
+import { phrase } from '@/locales/phrase'
+import { hundredths } from '@/service/money'
+import type { RoomPlan } from '../hotel'
+
+/** What a plan says beside its name and its price. */
+
+/** For holders of the card. Nothing where it takes nothing off. */
+export const cardPrice = ({ prepay_price, qlm_discount_amount }: RoomPlan) =>
+  hundredths(qlm_discount_amount) > 0 ? (hundredths(prepay_price) - hundredths(qlm_discount_amount)) / 100 : undefined
+
+/** Nothing where the service does not tell. */
+export const taxText = ({ tax_fee, show_tax_fee }: RoomPlan) => {
+  const tax = tax_fee === '' || tax_fee === null ? NaN : Number(tax_fee)
+  if (tax === 0) return $t('TaxPrice')
+  return tax > 0 ? phrase($t('otherPayTaxes'), show_tax_fee) : ''
+}
+
+const few = 9
+export const roomsLeftText = ({ surplus_room }: RoomPlan) => {
+  const left = surplus_room === '' || surplus_room === null ? NaN : Number(surplus_room)
+  return left <= few ? phrase($t('HOTEL_DETAIL_TEXT7'), left, $t('HOTEL_DETAIL_TEXT6')) : ''
+}
