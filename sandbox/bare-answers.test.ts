@@ -12,11 +12,13 @@ import { ordersPages } from '@/orders/pages'
 import { LivePage, type AnyPage } from '@/phone/page-stack'
 import { livePageKey } from '@/phone/pages'
 import { loginStatus } from '@/service/session'
+import { skiPages } from '@/ski/pages'
 import { preventReClick } from '@/ui/prevent-re-click'
 import { allOrders, type Vertical } from './booking/order'
 import { findPlan, reachSandbox } from './for-tests'
 import type { Pay } from './golf/offers'
 import { chosenPlan } from './hotels/order/for-tests'
+import { nextTicket, planOf } from './ski/for-tests'
 import { throughout, type Change } from './loosely'
 
 /** The service promises less than the sandbox sends. What is missing costs a page no more than itself. */
@@ -77,6 +79,7 @@ const payings = [
   ['comboPay', 'combo'],
   ['tripPay', 'trip'],
   ['hotelPay', 'hotel'],
+  ['skiPay', 'ski'],
   ['clubPay', 'club'],
   ['carPay', 'car'],
   ['rentalPay', 'rental'],
@@ -100,6 +103,11 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['hotel booking form', hotelsPages.bookingForm, chosenPlan()],
   ['hotel order', hotelsPages.orderDetail, { order_id: unpaid('hotel') }],
   ['cancellation of a hotel order', hotelsPages.cancelOrder, { order_id: unpaid('hotel') }],
+  ['ski home', skiPages.skiHome, {}],
+  ['ski resorts', skiPages.resortList, { id: '8102', type: 'region', name: 'Niseko' }],
+  ['ski resort', skiPages.resortDetail, { skiing_id: '1' }],
+  ['ski tickets', skiPages.orderForm, planOf(nextTicket())],
+  ['ski order', skiPages.orderDetail, { order_id: unpaid('ski') }],
   ['orders', ordersPages.myOrders, {}],
   ['order', golfPages.orderDetail, { order_id: unpaid('golf', 1) }],
   ['order in groups', golfPages.orderDetail, { order_id: unpaid('golf') }],

@@ -8,6 +8,8 @@ import { rememberContact as rememberGuest } from '@/hotels/order-form/contact'
 import { hotelsPages } from '@/hotels/pages'
 import { playInfo } from '@/golf/tee-times/play-info'
 import { amountText } from '@/locales/amounts'
+import { rememberContact as rememberSkier } from '@/ski/order-form/contact'
+import { skiPages } from '@/ski/pages'
 import { pressSystemBack, type AnyPage } from '@/phone/pages'
 import { standIn, type StandIn } from '@/phone/stand-in'
 import { endSession } from '@/service/session'
@@ -20,6 +22,7 @@ import { cancel, orderNamed } from './booking/life'
 import { allOrders } from './booking/order'
 import { comboWish, filledForm, findPlan, orderRound, reachSandbox, tripWish } from './for-tests'
 import { isGolf } from './golf/order/booking'
+import { nextTicket, ticketWish } from './ski/for-tests'
 import { isStay } from './hotels/order/booking'
 import { chosenPlan } from './hotels/order/for-tests'
 import { members } from './members'
@@ -154,7 +157,14 @@ it('makes one order for two taps, and tells whoever left before it was made', as
   expect([roundsOf(1).length, sent('GOLF_BEFORE_ORDER')]).toEqual([1, 1])
 })
 
-const holidays: [name: string, order: CommandKey, openForm: () => unknown, payPage: AnyPage, due: string][] = [
+const holidays: [
+  name: string,
+  order: CommandKey,
+  openForm: () => unknown,
+  payPage: AnyPage,
+  due: string,
+  submit?: string,
+][] = [
   [
     'a package',
     'CREATE_TRIP_ORDER',
@@ -177,14 +187,25 @@ const holidays: [name: string, order: CommandKey, openForm: () => unknown, payPa
     checkoutPages.comboPay,
     amountText(2 * holidayOf(comboWish().combo_id)!.price),
   ],
+  [
+    'a ski ticket',
+    'SUBMIT_SKIING_ORDER',
+    () => {
+      rememberSkier(ticketWish().contact)
+      return open(skiPages.orderForm, ticketWish().plan)
+    },
+    checkoutPages.skiPay,
+    amountText(nextTicket().price),
+    'Pay',
+  ],
 ]
 
 it.each(holidays)(
   'makes one order of %s for two taps, and has what it costs from the order alone',
-  async (_, key, openForm, payPage, due) => {
+  async (_, key, openForm, payPage, due, submit = 'Submit') => {
     setSwitch(key, { delay: 300, times: 1 })
     openForm()
-    const button = await buttonNamed('Submit')
+    const button = await buttonNamed(submit)
     button.click()
     button.click()
     await at(payPage)

@@ -52,13 +52,14 @@ export const planRecord = (ticket: Ticket, say: Say): SkiPlan => ({
   show_price: ticket.price,
 })
 
-const offersNear = ({ town }: Resort, customer: Customer) => {
+const offersNear = ({ id, town }: Resort, customer: Customer) => {
   const { packageRecord, saleRecord } = offerRecords(inYuan(customer), true)
   const here = ({ place }: Holiday) => place.id === town.id
   const sale = (offer: FlashSale) => ({ ...saleRecord(offer), show_price: offer.priceBefore })
+  // The resorts of a town take turns, or each would show the same.
   return {
-    trip_list: skiPackages.filter(here).map(packageRecord),
-    limit_discount_list: skiSales.filter(here).map(sale),
+    trip_list: id % 40 < 20 ? skiPackages.filter(here).map(packageRecord) : [],
+    limit_discount_list: id > 40 ? skiSales.filter(here).map(sale) : [],
   }
 }
 

@@ -14,6 +14,19 @@ interface CourseMapQuery {
   total?: string
 }
 
+/** What the list of ski resorts was searched for. */
+export interface ResortMapQuery {
+  booking_date?: string
+  id?: string
+  type?: string
+  page_number?: string
+  page_size?: string
+  sort_name?: string
+  sort_order?: string
+  total?: string
+}
+
+const skiMap = { view: () => import('./results/ResortMap.vue') }
 const courseMap = { view: () => import('./results/CourseMap.vue') }
 
 /** One place, and the way there. Its own record knows where it lies, where the query does not. */
@@ -59,7 +72,7 @@ export const mapsPages = {
   rentalPlaceNativeChina: page<RentalQuery>('pagesH/carRental/map/detail', place('location')),
   hotelMapNative: page('pagesC/hotel/map/newmap'),
   hotelMap: page('pagesC/hotel/map/hotelMapbox-index'),
-  skiMapOlder: page('pagesD/skiing/map/index'),
-  skiMapNative: page('pagesD/skiing/map/newmap'),
-  skiMap: page('pagesD/skiing/map/mapbox-index'),
+  skiMapOlder: page<ResortMapQuery>('pagesD/skiing/map/index', skiMap),
+  skiMapNative: page<ResortMapQuery>('pagesD/skiing/map/newmap', skiMap),
+  skiMap: page<ResortMapQuery>('pagesD/skiing/map/mapbox-index', skiMap),
 }

@@ -1,5 +1,6 @@
 import { stored } from '@/phone/storage'
 import type { Flag } from '@/service/flags'
+import type { ListedResort } from '@/ski/service'
 import { asks, type Answer } from '@/service/requests'
 import type { Sector } from '@/ui/map/spots'
 
@@ -53,3 +54,6 @@ export const askMaps = asks<MapsCommands>({
 
 /** The courses that the list had loaded when the map was opened from it. */
 export const markList = stored<MapCourse[]>('markList', 'personal', [{}])
+
+/** The ski resorts, likewise. */
+export const skiMarkList = stored<ListedResort[]>('skiingMarkList', 'personal', [{}])

@@ -1,7 +1,9 @@
+import type { ChosenCoupon, CouponQuery } from '@/booking/form/chosen-coupon'
 import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import type { ChosenPlace } from '@/pickers/places/past-places'
 import { dayCalendar, type DayQuery } from '@/pickers/pages'
+import type { PlanQuery } from './service'
 
 /** The day that the ski pages show; they read it each time they appear. */
 export const chosenSkiDay = stored<string>('_sel_skiing_date', 'personal', '')
@@ -12,9 +14,24 @@ const place = { id: '', name: '', type: '' } as const
 export const chosenSkiPlace = stored<SkiPlace>('selectedRegion', 'personal', place)
 export const pastSkiPlaces = stored<SkiPlace[]>('historyRegion', 'personal', [place])
 
+/** How lists of resorts are sorted; the list and its map read it. */
+export interface SkiSort {
+  sort_name: string
+  sort_order: 'asc' | 'desc'
+  /** The place among the ways to sort. */
+  Inv: number
+}
+export const chosenSkiSort = stored<SkiSort>('selectedCondition', 'personal', { sort_name: '', Inv: 0 })
+
+/** Where and when tickets were booked last: whoever has paid can go on from there. */
+export const bookedResort = stored<string>('booking_skiing_id', 'personal', '')
+export const bookedSkiDay = stored<string>('booking_skiing_date', 'personal', '')
+
+const home = { view: () => import('./search/SkiHome.vue') }
+
 export const skiPages = {
-  skiHome: page('pagesD/skiing/index-search/index'),
-  skiHomeSample: page('pagesD/skiing/index/index', { bar: 'floating', title: 'findSkiResort' }),
+  skiHome: page('pagesD/skiing/index-search/index', home),
+  skiHomeSample: page('pagesD/skiing/index/index', home),
   destination: page<NoQuery, SkiPlace>('pagesD/skiing/shuru_address/index', {
     stores: chosenSkiPlace,
     view: () => import('./search/Destination.vue'),
@@ -27,12 +44,24 @@ export const skiPages = {
   }),
   resortList: page<{ id: string; type: string; name: string; booking_date?: string; week?: string }>(
     'pagesD/skiing/skiing-lists/index',
-    { bar: 'standard' },
+    { view: () => import('./list/ResortList.vue') },
   ),
-  resortFilter: page('pagesD/skiing/shaixuan/index'),
-  resortDetail: page<{ skiing_id: string; booking_date?: string }>('pagesD/skiing/skiing-item/index'),
-  orderForm: page('pagesD/skiing/place-order/index', { bar: 'standard', title: 'submitOrder' }),
-  coupons: page('pagesD/skiing/quan/index'),
-  orderDetail: page<{ order_id: string }>('pagesD/skiing/orderitem-green/index'),
+  /** What is chosen is stored at once; whoever opens it hears when it is confirmed. */
+  resortFilter: page('pagesD/skiing/shaixuan/index', { view: () => import('./list/ResortSort.vue') }),
+  resortDetail: page<{ skiing_id: string; booking_date?: string }>('pagesD/skiing/skiing-item/index', {
+    view: () => import('./resort/ResortPage.vue'),
+  }),
+  orderForm: page<PlanQuery>('pagesD/skiing/place-order/index', {
+    bar: 'standard',
+    title: 'submitOrder',
+    keyboard: 'resize',
+    view: () => import('./order-form/OrderForm.vue'),
+  }),
+  coupons: page<CouponQuery, ChosenCoupon>('pagesD/skiing/quan/index', {
+    view: () => import('./order-form/SkiCoupons.vue'),
+  }),
+  orderDetail: page<{ order_id: string }>('pagesD/skiing/orderitem-green/index', {
+    view: () => import('./order/OrderDetail.vue'),
+  }),
   orderDetailSample: page('pagesD/skiing/orderitem/index'),
 }

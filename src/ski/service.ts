@@ -79,7 +79,6 @@ export interface HotResort {
   skiing_info: string
 }
 
-/** Resorts of a region, or one by itself. */
 export interface ResortSearch {
   booking_date: string
   region_id: string
@@ -87,6 +86,32 @@ export interface ResortSearch {
   page_param: { page_number: number; page_size: number }
   sort_param_list: [{ sort_name: string; sort_order: string }]
 }
+
+/** A region, or a resort by itself. */
+export interface ResortPlace {
+  id: string
+  /** "region" or "skiing". */
+  type: string
+}
+
+export const resortsAPage = 20
+
+export const resortSearch = (
+  {
+    id,
+    type,
+    booking_date,
+    sort_name,
+    sort_order,
+  }: ResortPlace & { booking_date: string; sort_name: string; sort_order: string },
+  page: number,
+): ResortSearch => ({
+  booking_date,
+  region_id: type === 'region' ? id : '',
+  skiing_id: type === 'skiing' ? id : '',
+  page_param: { page_number: page, page_size: resortsAPage },
+  sort_param_list: [{ sort_name, sort_order }],
+})
 
 export interface SkiCommands {
   GET_HOT_SKIING: { sends: object; answers: Answer<HotResort[]> }

@@ -9,6 +9,8 @@ import { roundForm } from '@/golf/order-form/making/round-form'
 import { stayForm } from '@/hotels/order-form/making/stay-form'
 import type { CommandKey } from '../../../sandbox/which-command'
 import { endSession } from '@/service/session'
+import { ticketsForm } from '@/ski/order-form/tickets-form'
+import { ticketWish } from '../../../sandbox/ski/for-tests'
 import { comboForm } from '@/travel/combo/combo-form'
 import { packageForm, type PackageWish } from '@/travel/golf-package/package-form'
 import { tripForm } from '@/travel/trip/trip-form'
@@ -81,6 +83,17 @@ const forms: [name: string, form: Case<never>][] = [
       edited: wish => ({ ...wish, request: { ...wish.request, email: 'ann@example.com' } }),
       other: () => filledStay({ plan: chosenPlan({ rooms: 2 }) }),
     } satisfies Case<Awaited<ReturnType<typeof filledStay>>> as unknown as Case<never>,
+  ],
+  [
+    'tickets for a ski resort',
+    {
+      form: ticketsForm,
+      make: 'SUBMIT_SKIING_ORDER',
+      find: 'GET_ORDER_LISTS',
+      wish: async () => ticketWish(),
+      edited: wish => ({ ...wish, contact: { ...wish.contact, contact_email: 'ann@example.com' } }),
+      other: async () => ticketWish({ count: 5 }),
+    } satisfies Case<ReturnType<typeof ticketWish>> as unknown as Case<never>,
   ],
 ]
 

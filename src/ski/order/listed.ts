@@ -32,6 +32,18 @@ export interface SkiTrip extends TripRow<'SKIING_ORDER'> {
 
 const day = ({ start_day }: SkiRow | SkiTrip) => ({ label: $t('skiDate'), text: start_day })
 
+type Payable = Record<'order_id' | 'booking_date' | 'skiing_id' | 'skiing_plan_id' | 'price_id' | 'booking_num', Amount>
+
+export const openSkiPay = ({ order_id, booking_date, skiing_id, skiing_plan_id, price_id, booking_num }: Payable) =>
+  openPage(checkoutPages.skiPay, {
+    order_id,
+    booking_date,
+    skiing_id,
+    skiing_plan_id,
+    price_id,
+    numberValue: booking_num,
+  })
+
 export const skiOrders: ListedOrders<SkiRow, SkiTrip> = {
   name: 'ski',
   ahead: 'toTravel',
@@ -48,15 +60,7 @@ export const skiOrders: ListedOrders<SkiRow, SkiTrip> = {
   tripOf: row => ({ picture, title: row.skiing_name, facts: [day(row)] }),
   open: ({ order_id }) => openPage(skiPages.orderDetail, { order_id }),
   ways: {
-    pay: ({ order_id, booking_date, skiing_id, skiing_plan_id, price_id, booking_num }) =>
-      openPage(checkoutPages.skiPay, {
-        order_id,
-        booking_date,
-        skiing_id,
-        skiing_plan_id,
-        price_id,
-        numberValue: booking_num,
-      }),
+    pay: openSkiPay,
   },
   cancellation: ({ order_id }) => usualCancellation(order_id),
 }

@@ -4,19 +4,35 @@ import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
+import { amountText } from '@/locales/amounts'
 import { openPage } from '@/phone/pages'
-import { skiPages } from '../pages'
+import { succeeded } from '@/service/requests'
+import { bookedResort, bookedSkiDay, skiPages } from '../pages'
 import { askSki, type SkiOrder } from '../service'
 import { skiOrderStates } from './states'
 import picture from './wide.webp'
 
+const load = loadWith(asked => askSki('ORDER_DETAIL', asked))
+
 export const skiPay: PayPage<Asked, Loaded<SkiOrder>> = {
   ...usualPay(skiOrderStates),
-  load: loadWith(asked => askSki('ORDER_DETAIL', asked)),
-  about: ({ skiing_name, booking_plan_name, booking_num, booking_date }) => ({
+  load: async asked => {
+    const answer = await load(asked)
+    if (succeeded(answer)) {
+      // Whoever has paid for it goes on booking at the same resort.
+      bookedResort.set(String(answer.data.skiing_id))
+      bookedSkiDay.set(answer.data.booking_date)
+    }
+    return answer
+  },
+  about: ({ skiing_name, booking_plan_name, booking_num, booking_date, price, currency_code }) => ({
     name: skiing_name,
     picture,
-    facts: [booking_date, `${booking_plan_name} × ${booking_num}`],
+    facts: [
+      booking_date,
+      `${booking_plan_name} × ${booking_num}`,
+      ...(Number(price) ? [`${currency_code || 'CNY'} ${amountText(price)} × ${booking_num}`] : []),
+    ],
     note: $t('pleaseCompleteThePaymentTips'),
   }),
   send: unifiedPayment({ password: 26, card: 26 }),
@@ -27,5 +43,12 @@ export const skiPaid: ResultPage = {
   ...paidHeading,
   order: skiPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.skiPay, { order_id }),
-  ways: [toOrder(skiPages.orderDetail), toHome],
+  ways: [
+    toOrder(skiPages.orderDetail),
+    toHome,
+    {
+      text: 'keepOnBooking',
+      open: () => openPage(skiPages.resortDetail, { skiing_id: bookedResort.get(), booking_date: bookedSkiDay.get() }),
+    },
+  ],
 }

@@ -1,0 +1,54 @@
+import { computed, reactive, ref, shallowRef } from 'vue'
+import { $t } from '@/locales'
+import { amountText, wholeAmount } from '@/locales/amounts'
+import { showToast } from '@/phone/notices'
+import { noAnswer, reasonOf, succeeded } from '@/service/requests'
+import { chosenSkiSort } from '@/ski/pages'
+import { askSki, resortSearch, type ListedResort } from '@/ski/service'
+import { spotAt, type Spot } from '@/ui/map/spots'
+import type { ResortMapQuery } from '../pages'
+import { skiMarkList } from '../service'
+
+export interface ResortSpot extends Spot {
+  resort: ListedResort
+}
+
+/** A price of the day, else on how many days there is one. */
+export const resortPrice = ({ low_price, currency_code, days_of_setting_price }: ListedResort) => {
+  if (Number(low_price))
+    return { currency: currency_code || 'CNY', price: amountText(low_price), whole: wholeAmount(low_price) }
+  const days = Number(days_of_setting_price) || 0
+  return { instead: days > 0 ? $t('BookableDays').replace('XX', String(days)) : $t('ElectricityForQuotation') }
+}
+
+const spotsOf = (resorts: ListedResort[]): ResortSpot[] =>
+  resorts.flatMap(resort => {
+    const spot = spotAt(resort.longitude, resort.latitude)
+    return spot ? { ...spot, resort } : []
+  })
+
+/** The resorts that the list had loaded, and once they are sorted anew, the first ones of that order. */
+export const useResortResults = (query: ResortMapQuery) => {
+  const resorts = shallowRef<ListedResort[]>(skiMarkList.get() || [])
+  const total = ref(Number(query.total) || resorts.value.length)
+  let latest = 0
+
+  /** What stands stays where the service refuses or nothing answers. */
+  const search = async () => {
+    const mine = ++latest
+    const { id = '', type = '', booking_date = '', sort_name = '', sort_order = '' } = query
+    const order = chosenSkiSort.get() || { sort_name, sort_order }
+    const answer = await askSki('GET_SKIING_LIST', resortSearch({ id, type, booking_date, ...order }, 1)).catch(
+      noAnswer,
+    )
+    if (mine !== latest) return
+    if (!answer || !succeeded(answer)) return showToast((answer && reasonOf(answer)) || $t('noNetwork'))
+    resorts.value = answer.data.skiing_list
+    total.value = Number(answer.data.skiing_total)
+  }
+
+  const spots = computed(() => spotsOf(resorts.value))
+  const title = computed(() => $t('SkiingMapTitle').replace('XX', String(resorts.value.length)))
+  const note = computed(() => $t('SkiingMapTotalTitle').replace('YY', String(total.value)))
+  return reactive({ resorts, spots, title, note, search })
+}

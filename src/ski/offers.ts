@@ -1,0 +1,29 @@
+import {
+  hotelOf,
+  packageOf,
+  saleOf,
+  type FlashOffer,
+  type NearbyHotel,
+  type Offered,
+  type PackageOffer,
+} from '@/booking/offers/offered'
+import { hotelsPages } from '@/hotels/pages'
+import { openPage } from '@/phone/pages'
+import { travelPages } from '@/travel/pages'
+
+/** What is offered around a ski resort, and where it leads. */
+
+export const saleOffer = (sale: FlashOffer): Offered => ({
+  ...saleOf(sale),
+  open: () => openPage(travelPages.combo, { combo_id: sale.id }),
+})
+
+export const tripOffer = (trip: PackageOffer): Offered => ({
+  ...packageOf(trip, 'trip'),
+  open: () => openPage(travelPages.plainPackage, { tourism_id: trip.id }),
+})
+
+export const hotelOffer = (hotel: NearbyHotel, place: number): Offered => ({
+  ...hotelOf(hotel, place),
+  open: () => openPage(hotelsPages.hotelDetail, { hotel_id: hotel.hotel_id }),
+})

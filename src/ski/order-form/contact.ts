@@ -1,0 +1,21 @@
+import { stored } from '@/phone/storage'
+
+/** Whoever books the tickets. */
+export interface Contact {
+  contact_name: string
+  contact_email: string
+  contact_phone: string
+  phoneCode: string
+}
+
+const lastContact = stored<Contact>('_hotel_input', 'personal', { contact_name: '', contact_phone: '' })
+
+/** As it was typed for the order before. */
+export const recallContact = (): Contact => ({
+  contact_name: '',
+  contact_email: '',
+  contact_phone: '',
+  phoneCode: '86',
+  ...(lastContact.get() || {}),
+})
+export const rememberContact = lastContact.set

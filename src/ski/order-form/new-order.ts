@@ -1,0 +1,32 @@
+import { computed, reactive, ref, shallowRef } from 'vue'
+import { noCoupon, type ChosenCoupon } from '@/booking/form/chosen-coupon'
+import { couponWorth } from '@/booking/form/coupon-worth'
+import type { MemberFinance } from '@/service/finance'
+import type { PlanPreview } from '../service'
+import { recallContact } from './contact'
+import { pointSteps, ticketMoney } from './money'
+
+/** An order of tickets while it is filled in, and what it comes to. */
+export const useNewOrder = (preview: () => PlanPreview, finance: () => MemberFinance | undefined) => {
+  const count = ref(1)
+  const contact = reactive(recallContact())
+  const coupon = shallowRef<ChosenCoupon>(noCoupon)
+  /** How many points somebody wants to use; fewer count where the price is low. */
+  const wanted = ref(0)
+
+  const couponOff = computed(() => (coupon.value.coupon ? couponWorth(coupon.value.coupon, preview().show_price) : 0))
+  const moneyWith = (points: number) =>
+    ticketMoney(preview().real_price, { count: count.value, coupon: couponOff.value, points })
+  const steps = computed(() => pointSteps(finance()?.total_points, moneyWith(0).due))
+  const points = computed({
+    get: () => Math.min(wanted.value, steps.value.at(-1) ?? 0),
+    set: chosen => {
+      wanted.value = chosen
+    },
+  })
+  const money = computed(() => moneyWith(points.value))
+  const code = computed(() => preview().currency_code || 'CNY')
+  return reactive({ count, contact, coupon, steps, points, money, code })
+}
+
+export type NewOrder = ReturnType<typeof useNewOrder>

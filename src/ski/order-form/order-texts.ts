@@ -1,0 +1,42 @@
+import { $t } from '@/locales'
+import { amountText } from '@/locales/amounts'
+import { phrase } from '@/locales/phrase'
+import type { PriceLine } from '@/booking/form/price-line'
+import type { Amount } from '@/service/money'
+import type { PlanPreview } from '../service'
+import type { NewOrder } from './new-order'
+
+/** What the form explains in sheets. */
+
+export const priceParts = ({ real_price }: PlanPreview, { code, count, money }: NewOrder) => {
+  const line = (label: string, amount: Amount, more?: Partial<PriceLine>): PriceLine => ({
+    label,
+    money: { code, amount },
+    ...more,
+  })
+  return [
+    { lines: [line($t('unitPrice'), real_price, { times: count }), line($t('totalOrder'), money.total)] },
+    {
+      heading: $t('paymentMethod'),
+      lines: [
+        ...(money.coupon ? [line($t('coupons'), money.coupon, { taken: true })] : []),
+        ...(money.points ? [line($t('integral'), money.points, { taken: true })] : []),
+        line($t('onlinePay'), money.due),
+      ],
+    },
+  ]
+}
+
+/** None, or so many. */
+export const pointWays = ({ steps, code }: NewOrder, held?: Amount) => [
+  {
+    value: '0',
+    text: $t('COURSE_SUBMIT_ORDER_TEXT17'),
+    note: phrase($t('currentIntegral'), amountText(held)),
+  },
+  ...steps.map(points => ({
+    value: String(points),
+    text: phrase($t('use'), amountText(points), $t('integral')),
+    note: `−${phrase(code, amountText(points / 100))}`,
+  })),
+]

@@ -1,0 +1,65 @@
+import type { OrderHead } from '@/booking/order/order-frame'
+import type { Loaded } from '@/booking/pay/usual-pay'
+import { $t, type TextKey } from '@/locales'
+import { serviceNow } from '@/service/clock'
+import { is } from '@/service/flags'
+import type { SkiOrder } from '../service'
+import { skiOrderStates } from './states'
+import picture from './wide.webp'
+
+/** How an order of tickets stands. */
+
+interface Told {
+  hint: TextKey
+  /** Up to here it has come; 0 for none of the steps, nothing where none show. */
+  step?: number
+  steps?: number
+}
+
+const told: Record<string, Told> = {
+  1: { hint: 'orderStatus1' },
+  2: { hint: 'weHaveReceivedOrder', step: 1 },
+  3: { hint: 'orderStatus3', step: 2 },
+  4: { hint: 'orderStatus4', step: 0, steps: 2 },
+  5: { hint: 'orderStatus4' },
+  6: { hint: 'orderStatus3' },
+}
+const unknown: Told = { hint: 'weHaveReceivedOrder', step: 0 }
+
+const way: TextKey[] = ['submitOrder', 'confirmSkiResorts', 'bookingSuccess']
+
+export const headOf = ({ order_status, order_status_name, remaining_time, answered }: Loaded<SkiOrder>): OrderHead => {
+  const { hint, step, steps } = told[order_status] ?? unknown
+  const payUntil = answered + (Number(remaining_time) || 0) * 1000
+  return {
+    state: order_status_name,
+    tone: skiOrderStates[order_status]?.tone ?? 'good',
+    hint: $t(hint),
+    payUntil: is(order_status, 1) && payUntil > serviceNow() ? payUntil : undefined,
+    steps:
+      step === undefined
+        ? undefined
+        : way.slice(0, steps).map((text, place) => ({ text: $t(text), reached: place < step })),
+    picture,
+  }
+}
+
+/** What was paid, or is still to be paid, by the order's state. */
+const paid = [3, 4, 6]
+const due = [1, 2, 5]
+
+export const sumsOf = (order: SkiOrder) => {
+  const { order_status, currency_code: code, total_amount, coupon_amount, point_amount } = order
+  const line = (text: TextKey, amount = 0 as SkiOrder['total_amount'], taken = false) => ({
+    label: $t(text),
+    money: { code, amount },
+    taken,
+  })
+  return [
+    line('totalOrder', total_amount),
+    ...(Number(coupon_amount) ? [line('coupons', coupon_amount, true)] : []),
+    ...(Number(point_amount) ? [line('integral', point_amount, true)] : []),
+    ...(paid.includes(Number(order_status)) ? [line('amountPaid', order.paid_amount)] : []),
+    ...(due.includes(Number(order_status)) ? [line('payTheAmount', order.due_amount)] : []),
+  ]
+}

@@ -1,0 +1,15 @@
+import { openPage } from '@/phone/pages'
+import { asMember } from '../member-gate'
+import { skiPages } from '../pages'
+import type { SkiPlan } from '../resort'
+
+/** Opens the order form for a ticket. Members only: an order needs somebody. */
+export const bookTicket = (
+  { skiing_id, skiing_plan_id, price_id }: SkiPlan,
+  booking_date: string,
+  first?: () => void,
+) =>
+  asMember(() => {
+    first?.()
+    openPage(skiPages.orderForm, { booking_date, skiing_id, skiing_plan_id, price_id })
+  })
