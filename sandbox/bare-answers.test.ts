@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeAll, expect, it } from 'vitest'
 import { createApp, h } from 'vue'
+import { carServicePages } from '@/car-service/pages'
 import { checkoutPages } from '@/checkout/pages'
 import { golfPages } from '@/golf/pages'
 import { forgetViewed, keepAtHome } from '@/home/home-cache'
@@ -15,6 +16,7 @@ import { loginStatus } from '@/service/session'
 import { skiPages } from '@/ski/pages'
 import { preventReClick } from '@/ui/prevent-re-click'
 import { allOrders, type Vertical } from './booking/order'
+import { wantedRide } from './car-service/for-tests'
 import { findPlan, reachSandbox } from './for-tests'
 import type { Pay } from './golf/offers'
 import { chosenPlan } from './hotels/order/for-tests'
@@ -74,6 +76,14 @@ const unpaid = (vertical: Vertical, nth = 0) =>
 
 const planQuery = (course: number, pay: Pay) => ({ combo_id: String(findPlan(course, pay).id), time_begin: '07:00' })
 
+const ride = wantedRide({ days: 2 })
+const trip = {
+  ...ride.trip,
+  date_list: JSON.stringify(ride.trip.date_list),
+  route_car_list: JSON.stringify(ride.cars),
+  place_name: 'Sanya',
+}
+
 const payings = [
   ['golfPay', 'golf'],
   ['comboPay', 'combo'],
@@ -108,6 +118,12 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['ski resort', skiPages.resortDetail, { skiing_id: '1' }],
   ['ski tickets', skiPages.orderForm, planOf(nextTicket())],
   ['ski order', skiPages.orderDetail, { order_id: unpaid('ski') }],
+  ['car home', carServicePages.carHome, { type: 'car' }],
+  ['routes of a trip', carServicePages.routes, { id: '310', type: 'region', ...trip }],
+  ['cars of a trip', carServicePages.chooseCar, trip],
+  ['route', carServicePages.routeDetail, { id: trip.route_id }],
+  ['order form of a car', carServicePages.orderForm, trip],
+  ['order of a car', carServicePages.orderDetail, { order_id: unpaid('car') }],
   ['orders', ordersPages.myOrders, {}],
   ['order', golfPages.orderDetail, { order_id: unpaid('golf', 1) }],
   ['order in groups', golfPages.orderDetail, { order_id: unpaid('golf') }],

@@ -1,11 +1,26 @@
 import type { CarOrder, CarServiceCommands } from '@/car-service/service'
+import { addDays, dayText, daysBetween, readDay, today } from '@/service/days'
 import { answerFor } from '../booking/listed'
-import type { Answers } from '../commands'
+import { forMembers, refuse, type Answers } from '../commands'
+import { placeOf } from '../places'
 import { foundRegions } from '../places/search'
-import { isWeekend, pricedDays } from '../priced-days'
+import { pricedDays } from '../priced-days'
 import { matcher } from '../search-text'
 import { sayIn } from '../words'
-import { routeTexts } from './routes'
+import { isDriven, lowestPrice } from './cars'
+import { takeRide } from './order/taking'
+import { dayCars, dayRoute, routeCard, routeInfo, tripCars, tripPrice } from './records'
+import { readCars, readDays } from './ride'
+import { cities, routeOf, routesIn, routeTexts } from './routes'
+import { carReasons } from './words'
+
+/** Nobody looks through more for one day. */
+const mostADay = 12
+
+const routesOf = ({ route_id, region_id }: { route_id?: string; region_id?: string }) => {
+  const route = routeOf(route_id ?? '')
+  return route ? [route] : (placeOf(region_id ?? '')?.towns ?? []).flatMap(({ id }) => routesIn(id))
+}
 
 export const carService: Answers<CarServiceCommands> = {
   CAR_KEYWORD_SEARCH: ({ keyword }, { language }) => {
@@ -22,8 +37,52 @@ export const carService: Answers<CarServiceCommands> = {
     }
   },
   ORDER_CAR_INFO: answerFor<CarOrder>('car'),
-  GET_ROUTE_PRICE: ({ route_id }, caller) => ({
-    succeed: 1,
-    data: pricedDays(caller, 120, day => 180 + (Number(route_id) % 9) * 30 + (isWeekend(day) ? 40 : 0)),
-  }),
+  GET_CAR_INDEX: (_, { language }) => {
+    const say = sayIn(language)
+    return {
+      succeed: 1,
+      data: cities.map(({ id, name }) => ({
+        title: say(name),
+        list: routesIn(id).map(route => routeCard(route, say)),
+      })),
+    }
+  },
+  GET_ROUTE_PRICE: ({ route_id }, caller) => {
+    const route = routeOf(route_id)
+    return {
+      succeed: 1,
+      data: pricedDays({ ...caller, currency: 'CNY' }, 365, day => (route && lowestPrice(route, day)) ?? 0),
+    }
+  },
+  GET_ROUTE_INFO: ({ route_id, start_date }, { language }) => {
+    const [route, say] = [routeOf(route_id), sayIn(language)]
+    if (!route) return refuse(say(carReasons.noRoute))
+    const day = readDay(start_date)
+    return { succeed: 1, data: { route_info: routeInfo(route, say), car_list: day ? dayCars(route, day, say) : [] } }
+  },
+  SEARCH_ROUTE_LIST: ({ start_date, end_date, ...where }, { language }) => {
+    const [from, say] = [readDay(start_date) ?? today(), sayIn(language)]
+    const count = daysBetween(from, readDay(end_date) ?? from) + 1
+    const days = Array.from({ length: count }, (_, place) => addDays(from, place))
+    const offered = days.map(day => [day, routesOf(where).filter(route => isDriven(route, day))] as const)
+    return {
+      succeed: 1,
+      data: Object.fromEntries(
+        offered
+          .filter(([, routes]) => routes.length)
+          .map(([day, routes]) => [dayText(day), routes.slice(0, mostADay).map(route => dayRoute(route, day, say))]),
+      ),
+    }
+  },
+  SEARCH_CAR_LIST: (trip, { language }) => {
+    const [days, say] = [readDays(trip), sayIn(language)]
+    return days ? { succeed: 1, data: tripCars(days, say) } : refuse(say(carReasons.noRoute))
+  },
+  BEFORE_ORDER_DATA: ({ route_car_list, ...trip }, { language }) => {
+    const [days, say] = [readDays(trip), sayIn(language)]
+    const cars = days && readCars(days, route_car_list)
+    if (!days || !cars) return refuse(say(carReasons[days ? 'noCar' : 'noRoute']))
+    return { succeed: 1, data: tripPrice({ days, cars }, say) }
+  },
+  SUBMIT_ROUTE_CAR_ORDER: forMembers(takeRide),
 }

@@ -1,38 +1,15 @@
+import { pictureAddress } from '../pictures/address'
 import { towns, type Place } from '../places'
 import { landmarks } from '../places/landmarks'
 import { searchText } from '../search-text'
 import type { Words } from '../words'
+import { drives, toSight, type Drive } from './drives'
 
 /** A drive that can be booked with a driver. */
-export interface Route {
+export interface Route extends Drive {
   id: number
-  name: Words
   town: Place
-  /** For the smallest car, in CNY. */
-  price: number
 }
-
-/** "~" stands for the town. */
-const drives: { name: Words; price: number }[] = [
-  {
-    name: ['~ Airport to the course', '~机场至球场', 'Flughafen ~ zum Platz', '~空港からコース', '~ 공항에서 코스'],
-    price: 160,
-  },
-  {
-    name: [
-      'A driver in ~ for the whole day',
-      '~全天包车',
-      'Ein Fahrer in ~ für den ganzen Tag',
-      '~1日チャーター',
-      '~ 종일 전세차',
-    ],
-    price: 680,
-  },
-  {
-    name: ['Half a day around ~', '~半日包车', 'Ein halber Tag rund um ~', '~半日チャーター', '~ 반일 전세차'],
-    price: 390,
-  },
-]
 
 const inTown = (name: Words, town: Place) =>
   name.map((text, language) => text!.replace('~', town.name[language]!)) as unknown as Words
@@ -48,8 +25,12 @@ const toLandmark = (town: Place, [en, zh, de = en, ja = en, ko = en]: Words): Wo
 const routesFrom = (town: Place): Route[] => {
   const sights = landmarks.filter(landmark => landmark.town === town.id)
   return [
-    ...drives.map(({ name, price }) => ({ name: inTown(name, town), price: price + (town.id % 9) * 10 })),
-    ...sights.map(({ name }, position) => ({ name: toLandmark(town, name), price: 220 + position * 40 })),
+    ...drives.map(drive => ({
+      ...drive,
+      name: inTown(drive.name, town),
+      price: drive.price + (town.id % 9) * 10,
+    })),
+    ...sights.map(({ name }, position) => ({ ...toSight, name: toLandmark(town, name), price: 220 + position * 40 })),
   ].map((route, position) => ({ ...route, id: town.id * 10 + position, town }))
 }
 
@@ -59,6 +40,15 @@ const byId = new Map(routes.map(route => [route.id, route]))
 export const routeOf = (id: number | string) => byId.get(Number(id))
 
 export const routesIn = (town: number) => routes.filter(route => route.town.id === town)
+
+/** From two to five of them. */
+export const picturesOf = ({ id, shows, town }: Route) => {
+  const kind = shows ?? (`golf-${town.towns[0]!.land}` as const)
+  return Array.from({ length: 2 + (id % 4) }, (_, place) => pictureAddress(`${kind}-${id + place * 7}`))
+}
+
+/** The towns that people know, as the car home shows them. */
+export const cities = towns.filter(({ id }) => landmarks.some(({ town }) => town === id)).slice(0, 30)
 
 /** What each can be found by. */
 export const routeTexts = routes.map(route => ({ route, text: searchText([route.name]) }))

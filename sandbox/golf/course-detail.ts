@@ -57,7 +57,7 @@ export const courseDetail = (course: Course, day: Date | undefined, customer: Cu
     combo_list: plansOn(course, day ?? addDays(today(), 1)).map(plan => planRecord(plan, customer)),
     local_currency: localCurrency(course, customer),
     nearby_hotel_list: nearbyHotels(course, customer).slice(0, 2),
-    car_list: carRoutes(course, customer),
+    car_list: carRoutes(course, day ?? addDays(today(), 1), customer),
     recommend_course_list: recommended(course, customer),
     ...factsOf(course, say),
     introduction_detail,

@@ -1,5 +1,6 @@
 import type { CarRoute, NearbyHotel } from '@/golf/course'
-import { routesIn } from '../car-service/routes'
+import { isDriven, lowestPrice } from '../car-service/cars'
+import { picturesOf, routesIn } from '../car-service/routes'
 import type { Customer } from '../customer'
 import { hotelsIn } from '../hotels/hotels'
 import { convert } from '../money'
@@ -29,15 +30,17 @@ export const nearbyHotels = (site: Site, { say, currency }: Customer): NearbyHot
 
 export const hasCar = ({ id }: Site) => id % 5 < 3
 
-export const carRoutes = (course: Site, { say, currency }: Customer): CarRoute[] =>
+/** On the day of the round, at the price of the route's own page. */
+export const carRoutes = (course: Site, day: Date, { say }: Customer): CarRoute[] =>
   hasCar(course)
     ? routesIn(course.town.id)
+        .filter(route => isDriven(route, day))
         .slice(0, 2)
-        .map(({ id, name, price }, position) => ({
-          route_id: id,
-          route_img: pictureAddress(`car-${course.town.id + position}`),
-          route_name: say(name),
-          currency,
-          price: Math.round(convert(price, 'CNY', currency)),
+        .map(route => ({
+          route_id: route.id,
+          route_img: picturesOf(route)[0]!,
+          route_name: say(route.name),
+          currency: 'CNY',
+          price: lowestPrice(route, day)!,
         }))
     : []

@@ -8,7 +8,7 @@ import type { Member } from '../members'
 import { pageOf } from '../paging'
 import { reviewsElsewhere, reviewsOf } from './generated'
 import { ownReviews, skiRow } from './own'
-import { write, type Kind, type Review, type Said } from './said'
+import { scoreOf, write, type Kind, type Review, type Said } from './said'
 
 const pageSize = '10'
 
@@ -23,9 +23,6 @@ const about = ({ avatar, author, reply = '' }: Said) => ({
   admin_reply: reply,
   admin_reply_role: '0',
 })
-
-const mean = (values: number[]) => (values.length ? values.reduce((sum, value) => sum + value, 0) / values.length : 0)
-const scoreOf = (reviews: Said[]) => mean(reviews.map(({ overall }) => Number(overall)))
 
 const courseFigures = (reviews: Said[]): CourseFigures => {
   const byStars = [1, 2, 3, 4, 5].map(stars => reviews.filter(({ overall }) => Number(overall) === stars).length)
@@ -130,8 +127,11 @@ export const reviews: Answers<ReviewCommands> = {
     return { succeed: 1, data: { data: rows.map(review => ({ ...about(review), ...skiRow(review) })) } }
   },
   GET_ROUTE_EVAL: ({ route_id, page, language }) => {
-    const all = inLanguage(reviewsElsewhere('route', route_id), language)
-    const rows = pageOf(all, page, pageSize).map(review => ({
+    const said = reviewsElsewhere('route', route_id)
+    const own = inLanguage(said, language)
+    // Without a page somebody wants a few to look at, and who reads other languages gets those that there are.
+    const all = page || own.length ? own : said
+    const rows = pageOf(all, page || '1', pageSize).map(review => ({
       ...about(review),
       eval_time: timeText(new Date(review.at), 'YYYY-MM-DD HH:mm:ss'),
       general_eval_point: review.overall,

@@ -27,6 +27,10 @@ export interface Said {
   reply?: string
 }
 
+/** The mean of all, and 0 without any. */
+export const scoreOf = (reviews: Said[]) =>
+  reviews.reduce((sum, { overall }) => sum + Number(overall), 0) / Math.max(1, reviews.length)
+
 interface Written extends Said {
   kind: Kind
   thing: string

@@ -1,5 +1,8 @@
 import { page } from '@/phone/pages'
 
+/** Stands in a card of the car home. */
+export const rentalSearch = () => import('./search/RentalSearch.vue')
+
 export const carRentalPages = {
   pickUpPlace: page('pagesE/carRental/pickUpLocation/index', { bar: 'standard', title: 'CARRENTAL_TITLE1' }),
   dropOffPlace: page('pagesE/carRental/dropoffLocation/index', { bar: 'standard', title: 'CARRENTAL_TITLE5' }),

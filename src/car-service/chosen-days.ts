@@ -1,6 +1,6 @@
 import { stored } from '@/phone/storage'
-import type { DayRange } from '@/pickers/calendar/range'
-import { daysBetween, unpaddedDay } from '@/service/days'
+import { readRange, type DayRange } from '@/pickers/calendar/range'
+import { daysBetween, today, unpaddedDay } from '@/service/days'
 
 /** Twice the same two days: some pages read the first names, some the others. */
 export const choiceDate = stored<Record<'start_date' | 'end_date' | 'startDate' | 'endDate', string>>(
@@ -20,3 +20,7 @@ export const chosenDays = {
     choiceDateArr.set([first, last])
   },
 }
+
+/** These days, or today alone once the first of them has passed. */
+export const comingDays = (from?: string, to?: string): DayRange =>
+  readRange(from, to, 0) ?? { from: today(), to: today() }

@@ -4,6 +4,7 @@ import type { DayRange, RangeQuery } from '@/pickers/calendar/range'
 import type { ChosenPlace } from '@/pickers/places/past-places'
 import type { DayQuery } from '@/pickers/pages'
 import { chosenDays } from './chosen-days'
+import type { RideTexts, TripTexts } from './trip/trip-texts'
 
 /** The first day with a car. Pages that lead to a car route may set it too. */
 export const chosenCarDay = stored<string>('_sel_car_date', 'personal', '')
@@ -14,9 +15,17 @@ const place = { id: '', name: '', type: '' } as const
 export const chosenCarPlace = stored<CarPlace>('selectedCarRegion', 'personal', place)
 export const pastCarPlaces = stored<CarPlace[]>('carRegion', 'personal', [place])
 
+interface TripQuery {
+  id: string
+  type: string
+  start_date?: string
+  end_date?: string
+}
+const tripRoutes = { view: () => import('./trip/TripRoutes.vue') }
+
 export const carServicePages = {
-  carHome: page<{ type?: string }>('pagesE/car/zuche/index1'),
-  carHomeOlder: page('pagesE/car/zuche/index'),
+  carHome: page<{ type?: string }>('pagesE/car/zuche/index1', { view: () => import('./home/CarHome.vue') }),
+  carHomeOlder: page('pagesE/car/zuche/index', { view: () => import('./home/OlderCarHome.vue') }),
   destination: page<NoQuery, CarPlace>('pagesE/car/shuru_address1/index1', {
     stores: chosenCarPlace,
     view: () => import('./search/Destination.vue'),
@@ -38,12 +47,19 @@ export const carServicePages = {
     stores: chosenCarDay,
     view: () => import('./PriceDay.vue'),
   }),
-  serviceArea: page('pagesE/car/servicearea/index'),
-  routes: page<{ id: string; type: string; start_date?: string; end_date?: string }>('pagesE/car/select-route/index'),
-  routeDetail: page<{ id: string }>('pagesE/car/route-detail/index', { bar: 'standard', title: 'DetailedRoute' }),
-  chooseCar: page('pagesE/car/choose-car/index'),
+  serviceArea: page<TripQuery>('pagesE/car/servicearea/index', tripRoutes),
+  routes: page<TripQuery>('pagesE/car/select-route/index', tripRoutes),
+  routeDetail: page<{ id: string }>('pagesE/car/route-detail/index', {
+    bar: 'standard',
+    title: 'DetailedRoute',
+    view: () => import('./route/RouteDetail.vue'),
+  }),
+  /** `date_list` is JSON. */
+  chooseCar: page<TripTexts>('pagesE/car/choose-car/index', { view: () => import('./cars/TripCars.vue') }),
   carModelOlder: page('pagesE/car/car_item/index'),
-  carModel: page('pagesE/car/car_item/index1'),
-  orderForm: page('pagesE/car/order-filling/index'),
-  orderDetail: page<{ order_id: string }>('pagesE/car/orderitem/index'),
+  carModel: page('pagesE/car/car_item/index1', { view: () => import('./cars/CarPage.vue') }),
+  orderForm: page<RideTexts>('pagesE/car/order-filling/index', { view: () => import('./order-form/OrderForm.vue') }),
+  orderDetail: page<{ order_id: string }>('pagesE/car/orderitem/index', {
+    view: () => import('./order/OrderDetail.vue'),
+  }),
 }

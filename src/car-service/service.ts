@@ -1,12 +1,28 @@
 import type { PayableOrder } from '@/booking/pay/usual-pay'
 import type { PriceTable } from '@/pickers/calendar/prices'
 import type { FoundRegion } from '@/pickers/places/found-place'
+import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
+import type { ChosenCar, City, DayCar, DayRoute, RouteInfo, Trip, TripCar } from './route'
 
 export interface CarOrder extends PayableOrder {
+  order_status_name: string
+  start_date: string
+  end_date: string
+  num_date: Amount
+  /** With its day, or the time alone. */
   car_time: string
   address: string
-  price_list: { title: string }[]
+  create_time: string
+  contact_name: string
+  contact_phone: string
+  stay_message?: string
+  /** Nobody says what a driver's record holds. */
+  car_driver?: Record<string, unknown>[]
+  /** For each day its route, and the cars on it by their places in the three lists. */
+  price_list: { title: string; car_title: string[]; car_num: Amount[]; car_price: Amount[] }[]
+  coupon_amount?: Amount
+  point_amount?: Amount
 }
 
 /** What a typed text finds. */
@@ -15,14 +31,76 @@ export interface CarKeywordResults {
   route_list: { route_id: string; route_name: string }[]
 }
 
+export interface TripCars {
+  car_list: TripCar[]
+  everyday_list: {
+    days: number
+    /** Where it begins. */
+    place_name: string
+    start_date: string
+    end_date: string
+    route_list: { route_name: string }[]
+  }
+}
+
+/** A trip with its price, before it is ordered. In CNY. */
+export interface TripPrice {
+  /** Markup. */
+  base_info: { car_rule: string; car_rule_cancel: string }
+  everyday_list: {
+    price_list: {
+      route_name: string
+      car_price_list: { route_car_name: string; route_car_num: number; real_price: Amount }[]
+    }[]
+    price_all: Amount
+  }
+}
+
+export interface SentRide extends Trip {
+  token: string
+  language: string
+  route_car_list: ChosenCar[]
+  car_time_select: string
+  address: string
+  contact_name: string
+  contact_phone: string
+  stay_message: string
+  order_from: number
+}
+
 export interface CarServiceCommands {
   CAR_KEYWORD_SEARCH: { sends: { language: string; keyword: string }; answers: Answer<CarKeywordResults> }
   ORDER_CAR_INFO: { sends: { order_id: string }; answers: Answer<CarOrder> }
   GET_ROUTE_PRICE: { sends: { route_id: string }; answers: Answer<PriceTable> }
+  GET_CAR_INDEX: { sends: object; answers: Answer<City[]> }
+  GET_ROUTE_INFO: {
+    sends: { route_id: string; start_date: string }
+    answers: Answer<{ route_info: RouteInfo; car_list: DayCar[] }>
+  }
+  /** By date, for each day on which something is offered. */
+  SEARCH_ROUTE_LIST: {
+    sends: { start_date: string; end_date: string; route_id?: string; region_id?: string }
+    answers: Answer<Record<string, DayRoute[]>>
+  }
+  /** This and the next two go alone. */
+  SEARCH_CAR_LIST: { sends: Trip & { language: string; keyword?: string }; answers: Answer<TripCars> }
+  BEFORE_ORDER_DATA: {
+    sends: Trip & { language: string; route_car_list: ChosenCar[] }
+    answers: Answer<TripPrice>
+  }
+  SUBMIT_ROUTE_CAR_ORDER: { sends: SentRide; answers: Answer<{ order_id?: string }> }
 }
 
 export const askCarService = asks<CarServiceCommands>({
   CAR_KEYWORD_SEARCH: { data: { place_list: [{}], route_list: [{}] } },
-  ORDER_CAR_INFO: { data: { price_list: [{}] } },
+  ORDER_CAR_INFO: { data: { 'car_driver?': [{}], price_list: [{ car_title: [], car_num: [], car_price: [] }] } },
   GET_ROUTE_PRICE: { data: {} },
+  GET_CAR_INDEX: { data: [{ list: [{}] }] },
+  GET_ROUTE_INFO: { data: { route_info: { route_img: [], recommend_data: [{}] }, car_list: [{ img_list: [] }] } },
+  SEARCH_ROUTE_LIST: { data: {} },
+  SEARCH_CAR_LIST: {
+    data: { car_list: [{ img_list: [], car_price_list: [] }], everyday_list: { route_list: [{}] } },
+  },
+  BEFORE_ORDER_DATA: { data: { base_info: {}, everyday_list: { price_list: [{ car_price_list: [{}] }] } } },
+  SUBMIT_ROUTE_CAR_ORDER: { data: {} },
 })

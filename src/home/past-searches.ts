@@ -17,10 +17,10 @@ const stay = (from: Date, { dayCount }: PastSearch): Dates => {
   return { date_from: dayText(from), date_to: dayText(to), date: JSON.stringify(datePair(from, to)) }
 }
 
-const carDays = (day: Date, { time, dayCount }: PastSearch, renewed: boolean): Dates => {
-  const start = renewed ? unpaddedDay(day) : time!
-  return { start_date: start, end_date: Number(dayCount) === 1 ? start : unpaddedDay(addDays(day, Number(dayCount))) }
-}
+const carDays = (day: Date, { time, dayCount }: PastSearch, renewed: boolean): Dates => ({
+  start_date: renewed ? unpaddedDay(day) : time!,
+  end_date: unpaddedDay(addDays(day, Math.max(0, Number(dayCount) - 1 || 0))),
+})
 
 /** What each kind of search is asked with, and how many days ahead it is moved once its day has passed. */
 const kinds: Record<

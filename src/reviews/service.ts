@@ -165,7 +165,8 @@ export interface ReviewCommands {
     answers: Answer<{ data: SkiReview[] }>
   }
   GET_ROUTE_EVAL: {
-    sends: { route_id: string; page: number; language: number }
+    /** Without a page, a few to look at. */
+    sends: { route_id: string; page?: number; language?: number }
     answers: Answer<{ data: RouteReview[]; data_count?: number }>
   }
   PERSONAL_EVAL_LIST: { sends: { page_now: number }; answers: Answer<{ eval_list: OwnCourseReview[] }> }

@@ -35,18 +35,10 @@ export const noAnswer = (fault: unknown) => {
 }
 
 /**
- * Sends a request to the booking service with the session and the interface settings. The caller's record is completed
- * in place. Whatever the service answers completes the result, and the caller judges it; only silence fails. Then no
- * answer will come to end a wait, so it ends here.
+ * Whatever the service answers completes the result, and the caller judges it; only silence fails. Then no answer will
+ * come to end a wait, so it ends here.
  */
-export const $requests = async <T = unknown>(request: HttpRequest): Promise<HttpAnswer<T>> => {
-  request.method ??= 'POST'
-  request.header ??= defaultHeader()
-  const data = (request.data ??= {})
-  data.token = token.get()
-  const { language, currency } = systemInfo.get() || { language: '', currency: '' }
-  if (data.language === undefined) data.language = language
-  if (data.currency_type === undefined) data.currency_type = currency
+const exchange = async <T>(request: HttpRequest): Promise<HttpAnswer<T>> => {
   try {
     const answer = (await send(request)) as HttpAnswer<T>
     setClock(answer.header.date ?? answer.header.Date)
@@ -58,12 +50,26 @@ export const $requests = async <T = unknown>(request: HttpRequest): Promise<Http
   }
 }
 
+/** Sends a request to the booking service with the session and the interface settings. The caller's record is completed in place. */
+export const $requests = async <T = unknown>(request: HttpRequest): Promise<HttpAnswer<T>> => {
+  request.method ??= 'POST'
+  request.header ??= defaultHeader()
+  const data = (request.data ??= {})
+  data.token = token.get()
+  const { language, currency } = systemInfo.get() || { language: '', currency: '' }
+  if (data.language === undefined) data.language = language
+  if (data.currency_type === undefined) data.currency_type = currency
+  return exchange(request)
+}
+
 /** What a domain asks of the service: by endpoint key, the fields that it sends and the answer that comes. */
 export type Commands = { [Key in EndpointKey]?: { sends: object; answers: unknown } }
 
 interface Way extends Pick<HttpRequest, 'method' | 'header' | 'timeout'> {
   /** Follows the endpoint's own address, for the hotel API's identifiers. */
   path?: string
+  /** It goes with its own fields alone, as JSON: without the session, and priced in whatever currency the service keeps. */
+  alone?: true
 }
 
 /** How a command came out. Most tell it by `succeed`, some by another name or word. */
@@ -128,9 +134,13 @@ export const arranged = (body: unknown, shape?: AnyShape) => {
  */
 export const asks =
   <C extends Commands>(...[shapes]: Record<never, never> extends Shapes<C> ? [] : [shapes: Shapes<C>]) =>
-  async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, { path = '', ...way }: Way = {}) => {
+  async <Key extends keyof C & EndpointKey>(
+    key: Key,
+    fields: Sends<C, Key>,
+    { path = '', alone, ...way }: Way = {},
+  ) => {
     const request: HttpRequest = { url: $apiurl[key] + path, data: { ...(fields as object) }, ...way }
-    const { data } = await $requests<AnswerTo<C, Key>>(request)
+    const { data } = await (alone ? exchange : $requests)<AnswerTo<C, Key>>(request)
     // A gateway speaks in the service's place.
     if (typeof data !== 'object' || data === null) throw new Silence('This is no answer of the service')
     const { code, reason, msg } = data as Outcome

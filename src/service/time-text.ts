@@ -21,3 +21,6 @@ export const timeText = (time: Date, form: string) =>
 
 /** For the sign-in proof, which the service works out in the same way. */
 export const formatTime = (time: Date) => timeText(time, settings.proofTime)
+
+/** The time of day in a text that may hold more, as 07:30. */
+export const clockIn = (text: string) => /\d?\d:\d\d/.exec(text)?.[0].padStart(5, '0')

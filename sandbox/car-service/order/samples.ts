@@ -1,17 +1,30 @@
-import { keepSample } from '../../booking/listed'
+import { addDays, today } from '@/service/days'
+import { keepSample, type Sample } from '../../booking/listed'
+import { carsFor, totalOf, type Ride, type RideDay } from '../ride'
+import { isDriven } from '../cars'
+import { routesIn } from '../routes'
 import { rideOn } from './row'
 
-const airport: Parameters<typeof rideOn>[0] = {
-  name: ['Airport to the hotel', '机场至酒店', 'Flughafen zum Hotel'],
-  car: ['Seven-seater with driver', '七座商务车', 'Siebensitzer mit Fahrer'],
-  cars: 1,
-  from: ['Phoenix Airport, arrivals', '凤凰机场到达层', 'Flughafen Phoenix, Ankunft'],
+const sanya = 310
+
+/** The first routes of the town that are driven on these days. */
+export const daysFrom = (ahead: number, count: number): RideDay[] =>
+  Array.from({ length: count }, (_, place) => {
+    const day = addDays(today(), ahead + place)
+    const driven = routesIn(sanya).filter(route => isDriven(route, day))
+    return { day, route: driven[place % driven.length]! }
+  })
+
+const keepRide = (sample: Pick<Sample, 'stage' | 'in' | 'at' | 'made'>, count: number, cars: number) => {
+  const days = daysFrom(sample.in, count)
+  const ride: Ride = { days, cars: [{ car: carsFor(days).at(-1)!, count: cars }] }
+  keepSample(
+    { vertical: 'car', days: count - 1, price: totalOf(ride), ...sample },
+    rideOn(ride, { address: 'Phoenix Airport, arrivals', name: 'Lin Yue', phone: '13800000001', message: '' }),
+  )
 }
 
 export const makeCarSamples = () => {
-  keepSample({ vertical: 'car', stage: 'unpaid', in: 12, days: 0, at: 14, price: 299.5, made: 1 }, rideOn(airport))
-  keepSample(
-    { vertical: 'car', stage: 'ready', in: 15, days: 0, at: 9, price: 680, made: 80 },
-    rideOn({ ...airport, cars: 2, days: 2 }),
-  )
+  keepRide({ stage: 'unpaid', in: 12, at: 14, made: 1 }, 1, 1)
+  keepRide({ stage: 'ready', in: 15, at: 9, made: 80 }, 2, 2)
 }

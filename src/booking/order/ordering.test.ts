@@ -1,10 +1,12 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import { comboWish, filledForm, packageWish, reachSandbox, tripWish } from '../../../sandbox/for-tests'
+import { wantedRide } from '../../../sandbox/car-service/for-tests'
 import { cancel, orderNamed } from '../../../sandbox/booking/life'
 import { golfPackages } from '../../../sandbox/travel/catalogue'
 import { startAnew } from '../../../sandbox/orders/samples'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { chosenPlan, filledStay } from '../../../sandbox/hotels/order/for-tests'
+import { rideForm } from '@/car-service/order-form/ride-form'
 import { roundForm } from '@/golf/order-form/making/round-form'
 import { stayForm } from '@/hotels/order-form/making/stay-form'
 import type { CommandKey } from '../../../sandbox/which-command'
@@ -94,6 +96,17 @@ const forms: [name: string, form: Case<never>][] = [
       edited: wish => ({ ...wish, contact: { ...wish.contact, contact_email: 'ann@example.com' } }),
       other: async () => ticketWish({ count: 5 }),
     } satisfies Case<ReturnType<typeof ticketWish>> as unknown as Case<never>,
+  ],
+  [
+    'a car with a driver',
+    {
+      form: rideForm,
+      make: 'SUBMIT_ROUTE_CAR_ORDER',
+      find: 'GET_ORDER_LISTS',
+      wish: async () => wantedRide(),
+      edited: wish => ({ ...wish, message: 'Two bags' }),
+      other: async () => wantedRide({ days: 2, time: '14:00' }),
+    } satisfies Case<ReturnType<typeof wantedRide>> as unknown as Case<never>,
   ],
 ]
 

@@ -5,6 +5,7 @@ import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
 import { is, type Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
+import { carText } from '../cars/chosen-cars'
 import { carServicePages } from '../pages'
 import picture from './card.webp'
 import { carOrderStates } from './states'
@@ -14,8 +15,8 @@ export interface CarRow extends ListedRow<'CAR_ORDER'> {
   order_status_name: string
   car_time: string
   address: string
-  /** One for each day. The lists of a day have a place for every day, and its own car stands at its own place. */
-  price_list?: { car_title: string[]; car_num: number[] }[]
+  /** One for each day, with the cars of that day. */
+  price_list?: { car_title: string[]; car_num: Amount[] }[]
   currency_code: string
   total_amount: Amount
   due_amount?: Amount
@@ -30,15 +31,14 @@ export interface CarTrip extends TripRow<'CAR_ORDER'> {
   price_list?: { title: string }[]
 }
 
-const many = (name: string, count = 1) => (Number(count) > 1 ? `${name} × ${count}` : name)
-
 /** A car that comes again the next day is named once. */
-const carsOf = ({ price_list }: CarRow) => {
-  const cars = (price_list ?? []).map(
-    (cars, day) => cars?.car_title?.[day] && many(cars.car_title[day], cars.car_num?.[day]),
-  )
-  return [...new Set(cars)].filter(Boolean)
-}
+const carsOf = ({ price_list }: CarRow) => [
+  ...new Set(
+    (price_list ?? []).flatMap(day =>
+      (day?.car_title ?? []).map((name, place) => carText(name, day.car_num?.[place])).filter(Boolean),
+    ),
+  ),
+]
 
 export const carOrders: ListedOrders<CarRow, CarTrip> = {
   name: 'userCar',

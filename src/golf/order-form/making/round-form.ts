@@ -4,6 +4,7 @@ import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import type { Flag } from '@/service/flags'
 import { ownAnswer, succeeded } from '@/service/requests'
+import { clockIn } from '@/service/time-text'
 import type { GolfOrder } from '../../order/golf-order'
 import type { GolfRow } from '../../order/listed'
 import { teeTimesOf } from '../../order/ordered-round'
@@ -34,7 +35,7 @@ interface Round {
 const halfADay = 12 * 3600
 
 /** Courses may write a tee time in their own way, or later: then it counts by its clock, or not at all. */
-const clockIn = (time: string) => /\d?\d:\d\d/.exec(time)?.[0].padStart(5, '0') ?? []
+const clocksIn = (time: string) => clockIn(time) ?? []
 
 const isOff = (status: Flag) => golfOrderStates[status]?.tab === 'cancelled'
 const fits = (told: Flag | undefined, wanted: Flag) => Number(told ?? wanted) === Number(wanted)
@@ -44,7 +45,7 @@ const isSame = async (order_id: string, { day, starts }: Round) => {
   // Its row fits, and more cannot be said of it: the person will know.
   if (!succeeded(answer)) return true
   const { reservation, order_status } = answer.data
-  const clocks = teeTimesOf(answer.data).flatMap(({ time }) => clockIn(time))
+  const clocks = teeTimesOf(answer.data).flatMap(({ time }) => clocksIn(time))
   return (
     !isOff(order_status) &&
     Math.abs(Number(reservation.bdate) - Number(day)) < halfADay &&
@@ -66,7 +67,7 @@ export const roundForm: OrderForm<RoundWish, Round, GolfOrder> = {
     course: plan.golf_course_id,
     day: plan.bdate,
     players: playersIn(entries.playInfo),
-    starts: [entries.playInfo].flat().flatMap(({ playTeeTime }) => clockIn(playTeeTime)),
+    starts: [entries.playInfo].flat().flatMap(({ playTeeTime }) => clocksIn(playTeeTime)),
   }),
   make: async ({ plan, entries, money }) => {
     const [fields, way] = orderRequest(plan, entries, money)

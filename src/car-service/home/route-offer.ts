@@ -1,0 +1,30 @@
+import type { Offered } from '@/booking/offers/offered'
+import { $t } from '@/locales'
+import { amountText } from '@/locales/amounts'
+import { phrase } from '@/locales/phrase'
+import { openPage } from '@/phone/pages'
+import { today, unpaddedDay } from '@/service/days'
+import { asMember } from '../member-gate'
+import { carServicePages, chosenCarDay } from '../pages'
+import type { RouteCard } from '../route'
+
+const openToday = (id: string) => {
+  chosenCarDay.set(unpaddedDay(today()))
+  openPage(carServicePages.routeDetail, { id })
+}
+
+/** "(36 reviews)", and nothing without any. */
+export const reviewCount = (count: RouteCard['eval_count']) =>
+  Number(count) ? `(${phrase(amountText(count), $t('evaluation', Number(count)))})` : ''
+
+/** A route as the car home offers it, for today. */
+export const offerOf = (route: RouteCard): Offered => ({
+  key: String(route.route_id),
+  picture: route.route_img,
+  title: route.route_name,
+  subtitle: phrase(route.route_addr, reviewCount(route.eval_count)),
+  code: route.currency,
+  price: Number(route.price) || undefined,
+  score: String(route.score ?? ''),
+  open: () => asMember(() => openToday(String(route.route_id))),
+})

@@ -1,0 +1,38 @@
+import { $t } from '@/locales'
+import { showToast } from '@/phone/notices'
+import { addressOf, openPage } from '@/phone/pages'
+import type { DayRange } from '@/pickers/calendar/range'
+import { shortWeekday } from '@/service/dates'
+import { daysBetween, unpaddedDay } from '@/service/days'
+import { addSearch } from '@/service/search-history'
+import { carServicePages, type CarPlace } from '../pages'
+
+interface TripSearch {
+  place?: CarPlace
+  days: DayRange
+}
+
+export const daysIn = ({ from, to }: DayRange) => daysBetween(from, to) + 1
+
+const shown = (day: Date) => `${unpaddedDay(day)}(${shortWeekday(day)})`
+
+/** The home tab offers to repeat it, with its days or, once they have passed, with later ones. */
+const remember = ({ id, name, type }: CarPlace, { from, to }: DayRange) =>
+  addSearch({
+    icon: 'car',
+    name,
+    type,
+    time: unpaddedDay(from),
+    dayCount: daysIn({ from, to }),
+    week: shortWeekday(from),
+    date: +from === +to ? shown(from) : `${shown(from)}~${shown(to)}`,
+    url: addressOf(carServicePages.routes, { id, type }),
+  })
+
+/** Opens the page on which each day gets its route. The older one leaves no trace. */
+export const startTrip = ({ place, days }: TripSearch, page: typeof carServicePages.routes) => {
+  if (!place) return showToast($t('pleaseEnterDepartmentCity'))
+  const { id, type } = place
+  openPage(page, { start_date: unpaddedDay(days.from), end_date: unpaddedDay(days.to), id, type })
+  if (page === carServicePages.routes) remember(place, days)
+}

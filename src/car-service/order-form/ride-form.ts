@@ -1,0 +1,88 @@
+import type { CarContact } from '@/booking/form/car-contact'
+import type { OrderForm } from '@/booking/order/ordering'
+import { latestOrders } from '@/booking/order/service'
+import { checkoutPages } from '@/checkout/pages'
+import { languageCode } from '@/locales/languages'
+import { openPage, redirectTo } from '@/phone/pages'
+import { readDay } from '@/service/days'
+import { $getSystemInfo } from '@/service/order-origin'
+import { ownAnswer, succeeded } from '@/service/requests'
+import { token } from '@/service/session-record'
+import { clockIn } from '@/service/time-text'
+import type { CarRow } from '../order/listed'
+import { carPay } from '../order/pay'
+import { carOrderStates } from '../order/states'
+import { carServicePages } from '../pages'
+import type { ChosenCar, Trip } from '../route'
+import { askCarService } from '../service'
+
+export interface RideWish {
+  trip: Trip
+  cars: ChosenCar[]
+  /** Of the first day, as hour:minute. */
+  time: string
+  address: string
+  contact: CarContact
+  message: string
+}
+
+/** By this an order is known again: it tells neither the numbers of its routes nor those of its cars. */
+interface Ride {
+  day: string
+  days: number
+  time: string
+  address: string
+}
+
+const chinese = '86'
+/** The service takes numbers without their codes: one from abroad goes along with the message, in whole. */
+const messageWith = ({ contact: { code, number }, message }: RideWish) =>
+  code === chinese ? message : [message, `+${code} ${number}`].filter(Boolean).join('\n')
+
+/** What the service leaves out speaks against nothing. */
+const mayBe = ({ car_time, address, price_list, order_status }: CarRow, ride: Ride) =>
+  carOrderStates[order_status]?.tab !== 'cancelled' &&
+  (!car_time || clockIn(car_time) === ride.time) &&
+  (!address || address.trim() === ride.address.trim()) &&
+  (!price_list || price_list.length === ride.days)
+
+const isSameDay = (told: string | undefined, wanted: string) => !told || +(readDay(told) ?? 0) === +readDay(wanted)!
+
+const findRide = async (ride: Ride) => {
+  const rows = (await latestOrders<CarRow>('CAR_ORDER')).filter(row => mayBe(row, ride))
+  for (const { order_id } of rows) {
+    const answer = await carPay.load({ order_id })
+    if (!succeeded(answer) || isSameDay(answer.data.start_date, ride.day)) return String(order_id)
+  }
+}
+
+export const rideForm: OrderForm<RideWish, Ride> = {
+  kind: 'car',
+  whatOf: ({ trip, time, address }) => ({ day: trip.start_date, days: trip.date_list.length, time, address }),
+  make: async wish => {
+    const { trip, cars, time, address, contact } = wish
+    const fields = {
+      token: token.get(),
+      language: languageCode(),
+      car_time_select: time,
+      contact_name: contact.name,
+      contact_phone: contact.number,
+      address,
+      stay_message: messageWith(wish),
+      order_from: $getSystemInfo(),
+      ...trip,
+      route_car_list: cars,
+    }
+    const answer = ownAnswer(await askCarService('SUBMIT_ROUTE_CAR_ORDER', fields, { alone: true }))
+    if (!succeeded(answer)) return { refused: { reason: answer.reason } }
+    if (!answer.data.order_id) throw new Error('There is an order, but which?')
+    return { id: String(answer.data.order_id) }
+  },
+  find: findRide,
+  order: carPay,
+  next: {
+    due: order_id => openPage(checkoutPages.carPay, { order_id }),
+    paid: order_id => redirectTo(checkoutPages.carPaid, { order_id }),
+    booked: order_id => redirectTo(carServicePages.orderDetail, { order_id }),
+  },
+}

@@ -1,0 +1,51 @@
+import type { PriceLine } from '@/booking/form/price-line'
+import type { OrderHead } from '@/booking/order/order-frame'
+import { $t } from '@/locales'
+import type { Amount } from '@/service/money'
+import type { DayCost } from '../cars/chosen-cars'
+import type { CarOrder } from '../service'
+import { carOrderStates } from './states'
+import wide from './wide.webp'
+
+/** What the page of an order tells. */
+
+export const codeOf = ({ currency_code }: CarOrder) => currency_code || 'CNY'
+
+export const headOf = ({ order_status, order_status_name }: CarOrder): OrderHead => ({
+  state: order_status_name ?? '',
+  tone: carOrderStates[order_status]?.tone,
+  picture: wide,
+})
+
+export const costsOf = ({ price_list }: CarOrder): DayCost[] =>
+  price_list.map(({ title, car_title, car_num, car_price }) => ({
+    title,
+    cars: car_title.map((name, place) => ({
+      name,
+      count: Number(car_num[place] ?? 1),
+      price: car_price[place] ?? '',
+    })),
+  }))
+
+export const factsOf = (order: CarOrder) => [
+  { label: $t('orderNum'), text: order.order_id },
+  { label: $t('bookingTime'), text: order.create_time },
+  { label: $t('theContact'), text: order.contact_name },
+  { label: $t('contactPhoneNumber'), text: order.contact_phone },
+  { label: $t('note'), text: order.stay_message },
+]
+
+/** The whole price, what was taken off, and what is still to be paid. */
+export const sumsOf = (order: CarOrder): PriceLine[] => {
+  const money = (amount: Amount = 0) => ({ code: codeOf(order), amount })
+  const taken = [
+    { label: $t('coupons'), money: money(order.coupon_amount), taken: true },
+    { label: $t('integral'), money: money(order.point_amount), taken: true },
+  ].filter(line => Number(line.money.amount) > 0)
+  const isDue = carOrderStates[order.order_status]?.tab === 'unpaid'
+  return [
+    { label: $t('Totalcarrentalcost'), money: money(order.total_amount) },
+    ...taken,
+    ...(isDue ? [{ label: $t('payTheAmount'), money: money(order.due_amount) }] : []),
+  ]
+}

@@ -1,0 +1,52 @@
+import { computed, shallowRef } from 'vue'
+import { usePage } from '@/phone/pages'
+import { askReviews, type RouteReview } from '@/reviews/service'
+import { comingDay, dayText } from '@/service/days'
+import { noAnswer, succeeded } from '@/service/requests'
+import { useRecord } from '@/ui/list/record'
+import { costsOf } from '../cars/chosen-cars'
+import { chosenCarDay } from '../pages'
+import type { ChosenCar } from '../route'
+import { askCarService } from '../service'
+
+/** A route on the day that is chosen now, with the cars that are wanted then. */
+export const useRoute = (route_id: string) => {
+  const day = shallowRef(comingDay(chosenCarDay.get(), 0))
+  const chosen = shallowRef<ChosenCar[]>([])
+  // Before the record listens: it is asked for with the new day.
+  usePage().onShow(() => {
+    const now = comingDay(chosenCarDay.get(), 0)
+    if (+now !== +day.value) chosen.value = []
+    day.value = now
+  })
+  const found = useRecord(
+    async () => {
+      const start_date = dayText(day.value)
+      const answer = await askCarService('GET_ROUTE_INFO', { route_id, start_date })
+      return { ...answer, data: { ...answer.data, start_date } }
+    },
+    { eachShow: true, lasting: true },
+  )
+  /** Nothing while those of another day are there. */
+  const cars = computed(() => (found.record?.start_date === dayText(day.value) ? found.record.car_list : undefined))
+  /** A car that is not offered any more is not wanted either. */
+  const wanted = computed(() =>
+    chosen.value.filter(({ route_car_id }) => cars.value?.some(car => car.route_car_id === route_car_id)),
+  )
+  const costs = computed(() => {
+    const offered = (cars.value ?? []).map(car => ({ ...car, prices: [car.price_sum] }))
+    return costsOf([''], offered, wanted.value)
+  })
+  return { found, day, cars, chosen, wanted, costs }
+}
+
+/** What passengers say. Without an answer there is only the way to all of it. */
+export const useRouteReviews = (route_id: string) => {
+  const reviews = shallowRef<RouteReview[]>([])
+  const load = async () => {
+    const answer = await askReviews('GET_ROUTE_EVAL', { route_id }).catch(noAnswer)
+    if (answer && succeeded(answer)) reviews.value = answer.data.data
+  }
+  usePage().onShow(load)
+  return reviews
+}
