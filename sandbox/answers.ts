@@ -11,6 +11,7 @@ import { hotelOrders } from './hotels/order/commands'
 import { invoices } from './invoices/commands'
 import { maps } from './maps/commands'
 import { member } from './member/commands'
+import { person } from './member/person'
 import { orders } from './orders/commands'
 import { pickers } from './pickers/commands'
 import { reviews } from './reviews/commands'
@@ -41,6 +42,7 @@ const domains = {
   maps,
   member,
   orders,
+  person,
   pickers,
   reviews,
   signIn,

@@ -20,7 +20,13 @@ webPages.get('/vantoro_wap/policy/:name{(service-terms|booking-policy)-[a-z]{2}-
   )
 })
 webPages.get('/policy/:name{[a-z-]+\\.html}', context => context.html(page('Notice', sample)))
+/** The app's next version, as a browser's stand-in for an installer reads it. */
+webPages.get('/sandbox/app/:name', context =>
+  context.json({ app: 'com.vantoro.app', signer: 'vantoro', version: /[\d.]+\d/.exec(context.req.param('name'))?.[0] }),
+)
 webPages.get('/index.php', (context, next) => {
+  if (context.req.query('act') === 'contract_we')
+    return context.html(page('Contact us', `${settings.servicePhone}, service@vantoro.example. ${sample}`))
   if (context.req.query('act') !== 'other_info') return next()
   return context.html(page(context.req.query('type') === 'policy' ? 'Privacy Policy' : 'Terms of Service', sample))
 })

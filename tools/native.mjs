@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 
 /** Runs after each `cap sync` and puts into the native projects what Capacitor's settings have no place for. */
 
@@ -43,9 +43,15 @@ edit(
     ),
   ),
 )
+// The installer reads the next version from where the app keeps its files.
+edit('android/app/src/main/res/xml/file_paths.xml', add('</paths>', '    <files-path name="saved" path="saved/" />\n'))
 edit('android/app/build.gradle', set(/(versionCode )\d+/, versionCode), set(/(versionName )"[^"]*"/, `"${version}"`))
 
 if (existsSync('android')) {
+  // The native side that the app brings itself.
+  const java = 'android/app/src/main/java/com/vantoro/app'
+  mkdirSync(java, { recursive: true })
+  for (const file of readdirSync('native/android')) copyFileSync(`native/android/${file}`, `${java}/${file}`)
   const chinese = 'android/app/src/main/res/values-zh'
   mkdirSync(chinese, { recursive: true })
   writeFileSync(

@@ -6,6 +6,7 @@ import { makeGolfSamples } from '../golf/order/samples'
 import { makeHotelSamples } from '../hotels/order/samples'
 import { forgetPapers } from '../invoices/papers'
 import { members, restoreMembers } from '../members'
+import { forgetPersons } from '../member/person'
 import { startReviews } from '../reviews/said'
 import { makeSkiSamples } from '../ski/order/samples'
 import { makeTravelSamples } from '../travel/order/samples'
@@ -15,6 +16,7 @@ export const startAnew = () => {
   restoreMembers()
   forgetOrders()
   forgetPapers()
+  forgetPersons()
   startReviews(members[0]!)
   makeGolfSamples()
   makeHotelSamples()

@@ -1,8 +1,11 @@
 import type { UploadCommands } from '@/service/upload'
-import { isMember, refuseGuest, type Answers } from '../commands'
+import { isMember, refuse, refuseGuest, type Answers } from '../commands'
 import { issuePolicy } from './policy'
 
 export const uploads: Answers<UploadCommands> = {
+  // Where the file was, its address stands.
+  IMGS_UPLOADS: ({ upload_img }) =>
+    upload_img ? { succeed: 1, data: { img: upload_img } } : refuse('There is no file in this form.'),
   GET_OSS_CONFIG: (_, caller) =>
     isMember(caller) ? { succeed: 1, data: issuePolicy(`http://${caller.header.host}`) } : refuseGuest(),
 }

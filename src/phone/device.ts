@@ -8,6 +8,8 @@ export interface DeviceInfo {
   /** language-REGION, such as de-DE. */
   languageTag: string
   appVersion: string
+  /** As its maker calls the phone. */
+  model: string
 }
 
 /** A browser passes for the phone that it imitates, an Android phone where it imitates none. */
@@ -31,6 +33,7 @@ export const device: DeviceInfo = {
   ...readBrowser(browser?.userAgent ?? ''),
   languageTag: languageAndRegion(browser?.language || 'en-US'),
   appVersion: version,
+  model: 'browser',
 }
 
 /** On phones the system knows better than the web view. */
@@ -41,6 +44,7 @@ export const setUpDevice = async () => {
   Object.assign(device, {
     os: info.operatingSystem === 'ios' ? 'iOS' : 'Android',
     osVersion: info.osVersion,
+    model: info.model,
     languageTag: languageAndRegion(tag.value),
   })
 }

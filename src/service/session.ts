@@ -39,11 +39,12 @@ const keep = (member: UserInfo) => {
   loginStatus.set(1)
 }
 
-/** Brings the stored record up to date. It stays as it is where the service gives none. */
+/** Brings the stored record up to date. It stays as it is where the service gives none; then it tells why. */
 export const refreshUserInfo = async () => {
   const asker = token.get()
   const answer = await fetchMember()
-  if ('member' in answer && token.get() === asker) keep(answer.member)
+  if ('fault' in answer) return answer.fault
+  if (token.get() === asker) keep(answer.member)
 }
 
 const isSame = (one: UserInfo | '', other: UserInfo) =>

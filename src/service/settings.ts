@@ -34,6 +34,15 @@ export const settings = {
   },
   /** The service's main web site. Its front page is the home tab here. */
   siteName: given.VITE_SITE_NAME ?? 'www.vantoro.example',
+  /** Where phones that install no packages get the next version. */
+  storeAddress: given.VITE_STORE_ADDRESS ?? 'https://www.vantoro.example/app',
+  /** At the foot of what the app says of itself. */
+  legalNotice: given.VITE_LEGAL_NOTICE ?? '© Vantoro',
+  registration: {
+    number: given.VITE_REGISTRATION_NUMBER ?? '',
+    address: given.VITE_REGISTRATION_ADDRESS ?? '',
+  },
+  investPhone: given.VITE_INVEST_PHONE ?? '400-000-0000',
   /** Where members get help. */
   servicePhone: given.VITE_SERVICE_PHONE ?? '400-000-0000',
   serviceEmail: given.VITE_SERVICE_EMAIL ?? 'service@vantoro.example',

@@ -1,5 +1,6 @@
 import { stored } from '@/phone/storage'
 import { upload } from '@/phone/upload'
+import { $apiurl } from './endpoints'
 import { $classHeader, asks, succeeded, type Answer } from './requests'
 
 /** What the booking service lets a member put into the object store, and where. */
@@ -14,13 +15,15 @@ export interface UploadPolicy {
 }
 
 export interface UploadCommands {
+  /** Goes as a form with the file in it. */
+  IMGS_UPLOADS: { sends: { upload_img: string }; answers: Answer<{ img: string }> }
   GET_OSS_CONFIG: { sends: Record<never, never>; answers: Answer<UploadPolicy> }
 }
 
 /** Pages that upload renew it when they load, and read it before each batch. */
 export const uploadPolicy = stored<UploadPolicy>('ossInfo', 'personal', { host: '', dir: '' })
 
-const ask = asks<UploadCommands>({ GET_OSS_CONFIG: { data: {} } })
+const ask = asks<UploadCommands>({ IMGS_UPLOADS: { data: {} }, GET_OSS_CONFIG: { data: {} } })
 
 export const renewUploadPolicy = async () => {
   const answer = await ask('GET_OSS_CONFIG', {}, { header: $classHeader() })
@@ -69,3 +72,17 @@ export const $uploadImage = (
   new Promise<Uploaded>((resolve, reject) => {
     send(file, policy, kind).then(done ?? resolve, failed ?? reject)
   })
+
+/** Gives a picture or a video to the booking service itself, and gets the address that shows it. */
+export const uploadMedia = async (file: File) => {
+  const { data } = await upload({
+    url: $apiurl.IMGS_UPLOADS,
+    fields: { article_travels: 'article_travels', language: '1' },
+    file,
+    part: 'upload_img',
+    timeout: 20_000,
+  })
+  const answer = data as Answer<{ img?: string }> | undefined
+  if (!answer || !succeeded(answer) || !answer.data?.img) throw new Error('The upload was refused')
+  return answer.data.img
+}

@@ -2,7 +2,7 @@ import type { GolfOrderCommands } from '@/golf/order/service'
 import { forMembers, refuse, type Answers, type Caller } from '../../commands'
 import { customerOf } from '../../customer'
 import { planOf } from '../plans'
-import { members, type Member } from '../../members'
+import type { Member } from '../../members'
 import { sayIn } from '../../words'
 import { refundable } from '../../booking/cancelling'
 import { isGolf, type GolfBooking } from './booking'
@@ -35,12 +35,6 @@ export const golfOrders: Answers<GolfOrderCommands> = {
     const plan = planOf(combo_id)
     return plan ? { succeed: 1, data: offeredPlan(plan, customerOf(caller)) } : refuseFor('noPlan', caller)
   },
-  GET_FRIEND_LIST: forMembers((_, member) => ({
-    succeed: 1,
-    data: members
-      .filter(other => other !== member)
-      .map(({ user }) => ({ friend_name: user.real_name || user.nick_name })),
-  })),
   GOLF_BEFORE_ORDER: forMembers((request, _, caller) => takeGolfOrder(request, customerOf(caller))),
   COURSE_ORDER_DETAIL: forMembers(({ order_id }, member, caller) => {
     const order = golfOrderOf(member, order_id)

@@ -16,7 +16,6 @@ export interface OrderTaken {
 
 export interface GolfOrderCommands {
   COURSE_COMBO_DETAIL: { sends: { combo_id: string }; answers: Answer<OfferedPlan> }
-  GET_FRIEND_LIST: { sends: object; answers: Answer<{ friend_name: string }[]> }
   GOLF_BEFORE_ORDER: { sends: OrderRequest; answers: OrderTaken }
   COURSE_ORDER_DETAIL: {
     sends: { order_id: string }
@@ -56,7 +55,6 @@ export const askGolfOrder = asks<GolfOrderCommands>({
       qlm_entitlement_card: {},
     },
   },
-  GET_FRIEND_LIST: { data: [{}] },
   COURSE_ORDER_DETAIL: { 'orderInfo?': order },
   VANTOROORDERSHORT: { data: order },
   REFUND_INFO_GOLF: { data: { qlm: {}, balance: {} } },

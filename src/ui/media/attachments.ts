@@ -12,21 +12,28 @@ export interface Attachment extends Picked {
 }
 
 const mostPhotos = 9
+
+/** Sends a file; gives what later requests call it. */
+export type SendFile = (file: File, kind: Attachment['kind']) => Promise<string | number>
+
+const toObjectStore: SendFile = async (file, kind) => {
+  if (!uploadPolicy.get()) await renewUploadPolicy()
+  return (await $uploadImage(file, uploadPolicy.get(), kind)).data.ResourceId
+}
 const sources = () => ({ album: $t('SelectFromTheAlbum'), camera: $t('TakingPictures') })
 
 /** What a member adds to something that they write. Everything is sent as soon as it is chosen, one after the other. */
-export const useAttachments = () => {
+export const useAttachments = (sendFile = toObjectStore) => {
   const all = ref([]) as Ref<Attachment[]>
   const photos = computed(() => all.value.filter(({ kind }) => kind === 'image'))
   const videos = computed(() => all.value.filter(({ kind }) => kind === 'video'))
   const uploading = computed(() => all.value.some(({ state }) => state === 'queued' || state === 'sending'))
-  void renewUploadPolicy().catch(() => {})
+  if (sendFile === toObjectStore) void renewUploadPolicy().catch(() => {})
 
   const send = async (attachment: Attachment) => {
     attachment.state = 'sending'
     try {
-      if (!uploadPolicy.get()) await renewUploadPolicy()
-      attachment.id = (await $uploadImage(attachment.file, uploadPolicy.get(), attachment.kind)).data.ResourceId
+      attachment.id = await sendFile(attachment.file, attachment.kind)
       attachment.state = 'there'
     } catch {
       attachment.state = 'failed'
@@ -38,8 +45,13 @@ export const useAttachments = () => {
   const sendAll = async () => {
     if (running) return
     running = true
-    for (let next; (next = all.value.find(({ state }) => state === 'queued'));) await send(next)
+    let failed = 0
+    for (let next; (next = all.value.find(({ state }) => state === 'queued'));) {
+      await send(next)
+      if (next.state === 'failed') failed++
+    }
     running = false
+    if (failed > 1) showToast($t('uploadsFailed', failed))
   }
 
   const add = (kind: Attachment['kind'], picked: Picked[]) => {
@@ -66,9 +78,11 @@ export const useAttachments = () => {
     if (await askModal({ title: $t('tips'), content })) all.value = all.value.filter(other => other !== attachment)
   }
 
-  /** In the order that requests carry them: photos first. What did not arrive is left out. */
-  const ids = () => [...photos.value, ...videos.value].flatMap(({ id }) => id ?? [])
-  return reactive({ photos, videos, uploading, mostPhotos, addPhotos, addVideo, sendAgain, remove, ids })
+  /** What did not arrive is left out. */
+  const idsOf = (kind: Attachment['kind']) => (kind === 'image' ? photos : videos).value.flatMap(({ id }) => id ?? [])
+  /** In the order that requests carry them. */
+  const ids = () => [...idsOf('image'), ...idsOf('video')]
+  return reactive({ photos, videos, uploading, mostPhotos, addPhotos, addVideo, sendAgain, remove, ids, idsOf })
 }
 
 export type Attachments = ReturnType<typeof useAttachments>

@@ -1,0 +1,93 @@
+import { expect } from 'vitest'
+import { homePages } from '../src/home/pages'
+import { memberPages } from '../src/member/pages'
+import { addressOf } from '../src/phone/pages'
+import { asked, at, button, field, page, shown, story, stored, switches } from './phone'
+
+story(
+  'a member changes the profile; a refused save keeps it',
+  { member: 'Lin', at: addressOf(memberPages.profile) },
+  async () => {
+    await button(/^Name/).click()
+    await field('Please enter your name').fill('  ')
+    await button('Done').click()
+    await page.getByText('can’t be blank').waitFor()
+    await field('Please enter your name').fill('Lin Xiao')
+    await button('Done').click()
+    await at(memberPages.profile)
+    await button('Golf').click()
+    await button(/^Golf experience/).click()
+    await page.getByRole('radio', { name: '4~8' }).click()
+    await at(memberPages.profile)
+    await button(/^Nickname/).click()
+    await field('Nickname').fill('Links Walker')
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+    await switches({ SUBMIT_USER_INFO: { refuse: 'Not now', times: 1 } })
+    await button('Save').click()
+    await page.getByText('Not now').waitFor()
+    await button('Save').click()
+    await at(homePages.home)
+    expect(asked('SUBMIT_USER_INFO').at(-1)).toMatchObject({
+      real_name: 'Lin Xiao',
+      golf_age: '4-8',
+      sex: '2',
+      nick_name: 'Links Walker',
+    })
+  },
+)
+
+story('a friend is added, put right and removed', { member: 'Lin', at: addressOf(memberPages.friends) }, async () => {
+  await button('Add friend').click()
+  await field('Name').fill('Noa, Levi')
+  await button('Save').click()
+  await shown(memberPages.friends).getByText('Noa Levi').click()
+  await at(memberPages.editFriend)
+  await field('Email').fill('noa@example.com')
+  await button('Save').click()
+  await shown(memberPages.friends).getByText('Noa Levi').click()
+  expect(await field('Email').inputValue()).toBe('noa@example.com')
+  await button('Remove friend').click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await at(memberPages.friends)
+  await shown(memberPages.friends).getByText('Noa Levi').waitFor({ state: 'detached' })
+})
+
+story(
+  'feedback goes with its pictures, and is followed',
+  { member: 'Lin', at: addressOf(memberPages.feedback) },
+  async () => {
+    await page.evaluate(() => window.phone.album('/sandbox/pictures/golf-sea-4.svg'))
+    await button('Submit').click()
+    await page.getByText('Please describe the problem').first().waitFor()
+    await page.getByRole('textbox', { name: 'Description' }).fill('The map stays grey')
+    await field('Contact person').fill('Lin')
+    await field(/phone number or email/).fill('lin@example.com')
+    await button('Upload photos').click()
+    await button('Submit').click()
+    await expect.poll(() => asked('FEEDBACK').length).toBe(1)
+    expect(asked('FEEDBACK')[0]).toMatchObject({
+      system_tpye: '2',
+      image_list: [expect.stringContaining('/sandbox/store/')],
+    })
+  },
+)
+
+story('an update comes only from its makers', { at: addressOf(memberPages.about) }, async () => {
+  await button(/^Update the app/).click()
+  await button('Install now').click()
+  await page.getByText('Installed. Restarting').waitFor()
+})
+
+story(
+  'whoever has open bookings keeps the account; others leave nothing behind but the settings',
+  { member: 'Lin', at: addressOf(memberPages.closeAccount) },
+  async () => {
+    await button('Request deletion').click()
+    await page.getByText('still open bookings').waitFor()
+    await switches({ LOGOFF: { answer: { succeed: 1, data: [] } } })
+    await button('Request deletion').click()
+    await at(homePages.home)
+    expect(await stored('userInfo')).toBeFalsy()
+    expect(await stored('systemInfo')).toMatchObject({ currency: 'CNY' })
+  },
+)

@@ -1,0 +1,26 @@
+import type { Words } from '../words'
+
+interface Level {
+  /** So much growth takes a member there. */
+  from: number
+  name: Words
+  brings: Words
+}
+
+const brings = (discount: number, points: number): Words => [
+  `<p>Level prices up to ${discount}% below the list, and ${points} points for each CNY 100.</p><p>Coupons on your birthday.</p>`,
+  `<p>享受最高${discount}%的等级优惠，每消费100元获得${points}积分。</p><p>生日当天赠送优惠券。</p>`,
+  `<p>Stufenpreise bis zu ${discount} % unter der Liste und ${points} Punkte je 100 CNY.</p><p>Gutscheine zum Geburtstag.</p>`,
+]
+const ladder: Level[] = [
+  { from: 0, name: ['Basic', '注册会员', 'Basis'], brings: brings(0, 1) },
+  { from: 1, name: ['Level 1', '铜牌会员', 'Stufe 1'], brings: brings(2, 1) },
+  { from: 4, name: ['Level 2', '银牌会员', 'Stufe 2'], brings: brings(3, 2) },
+  { from: 9, name: ['Level 3', '金牌会员', 'Stufe 3'], brings: brings(5, 2) },
+  { from: 14, name: ['Level 4', '铂金会员', 'Stufe 4'], brings: brings(6, 3) },
+  { from: 22, name: ['Level 5', '钻石会员', 'Stufe 5'], brings: brings(8, 4) },
+]
+
+export const levelAt = (growth: number) => ladder.findLast(({ from }) => growth >= from)!
+export const nextLevel = (growth: number) => ladder.find(({ from }) => growth < from)
+export const levels = { cheapestPlan: 1988 }

@@ -1,0 +1,215 @@
+import type { Favourite, PersonCommands, SaidFeedback } from '@/member/person'
+import { choiceIn, profileRows, type ChosenField } from '@/member/profile/profile'
+import type { Friend, FriendCommands } from '@/service/friends'
+import { timeText } from '@/service/time-text'
+import { ordersOf } from '../booking/life'
+import { forMembers, refuse, type Answers } from '../commands'
+import { courseOf } from '../golf/courses'
+import { coverOf } from '../golf/pictures'
+import { hotelOf } from '../hotels/hotels'
+import { pageOf } from '../paging'
+import { pictureAddress } from '../pictures/address'
+import { resortOf } from '../ski/resorts'
+import { sayIn, type Say, type Words } from '../words'
+import type { Member } from '../members'
+import { levelAt, levels, nextLevel } from './levels'
+
+/** What members say of themselves and of the app. */
+
+interface Own {
+  friends: Friend[]
+  feedback: (SaidFeedback & { at: number })[]
+}
+const kept = new Map<number, Own>()
+let lastFriend = 0
+const friend = (friend_name: string, more: Partial<Friend> = {}): Friend => ({
+  friend_id: ++lastFriend,
+  friend_name,
+  area_code: '86',
+  mobile_phone: '',
+  email: '',
+  is_send_msg: '0',
+  ...more,
+})
+const ownOf = ({ id }: Member) => {
+  if (!kept.has(id))
+    kept.set(id, { friends: [friend('Ann Weaver', { email: 'ann@example.com' }), friend('陈波')], feedback: [] })
+  return kept.get(id)!
+}
+export const forgetPersons = () => kept.clear()
+
+const missing: Words = [
+  'This friend is no longer on your list.',
+  '该球友已不在您的列表中。',
+  'Diesen Golffreund gibt es nicht mehr.',
+]
+
+const thingOf = (kind: string, id: string, say: Say): Omit<Favourite, 'collect_type' | 'collect_id'> | undefined => {
+  const course = kind === 'COURSE' && courseOf(Number(id))
+  if (course) return { collect_name: say(course.name), image: coverOf(course), price: 880 }
+  const hotel = kind === 'HOTEL' && hotelOf(id)
+  if (hotel) return { collect_name: say(hotel.name), image: pictureAddress(`hotel-${hotel.id}`), price: hotel.price }
+  const resort = kind === 'SKIING' && resortOf(id)
+  if (resort) return { collect_name: say(resort.name), image: pictureAddress(`ski-${resort.id}`) }
+}
+const favouriteOf = (thing: string, say: Say): Favourite[] => {
+  const [collect_type = '', collect_id = ''] = thing.split(' ')
+  const found = thingOf(collect_type, collect_id, say)
+  const seed = Number(collect_id)
+  const reviews = { review_total_point: (4 + (seed % 10) / 10).toFixed(1), review_total_count: 3 + ((seed * 7) % 90) }
+  return found ? [{ collect_type, collect_id, ...reviews, ...found }] : []
+}
+
+const names = ['Early Birdie', 'Slow Backswing', 'Links Walker', '晨光小鸟', '海风果岭', '第十九洞']
+
+/** Waits for a while, and then most of it is accepted. */
+const stateOf = ({ at, note }: { at: number; note: string }, say: Say) => {
+  const isNew = Date.now() - at < 60_000
+  const isRefused = note.length < 5
+  return {
+    feedback_status: isNew ? 1 : isRefused ? 4 : 3,
+    status_name: say(
+      isNew
+        ? ['In review', '审核中', 'In Prüfung']
+        : isRefused
+          ? ['Not accepted', '未通过', 'Nicht angenommen']
+          : ['Accepted', '已通过', 'Angenommen'],
+    ),
+    is_reward_points: !isNew && !isRefused ? 1 : 0,
+  }
+}
+
+/** Every finished order counts one. */
+const growthOf = (member: Member) => ordersOf(member).filter(({ stage }) => stage === 'done')
+
+export const person: Answers<PersonCommands & FriendCommands> = {
+  LOGOFF: forMembers((_, member, { language }) =>
+    ordersOf(member).some(({ stage }) => ['received', 'ready', 'travelling', 'refundable'].includes(stage))
+      ? refuse(
+          sayIn(language)([
+            'There are still open bookings in this account.',
+            '账户内还有未完成的订单。',
+            'In diesem Konto gibt es noch offene Buchungen.',
+          ]),
+        )
+      : { succeed: 1, data: [] },
+  ),
+  SUBMIT_USER_INFO: forMembers((fields, member, { language }) => {
+    const { user } = member
+    const { sex, age, golf_age, pole_num, play_freq, ...plain } = fields
+    const decade = user.birthday_years || fields.birthday_years
+    Object.assign(user, plain, {
+      birthday_years: decade,
+      sex_tem: sex,
+      age_tem: age,
+      golf_age_tem: golf_age,
+      pole_num_tem: pole_num,
+      play_freq_tem: play_freq,
+    })
+    const coded = { sex, golf_age, pole_num, play_freq }
+    for (const [field, code] of Object.entries(coded) as [ChosenField, string][]) {
+      const option = profileRows[field].options!().find(({ value }) => value === code)
+      Object.assign(user, { [field]: option ? choiceIn(field, option).shown : '' })
+    }
+    return { succeed: 1, reason: sayIn(language)(['Saved', '保存成功', 'Gespeichert']), data: [] }
+  }),
+  GET_MEMBER_AVATAR: forMembers(() => ({
+    succeed: 1,
+    data: Array.from({ length: 12 }, (_, place) => ({ avatar_url: pictureAddress(`portrait-${place + 11}`) })),
+  })),
+  GET_RANDOM_NAME: forMembers(() => ({
+    succeed: 1,
+    data: { name: `${names[Math.floor(Math.random() * names.length)]} ${Math.floor(Math.random() * 900 + 100)}` },
+  })),
+  GET_COLLECTION_LIST: forMembers(({ collection_type, page_now, page_size }, member, { language }) => {
+    const marked = [...member.favourites].reverse().flatMap(thing => favouriteOf(thing, sayIn(language)))
+    const asked = marked.filter(({ collect_type }) => !collection_type || collect_type === collection_type)
+    return { succeed: 1, data: { list: pageOf(asked, page_now, page_size) } }
+  }),
+  MY_LEVEL_INFO: forMembers((_, member, { language }) => {
+    const growth = growthOf(member).length
+    const say = sayIn(language)
+    const next = nextLevel(growth)
+    return {
+      succeed: 1,
+      data: {
+        level_name: say(levelAt(growth).name),
+        level_icon: member.finance.member_level_info.level_icon,
+        background_img: pictureAddress('golf-sea-21'),
+        member_level_growth_score: growth,
+        level_intro: say(levelAt(growth).brings),
+        upgrade_to: next && {
+          level_name: say(next.name),
+          level_growth_score: next.from,
+          level_growth_diff: next.from - growth,
+          background_img: pictureAddress('golf-mountain-22'),
+        },
+      },
+    }
+  }),
+  LOWEST_PRICE_PLAN: forMembers(() => ({ succeed: 1, data: { price: levels.cheapestPlan } })),
+  GROWTH_DETAIL_LIST: forMembers(({ page, pagesize }, member) => ({
+    succeed: 1,
+    data: {
+      list: pageOf(growthOf(member), page, pagesize).map(({ sn, ends }) => ({
+        order_sn: sn,
+        operation_ym: timeText(new Date(ends), 'YYYY-MM'),
+        operation_date: timeText(new Date(ends), 'MM-DD HH:mm'),
+      })),
+    },
+  })),
+  FEEDBACK: forMembers((fields, member) => {
+    const sent = fields as unknown as { content: string; image_list?: string[]; video_url?: string }
+    ownOf(member).feedback.unshift({
+      at: Date.now(),
+      create_time: timeText(new Date(), 'YYYY-MM-DD HH:mm'),
+      note: sent.content,
+      img_list: sent.image_list ?? [],
+      video_list: sent.video_url ? [{ url: sent.video_url, snapshot_url: pictureAddress('golf-sea-5') }] : [],
+      feedback_status: 1,
+      status_name: '',
+    })
+    return { succeed: 1, data: [] }
+  }),
+  GET_FEEDBACK_LIST: forMembers(({ page, page_size }, member, { language }) => {
+    const { feedback } = ownOf(member)
+    const data = pageOf(feedback, page, page_size).map(said => ({ ...said, ...stateOf(said, sayIn(language)) }))
+    return { succeed: 1, data, total: feedback.length }
+  }),
+  GET_VERSION_ANDROID: (_, { language, header }) => ({
+    present_version: '6.10.0',
+    lowest_version: '6.0.0',
+    update_description: sayIn(language)([
+      'Holidays, skiing and cars are here.\nMaps open faster.',
+      '新增旅游、滑雪和用车。\n地图打开更快。',
+      'Reisen, Ski und Autos sind da.\nKarten öffnen schneller.',
+    ]),
+    package_bytes: 120,
+    download_url: `http://${header.host}/sandbox/app/vantoro-6.10.0.apk`,
+  }),
+
+  GET_FRIEND_LIST: forMembers((_, member) => ({ succeed: 1, data: ownOf(member).friends })),
+  GET_FRIEND_INFO: forMembers(({ friend_id }, member, { language }) => {
+    const found = ownOf(member).friends.find(friend => String(friend.friend_id) === friend_id)
+    return found ? { succeed: 1, data: found } : refuse(sayIn(language)(missing))
+  }),
+  CREATE_FRIEND: forMembers(({ friend_name, area_code, mobile_phone, email, is_send_msg }, member) => {
+    ownOf(member).friends.push(friend(friend_name, { area_code, mobile_phone, email, is_send_msg }))
+    return { succeed: 1, data: [] }
+  }),
+  UPDATE_FRIEND: forMembers(
+    ({ friend_id, friend_name, area_code, mobile_phone, email, is_send_msg }, member, { language }) => {
+      const found = ownOf(member).friends.find(friend => String(friend.friend_id) === friend_id)
+      if (!found) return refuse(sayIn(language)(missing))
+      Object.assign(found, { friend_name, area_code, mobile_phone, email, is_send_msg })
+      return { succeed: 1, data: [] }
+    },
+  ),
+  DELETE_FRIEND: forMembers(({ friend_id }, member, { language }) => {
+    const own = ownOf(member)
+    const left = own.friends.filter(friend => String(friend.friend_id) !== friend_id)
+    if (left.length === own.friends.length) return refuse(sayIn(language)(missing))
+    own.friends = left
+    return { succeed: 1, data: [] }
+  }),
+}

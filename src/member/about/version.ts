@@ -1,0 +1,18 @@
+import { device } from '@/phone/device'
+import { compareVersions } from '@/phone/versions'
+import type { AppVersion } from '../person'
+
+/** How the running app stands to what the service says of its versions. */
+export const standingOf = ({ present_version = '', lowest_version = '' }: AppVersion) => ({
+  outdated: compareVersions(present_version, device.appVersion) > 0,
+  /** It is not allowed any more. */
+  forced: compareVersions(lowest_version, device.appVersion) > 0,
+})
+
+/** Packages come over a safe way only, or from where the app itself comes from. */
+export const packageAddress = ({ download_url = '' }: AppVersion) => {
+  const url = URL.canParse(download_url, location.href) ? new URL(download_url, location.href) : undefined
+  return url && (url.protocol === 'https:' || url.origin === location.origin) ? url.href : undefined
+}
+
+export const megabytes = (bytes: number) => (bytes / 1024 / 1024).toFixed(2)

@@ -1,0 +1,16 @@
+import { $t } from '@/locales'
+import { askModal, showToast } from '@/phone/notices'
+import { askFriends, type Friend } from '@/service/friends'
+import { noAnswer, reasonOf, succeeded } from '@/service/requests'
+import { tellReason } from '@/service/sign-in'
+import { underLoading } from '@/ui/submit'
+
+/** Removes a friend, once the member has confirmed it. True where that has come about. */
+export const removeFriend = async (friend_id: Friend['friend_id']) => {
+  if (!(await askModal({ title: $t('tips'), content: $t('confirmDel') }))) return false
+  const answer = await underLoading(askFriends('DELETE_FRIEND', { friend_id })).catch(noAnswer)
+  const gone = !!answer && succeeded(answer)
+  if (gone) showToast($t('delSucced'), 'success')
+  else void tellReason(answer && (reasonOf(answer) || $t('systemError')))
+  return gone
+}

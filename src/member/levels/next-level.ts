@@ -1,0 +1,15 @@
+import { $t } from '@/locales'
+import { amountText } from '@/locales/amounts'
+import { phrase } from '@/locales/phrase'
+import type { MemberLevel } from '../person'
+
+/** How far the next level is; nothing for members of the highest one. */
+export const toNextLevel = ({ member_level_growth_score: has, upgrade_to }: MemberLevel) => {
+  if (!upgrade_to) return
+  const needs = Number(upgrade_to.level_growth_score) || 0
+  return {
+    share: needs ? Math.min(1, Number(has) / needs) : 0,
+    figures: needs ? `${amountText(has)}/${amountText(needs)}` : '',
+    text: phrase($t('also'), upgrade_to.level_growth_diff, $t('growthValueCanBeUpgraded'), upgrade_to.level_name),
+  }
+}

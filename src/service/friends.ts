@@ -1,0 +1,25 @@
+import type { Flag } from './flags'
+import { asks, type Answer } from './requests'
+
+/** Somebody whom a member plays with. Their name is offered where players are entered. */
+export interface Friend {
+  friend_id: number | string
+  friend_name: string
+  /** The dialling code, without "+". */
+  area_code?: string
+  mobile_phone?: string
+  email?: string
+  /** 1 where they are told of bookings. */
+  is_send_msg?: Flag
+}
+type FriendFields = Required<Omit<Friend, 'friend_id'>>
+
+export interface FriendCommands {
+  GET_FRIEND_LIST: { sends: object; answers: Answer<Friend[]> }
+  GET_FRIEND_INFO: { sends: { friend_id: string }; answers: Answer<Friend> }
+  CREATE_FRIEND: { sends: FriendFields; answers: Answer }
+  UPDATE_FRIEND: { sends: FriendFields & { friend_id: Friend['friend_id'] }; answers: Answer }
+  DELETE_FRIEND: { sends: { friend_id: Friend['friend_id'] }; answers: Answer }
+}
+
+export const askFriends = asks<FriendCommands>({ GET_FRIEND_LIST: { data: [{}] }, GET_FRIEND_INFO: { data: {} } })
