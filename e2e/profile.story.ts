@@ -62,7 +62,7 @@ story(
     await page.getByRole('textbox', { name: 'Description' }).fill('The map stays grey')
     await field('Contact person').fill('Lin')
     await field(/phone number or email/).fill('lin@example.com')
-    await button('Upload photos').click()
+    await button('Add photos').click()
     await button('Submit').click()
     await expect.poll(() => asked('FEEDBACK').length).toBe(1)
     expect(asked('FEEDBACK')[0]).toMatchObject({

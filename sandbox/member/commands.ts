@@ -5,7 +5,7 @@ import type { SessionCommands } from '@/service/session'
 import { forMembers, refuse, refuseGuest, type Answers } from '../commands'
 import { memberOf, type Member } from '../members'
 import { ordersOf } from '../booking/life'
-import { sayIn } from '../words'
+import { sayIn, type Words } from '../words'
 import { changeCurrency, currenciesIn } from './currencies'
 import { financeIn } from './finance-texts'
 
@@ -22,8 +22,16 @@ const mark = (
   else favourites.delete(thing)
 }
 
+const genders: Record<string, Words> = {
+  1: ['Male', '男', 'Männlich', '男性', '남'],
+  2: ['Female', '女', 'Weiblich', '女性', '여'],
+}
+
 export const member: Answers<MemberCommands & SessionCommands & FinanceCommands & FavouriteCommands> = {
-  USER_INFO: forMembers((_, { user }) => ({ succeed: 1, data: user })),
+  USER_INFO: forMembers((_, { user }, { language }) => ({
+    succeed: 1,
+    data: { ...user, sex: sayIn(language)(genders[user.sex_tem] ?? ['', '']) },
+  })),
   BINDCID: forMembers(() => ({ succeed: 1, data: [] })),
   UPDATE_COLLECTION_STATUS: forMembers((fields, one) => {
     mark(fields, one)

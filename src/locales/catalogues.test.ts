@@ -11,6 +11,7 @@ const keysWhere = (texts: Texts, test: (text: string, key: string) => unknown) =
 const tokens = {
   BookableDays: 'XX',
   tripDay: 'XX',
+  uploadsFailed: 'XX',
   SkiingMapTitle: 'XX',
   SkiingMapTotalTitle: 'YY',
   hotelMapTitle: 'XX',
