@@ -76,7 +76,7 @@ const record = (order: HotelBooking, say: Say): HotelOrder => {
     plan_name: say(offer.room.name),
     booking_room_num: stay.rooms,
     meal_str: say(offer.plan.name),
-    plan_options: [offer.room.beds, wifi].map(say).join('|'),
+    plan_options: [...offer.plan.services.map(([, name]) => name), wifi].map(say).join('|'),
     booking_start_time: order.begins / 1000,
     booking_end_time: order.ends / 1000,
     booking_start_time_str: writtenDay(new Date(order.begins), say),

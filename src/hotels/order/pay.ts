@@ -39,7 +39,11 @@ export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
     name: order.hotel_name,
     number: order.order_sn,
     picture,
-    facts: [...stayText(order), order.room_type_name],
+    facts: [
+      ...stayText(order),
+      order.room_type_name,
+      [order.bed_type, ...(order.plan_options ?? '').split('|')].filter(Boolean).join(' · '),
+    ].filter(Boolean),
     deadline: order.answered + order.remaining_time * 1000,
   }),
   bill: ({ order_id, total_amount_online }) => ({ orderId: order_id, due: total_amount_online, currency: 'CNY' }),
