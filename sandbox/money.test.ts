@@ -12,22 +12,25 @@ import { rememberContact as rememberSkier } from '@/ski/order-form/contact'
 import { skiPages } from '@/ski/pages'
 import { pressSystemBack, type AnyPage } from '@/phone/pages'
 import { standIn, type StandIn } from '@/phone/stand-in'
+import { addDays, today } from '@/service/days'
 import { endSession } from '@/service/session'
 import { signInPages } from '@/sign-in/pages'
 import { rememberContact as rememberBuyer } from '@/travel/combo/combo-form'
+import { rememberContact as rememberPackager } from '@/travel/golf-package/travellers-contact'
 import { travelPages } from '@/travel/pages'
 import { rememberContact as rememberTraveller } from '@/travel/trip/trip-form'
 import { at, beginAnew, buttonNamed, open, see, startApp, tap, type } from './app-for-tests'
 import { cancel, orderNamed } from './booking/life'
 import { allOrders } from './booking/order'
-import { comboWish, filledForm, findPlan, orderRound, reachSandbox, tripWish } from './for-tests'
+import { comboWish, filledForm, findPlan, orderRound, packageWish, reachSandbox, tripWish } from './for-tests'
 import { isGolf } from './golf/order/booking'
 import { nextTicket, ticketWish } from './ski/for-tests'
 import { isStay } from './hotels/order/booking'
 import { chosenPlan } from './hotels/order/for-tests'
 import { members } from './members'
 import { requests, setSwitch } from './switches'
-import { holidayOf } from './travel/catalogue'
+import { golfPackages, holidayOf } from './travel/catalogue'
+import { partyOf } from './travel/golf-package/party'
 import { depositOf } from './travel/trip/terms'
 import type { CommandKey } from './which-command'
 
@@ -157,6 +160,8 @@ it('makes one order for two taps, and tells whoever left before it was made', as
   expect([roundsOf(1).length, sent('GOLF_BEFORE_ORDER')]).toEqual([1, 1])
 })
 
+const amountOfPackage = () => String(partyOf(golfPackages[4]!, addDays(today(), 20), 2).price / 100)
+
 const holidays: [
   name: string,
   order: CommandKey,
@@ -175,6 +180,21 @@ const holidays: [
     },
     checkoutPages.tripPay,
     amountText(depositOf(holidayOf(tripWish().tourism_id)!)),
+  ],
+  [
+    'a package of golf and hotel',
+    'TRAVEL_FOUR',
+    async () => {
+      const { tourism_id, day: time, name, phone, email, area_code: code } = await packageWish()
+      rememberPackager({ name, number: phone, email, code })
+      const asked = { title: 'Dunes', travel_sn: '', num: '2', time, price_type: '2' }
+      open(travelPages.travellers, { ...asked, total_price: amountOfPackage(), tourism_id })
+      await type('1. Name', 'Ann')
+      await type('2. Name', 'Bo')
+    },
+    checkoutPages.packagePay,
+    amountText(amountOfPackage()),
+    'Book now',
   ],
   [
     'a combo',
@@ -204,7 +224,7 @@ it.each(holidays)(
   'makes one order of %s for two taps, and has what it costs from the order alone',
   async (_, key, openForm, payPage, due, submit = 'Submit') => {
     setSwitch(key, { delay: 300, times: 1 })
-    openForm()
+    await openForm()
     const button = await buttonNamed(submit)
     button.click()
     button.click()

@@ -2,7 +2,7 @@
 const partings = [
   [/[\p{Script=Latin}\p{N})”?!.,:]$/u, /^[\p{Script=Latin}\p{N}(“]/u],
   [/\p{Script=Hangul}$/u, /^[\p{Script=Latin}\p{N}\p{Script=Hangul}]/u],
-  [/\p{Script=Thai}$/u, /^[\p{Script=Latin}\p{N}]/u],
+  [/\p{Script=Thai}$/u, /^[\p{Script=Latin}\p{N}“]/u],
   [/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]$/u, /^\p{Script=Latin}/u],
 ] as const
 

@@ -1,0 +1,75 @@
+import { beforeEach, expect, it } from 'vitest'
+import { askOrders } from '@/booking/order/service'
+import { addDays, dayText, today } from '@/service/days'
+import { choicesAtFirst, customised, sumOf, type Choices } from '@/travel/golf-package/choices'
+import { packageForm, type PackageWish } from '@/travel/golf-package/package-form'
+import { askGolfPackage, type CustomisedPackage } from '@/travel/golf-package/service'
+import { askTravel } from '@/travel/service'
+import { packageWish, reachSandbox } from '../../for-tests'
+import { members } from '../../members'
+import { startAnew } from '../../orders/samples'
+import { golfPackages } from '../catalogue'
+
+beforeEach(() => {
+  startAnew()
+  reachSandbox()
+})
+
+const [tourism_id, date] = [String(golfPackages[3]!.id), dayText(addDays(today(), 20))]
+
+/** Chooses for three, and sends it with what somebody might change on the way. */
+const choose = async (wish: Partial<Choices> = {}, changes: Partial<CustomisedPackage> = {}) => {
+  const { data: offer } = await askGolfPackage('TRAVEL_ONE', { tourism_id, date, num: '3', uuid: '1' })
+  const teeTimes = offer.course_list.map(({ tee_time }) => tee_time.at(-1)!.time_name)
+  const choices = { ...choicesAtFirst(offer), teeTimes, ...wish }
+  const answer = await askGolfPackage('TRAVEL_TWO', { ...customised(tourism_id, offer, choices), ...changes })
+  return { answer, offer, choices, sum: sumOf(offer, choices) }
+}
+
+it('has the price that the page has, whatever is chosen', async () => {
+  const { data } = await askGolfPackage('GET_PRICE_ROOM', { tourism_id, travel_date: date, travel_num: 3 })
+  const { offer, choices } = await choose()
+  expect(Number(offer.total_price)).toBe(data.total_price)
+  const extras = choices.extras.map(() => ({ taken: true, day: date }))
+  const { answer, sum } = await choose({ rooms: choices.rooms.map(() => 3), products: [false, true], extras })
+  expect(answer.succeed).toBe(1)
+  expect(sum).toBeGreaterThan(Number(data.total_price))
+})
+
+it('takes no choices that are not on offer, or cost something else', async () => {
+  const { choices, sum } = await choose()
+  const far = dayText(addDays(today(), 60))
+  for (const attempt of [
+    choose({}, { total_price: sum - 1 }),
+    choose({ rooms: choices.rooms.map(() => 1) }),
+    choose({ teeTimes: choices.teeTimes.map(() => '03:00') }),
+    choose({ extras: choices.extras.map(() => ({ taken: true, day: far })) }),
+    choose({}, { product_num: [1, 0] }),
+  ])
+    expect((await attempt).answer).toMatchObject({ succeed: 0, reason: expect.any(String) })
+})
+
+it('takes an order at its own price only, and gives back what it took', async () => {
+  const wish = await packageWish()
+  const order = (changes: Partial<PackageWish>) => packageForm.make({ ...wish, ...changes })
+  const { finance } = members[0]!
+  const points = finance.total_points
+  for (const changes of [
+    { total_price: 1 },
+    { use_points: 1000 },
+    { use_points: 500, total_price: wish.total_price - 5 },
+    { serial_num: 'of somebody else' },
+    { names: ['Ann'] },
+    { tourism_id: String(golfPackages[6]!.id) },
+  ])
+    expect(await order(changes)).toEqual({ refused: { reason: expect.any(String) } })
+
+  const made = await order({ use_points: 1000, total_price: wish.total_price - 10 })
+  const asked = { order_id: 'id' in made ? made.id : '' }
+  expect(finance.total_points).toBe(points - 1000)
+  const record = await askTravel('SEE_ORDER_INFO', asked)
+  expect(record.data).toMatchObject({ due_amount: wish.total_price - 10, traveler_num: 2, travel_id: wish.tourism_id })
+  await askGolfPackage('CANCEL_RULE', { ...asked, cancel_remark: 'Rain' })
+  expect(finance.total_points).toBe(points)
+  expect((await askOrders('REFUND_INFO_OTHER', asked)).data.paid_amount).toBe(0)
+})
