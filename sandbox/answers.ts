@@ -21,6 +21,7 @@ import { combos } from './travel/combo/commands'
 import { travel } from './travel/commands'
 import { trips } from './travel/trip/commands'
 import { golfPackages } from './travel/golf-package/commands'
+import { travelSearch } from './travel/search-commands'
 import { uploads } from './uploads/commands'
 import type { Handlers } from './commands'
 
@@ -49,6 +50,7 @@ const domains = {
   ski,
   travel,
   trips,
+  travelSearch,
   uploads,
 }
 

@@ -14,6 +14,7 @@ import { LivePage, type AnyPage } from '@/phone/page-stack'
 import { livePageKey } from '@/phone/pages'
 import { loginStatus } from '@/service/session'
 import { skiPages } from '@/ski/pages'
+import { travelPages } from '@/travel/pages'
 import { preventReClick } from '@/ui/prevent-re-click'
 import { allOrders, type Vertical } from './booking/order'
 import { wantedRide } from './car-service/for-tests'
@@ -98,6 +99,10 @@ const payings = [
 it.each<[string, AnyPage, Record<string, string>]>([
   ['home', homePages.home, {}],
   ['member centre', memberPages.memberCentre, {}],
+  ['travel home', travelPages.travelHome, {}],
+  ['travel search', travelPages.search, {}],
+  ['holidays of a place', travelPages.packageList, { region_id: '310', keyword: 'Sanya' }],
+  ['theme', travelPages.themeBanner, { trip_banner_id: '101' }],
   ['golf home', golfPages.golfHome, {}],
   ['popular destinations', golfPages.hotDestinations, {}],
   ['flash sales', golfPages.flashSales, {}],

@@ -1,3 +1,4 @@
+import type { HolidayKind } from '@/travel/pages'
 import { courses, type Course } from '../golf/courses'
 import { priceOn, seasonsOf } from '../golf/prices'
 import { hotelsIn, type Hotel } from '../hotels/hotels'
@@ -10,9 +11,6 @@ import * as byRule from './by-rule'
 import * as examples from './examples'
 import type { Told, ToldSale } from './examples'
 import * as inTheSnow from './in-the-snow'
-
-/** Golf and hotel, a plain package, or a combo that is cheaper for a short time. */
-export type HolidayKind = 'BALL_AND_HOTEL' | 'TRAVEL' | 'LIMIT_COMBO'
 
 export interface Holiday {
   /** No two have the same, of whatever kind. */
@@ -117,6 +115,9 @@ export const holidays: Holiday[] = [...golfPackages, ...plainPackages, ...flashS
 
 const byId = new Map(holidays.map(holiday => [holiday.id, holiday]))
 export const holidayOf = (id: number | string) => byId.get(Number(id))
+
+/** What people read from a brochure, and search for. */
+export const numberOf = ({ kind, id }: Holiday) => `${kind === 'TRAVEL' ? 'TR' : 'GH'}${String(id).padStart(6, '0')}`
 
 /** Counts down by the clock, and begins anew when the sale is over. */
 export const secondsLeft = ({ id, hours }: FlashSale) => {

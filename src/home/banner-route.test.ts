@@ -38,6 +38,13 @@ it.each<[string, BannerInfo, Partial<Banner>, string, object]>([
     { region: '86', playDate: '2026-12-30', week: 'Wednesday', navtitle: '', keyword: '' },
   ],
   ['car_list', {}, {}, 'pagesE/car/zuche/index', {}],
+  [
+    'travel_list',
+    { ...country, region_name: 'China' },
+    {},
+    'pagesB/travel/search-result/new',
+    { region_id: '86', keyword: 'China', region_type: '1' },
+  ],
   ['travel_detail', { combo_type: 'LIMIT_COMBO', travel_id: 9 }, {}, 'pagesB/travel/proitem/index', { wxa_id: '9' }],
   [
     'skiing_list',

@@ -7,18 +7,12 @@ import { datePair, longWeekday } from '@/service/dates'
 import { addDays, dayText, readDay, today } from '@/service/days'
 import { chosenSkiDay } from '@/ski/pages'
 import { skiPages } from '@/ski/pages'
-import { travelPages } from '@/travel/pages'
+import { openHoliday, travelPages } from '@/travel/pages'
 import { homePages } from './pages'
 import type { Banner, BannerInfo } from './service'
 
 /** The finest region that is set. */
 const regionOf = ({ city, province, country }: BannerInfo) => [city, province].find(Number) ?? country
-
-const openPackage = ({ combo_type, travel_id = '' }: BannerInfo) => {
-  if (combo_type === 'BALL_AND_HOTEL') openPage(travelPages.golfPackage, { tourism_id: travel_id })
-  if (combo_type === 'TRAVEL') openPage(travelPages.plainPackage, { tourism_id: travel_id })
-  if (combo_type === 'LIMIT_COMBO') openPage(travelPages.combo, { wxa_id: travel_id })
-}
 
 const openHotels = (day: Date, { region_name = '', ...info }: BannerInfo) => {
   const next = addDays(day, 1)
@@ -74,9 +68,9 @@ const routes: Record<string, Route> = {
   hotel_detail: ({ hotel_id = '' }) => openPage(hotelsPages.hotelDetail, { hotel_id }),
   hotel_list: (info, day) => openHotels(day, info),
   travel_index: () => openPage(travelPages.travelHome),
-  travel_detail: openPackage,
+  travel_detail: ({ combo_type, travel_id }) => openHoliday(combo_type, travel_id),
   travel_list: info =>
-    openPage(travelPages.packageList, { region_id: regionOf(info), keyword: info.region_name ?? '', regionLevel: 1 }),
+    openPage(travelPages.packageList, { region_id: regionOf(info), keyword: info.region_name ?? '', region_type: 1 }),
   skiing_index: () => openPage(skiPages.skiHome),
   skiing_detail: () => openPage(skiPages.skiHome),
   skiing_list: (info, day) => openResorts(day, info),

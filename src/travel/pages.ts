@@ -1,6 +1,7 @@
-import { page, type NoQuery } from '@/phone/pages'
+import { openPage, page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import type { DayQuery } from '@/pickers/pages'
+import { storedFilter, type HolidayFilter } from './list/holiday-filter'
 
 /** The day of a plain package, as its order form reads it. */
 export const chosenTravelDay = stored<string>('_sel_travel_date', 'personal', '')
@@ -20,10 +21,24 @@ interface TravellersQuery {
   price_type: string
 }
 
+export interface HolidayListQuery {
+  keyword?: string
+  region_id?: string
+  /** How large the region is, as the service counts. */
+  region_type?: string
+  /** "travelIndex" where the list is that of a theme. */
+  routeFrom?: string
+  trip_banner_id?: string
+  trip_banner_title?: string
+}
+
+const search = { view: () => import('./search/TravelSearch.vue') }
+const holidayList = { view: () => import('./list/HolidayList.vue') }
+
 export const travelPages = {
-  travelHome: page('pagesB/travel/index-2/index'),
-  search: page('pagesB/travel/search/index'),
-  searchSample: page('pagesB/travel/shuru_address/index'),
+  travelHome: page('pagesB/travel/index-2/index', { view: () => import('./search/TravelHome.vue') }),
+  search: page('pagesB/travel/search/index', search),
+  searchSample: page('pagesB/travel/shuru_address/index', search),
   day: page<DayQuery, string>('pagesB/travel/date-picker/new-date-picker', {
     stores: chosenTravelDay,
     view: () => import('./TravelDay.vue'),
@@ -38,20 +53,16 @@ export const travelPages = {
     view: () => import('./Nationality.vue'),
   }),
   phoneCode: page<NoQuery, string>('pagesB/travel/selectCountryCode/index', { view: () => import('./PhoneCode.vue') }),
-  packageListOlder: page('pagesB/travel/search-result/index'),
-  packageList: page<{
-    keyword?: string
-    region_id?: string
-    region_type?: string
-    regionLevel?: string
-    trip_banner_id?: string
-    routeFrom?: string
-    trip_banner_title?: string
-  }>('pagesB/travel/search-result/new'),
+  packageListOlder: page<HolidayListQuery>('pagesB/travel/search-result/index', holidayList),
+  packageList: page<HolidayListQuery>('pagesB/travel/search-result/new', holidayList),
   themeBanner: page<{ trip_banner_id: string; trip_banner_title?: string; keyword?: string; routeFrom?: string }>(
     'pagesB/travel/search-result/new1',
+    { view: () => import('./theme/ThemePage.vue') },
   ),
-  packageFilter: page('pagesB/travel/search-result/filter'),
+  packageFilter: page<{ sort?: string; tag_ids?: string }, HolidayFilter>('pagesB/travel/search-result/filter', {
+    stores: storedFilter,
+    view: () => import('./list/SortAndFilter.vue'),
+  }),
   themeOlder: page('pagesB/travel/foundTheTravel/index'),
   theme: page('pagesB/travel/foundTheTravel/new'),
   golfPackage: page<{ tourism_id: string }>('pagesB/travel/hotelproitem/index', {
@@ -116,4 +127,14 @@ export const travelPages = {
   scheduleSample: page('pagesB/travel/schedule/index'),
   cancelSample: page('pagesB/travel/cancel/index'),
   orderFormSample: page('pagesB/travel/order-vote/index'),
+}
+
+/** With golf and hotel, a plain package, or a combo that is cheaper for a short time: as the service names them. */
+export type HolidayKind = 'BALL_AND_HOTEL' | 'TRAVEL' | 'LIMIT_COMBO'
+
+/** Opens a holiday by its kind; nothing for a kind that has no page. */
+export const openHoliday = (kind = '', id: string | number = '') => {
+  if (kind === 'BALL_AND_HOTEL') openPage(travelPages.golfPackage, { tourism_id: id })
+  if (kind === 'TRAVEL') openPage(travelPages.plainPackage, { tourism_id: id })
+  if (kind === 'LIMIT_COMBO') openPage(travelPages.combo, { wxa_id: id })
 }

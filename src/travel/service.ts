@@ -1,4 +1,5 @@
 import type { PayableOrder } from '@/booking/pay/usual-pay'
+import { serviceNow } from '@/service/clock'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
@@ -14,6 +15,36 @@ export interface FlashCombo {
   region_name: string
   special_price: number
   combo_price: number
+}
+
+/** With the moment when its sale ends: the service counts from its answer. */
+export const withEnd = <Sale extends { surplus_time?: Amount }>(sale: Sale) => ({
+  ...sale,
+  ends: serviceNow() + Number(sale.surplus_time ?? 0) * 1000,
+})
+
+/** Leads to a theme, and to all that goes with it. */
+export interface ThemeBanner {
+  trip_banner_id: number | string
+  img: string
+  trip_banner_title: string
+  trip_banner_subtitle?: string
+}
+
+export interface Itinerary {
+  img: string
+  title: string
+  vice_title: string
+  /** In CNY. */
+  price: Amount
+  /** What it leads to: a course or a package. */
+  data: { url_type: Flag; golfid: number | string }
+}
+
+interface TravelOffers {
+  limit_discount: FlashCombo[]
+  banner_list: Record<'banner_list' | 'function_list' | 'free_list', { list: ThemeBanner[] }>
+  new_vantoro_selection: Itinerary[]
 }
 
 export interface ComboOrder extends PayableOrder {
@@ -91,14 +122,21 @@ interface OrderInfo<Order> {
 }
 
 export interface TravelCommands {
-  GET_ACTIVITY_LIST_V3: { sends: { plan_type: 'COURSE' | 'SKIING' }; answers: Answer<{ limit_discount: FlashCombo[] }> }
+  /** With a plan type, only the flash sales that go with it. */
+  GET_ACTIVITY_LIST_V3: { sends: { plan_type?: 'COURSE' | 'SKIING' }; answers: Answer<TravelOffers> }
   LIMIT_COMBO_ORDER_INFO: OrderInfo<ComboOrder>
   TRIP_ORDER_INFO: OrderInfo<TripOrder>
   SEE_ORDER_INFO: OrderInfo<PackageOrder>
 }
 
 export const askTravel = asks<TravelCommands>({
-  GET_ACTIVITY_LIST_V3: { data: { limit_discount: [{}] } },
+  GET_ACTIVITY_LIST_V3: {
+    data: {
+      limit_discount: [{}],
+      banner_list: { banner_list: { list: [{}] }, function_list: { list: [{}] }, free_list: { list: [{}] } },
+      new_vantoro_selection: [{ data: {} }],
+    },
+  },
   LIMIT_COMBO_ORDER_INFO: { data: { buy_code_info: [{}] } },
   TRIP_ORDER_INFO: { data: {} },
   SEE_ORDER_INFO: {

@@ -6,14 +6,12 @@ import { roomsOf } from '../../hotels/rooms'
 import { serviceIcon } from '../../marks'
 import { pictureAddress } from '../../pictures/address'
 import type { Say } from '../../words'
-import type { Holiday } from '../catalogue'
+import { numberOf, type Holiday } from '../catalogue'
 import { costOfRooms } from './customised'
 import { gifts } from './extras'
 import { departures, type Optional, type Party, type Round, type Stay } from './party'
 import { programme } from './programme'
 import { costs, features, notice, policy, procedure } from './texts'
-
-const numberOf = ({ id }: Holiday) => `GH${String(id).padStart(6, '0')}`
 
 /** A package as its own page tells of it. */
 export const packageRecord = (holiday: Holiday, say: Say): GolfPackage => ({

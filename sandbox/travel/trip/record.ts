@@ -1,7 +1,7 @@
 import type { Trip } from '@/travel/trip/service'
 import { pictureAddress } from '../../pictures/address'
 import type { Say } from '../../words'
-import type { Holiday } from '../catalogue'
+import { numberOf, type Holiday } from '../catalogue'
 import { daysOf } from './programme'
 import { depositOf, placesLeft, soldUntil } from './terms'
 import { brief, cancelRule, costs, features, goodToKnow, included, praise, procedure } from './texts'
@@ -18,7 +18,7 @@ export const tripRecord = (trip: Holiday, say: Say): Trip => {
     img_slide_s: trip.pictures.map(pictureAddress),
     end_time: soldUntil(trip),
     agent_name: 'Vantoro Travel',
-    product_number: `TR${String(trip.id).padStart(6, '0')}`,
+    product_number: numberOf(trip),
     browse_num: (trip.id * 37) % 3000,
     remain_num: placesLeft(trip),
     play_ball_price: trip.price.toFixed(2),

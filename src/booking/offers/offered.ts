@@ -38,23 +38,25 @@ export interface PackageOffer extends TravelOffer {
   show_price: number
 }
 
-/** One of several in a strip to scroll through sideways. */
+/** One of several in a strip to scroll through sideways, or in a grid. */
 export interface Offered {
   key: string
   picture: string
   title: string
   subtitle?: string
+  /** One more line. */
+  note?: string
   code: string
-  /** Nothing where none is known. */
-  price?: number
+  /** Nothing where none is known, 0 where it has to be asked for. */
+  price?: Amount
   before?: Amount
   /** The lowest of several. */
   from?: boolean
   /** The moment when a flash sale ends. */
   ends?: number
-  score?: string
+  score?: Amount
   stars?: number
-  open: () => void
+  open: () => unknown
 }
 type Told = Omit<Offered, 'open'>
 

@@ -1,22 +1,13 @@
-import { serviceNow } from '@/service/clock'
-import { askTravel, type FlashCombo } from '@/travel/service'
+import { askTravel, withEnd } from '@/travel/service'
 import { pageOf } from '@/ui/list/paged-list'
 import { askGolf } from '../service'
 
 /** What the golf pages offer before anybody has searched. */
 
-export interface FlashSale extends FlashCombo {
-  /** The moment when it ends. */
-  until: number
-}
-
-export const loadFlashSales = async () => {
-  const answer = await askTravel('GET_ACTIVITY_LIST_V3', { plan_type: 'COURSE' })
-  const now = serviceNow()
-  return pageOf(answer, ({ data }): FlashSale[] =>
-    data.limit_discount.map(combo => ({ ...combo, until: now + combo.surplus_time * 1000 })),
+export const loadFlashSales = async () =>
+  pageOf(await askTravel('GET_ACTIVITY_LIST_V3', { plan_type: 'COURSE' }), ({ data }) =>
+    data.limit_discount.map(withEnd),
   )
-}
 
 export const loadHotDestinations = async () =>
   pageOf(await askGolf('GET_HOT_GOLF_LIST', {}), ({ data }) => data.head_image)

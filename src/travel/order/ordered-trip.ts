@@ -12,9 +12,9 @@ const stateOf = ({ order_status }: TripOrder) => travelOrderStates.TRIP[order_st
 
 /** Where the deposit is what matters: the steps from it to the trip. */
 const firstSteps: Record<string, TextKey> = { 1: 'toPayTheDeposit', 2: 'TheDepositPaid' }
-const stepsOf = ({ order_status, due_amount, paid_amount }: TripOrder) => {
+const stepsOf = ({ order_status }: TripOrder) => {
   const first = firstSteps[order_status]
-  if (!first || !(Number(due_amount) || Number(paid_amount))) return
+  if (!first) return
   return ([first, 'payTheBalance', 'bookingSucceed'] as const).map((text, place) => ({
     text: $t(text),
     reached: !place,

@@ -1,0 +1,106 @@
+import { expect } from 'vitest'
+import { golfPages } from '../src/golf/pages'
+import { homePages } from '../src/home/pages'
+import { hotelsPages } from '../src/hotels/pages'
+import { travelPages } from '../src/travel/pages'
+import { addressOf, asked, at, back, button, page, shown, stored, story, switches } from './phone'
+
+const { travelHome, search, packageList, packageFilter, themeBanner, golfPackage, plainPackage, combo } = travelPages
+const cards = () => shown(packageList).locator('.holiday')
+const priceOf = (text: string) => Number(text.replace(/\D/g, ''))
+
+story('from the home tab to the holidays of a region, and back to them later', { member: 'Lin' }, async () => {
+  await button('Travel', { exact: true }).click()
+  await at(travelHome)
+  await button(/^Search 300/).click()
+  await at(search)
+  await button('Phuket').click()
+  await button(/^Phuket Southern/).click()
+  await at(packageList)
+  await cards().first().waitFor()
+  expect(asked('TRAVEL_UNION_LIST')[0]).toMatchObject({ keyword: 'Phuket', region: '1204', regionLevel: '3' })
+
+  await back()
+  await page.getByRole('textbox').fill('')
+  await page.getByText('Recent searches').last().waitFor()
+  expect(await stored('historyTravel')).toEqual([{ id: '1204', name: 'Phuket', type: 'region' }])
+  await back()
+  await back()
+  await at(homePages.home)
+  await button('Phuket, Travel').click()
+  await at(packageList)
+  expect(asked('TRAVEL_UNION_LIST').at(-1)).toMatchObject({ region: '1204' })
+})
+
+story(
+  'the holidays of a country are sorted to the last and filtered by topic; a page that was refused comes with the next try',
+  {
+    at: addressOf(packageList, { region_id: 66, keyword: 'Thailand' }),
+    switches: { TRAVEL_UNION_LIST: { refuse: 'Busy' } },
+  },
+  async () => {
+    await page.getByText('Busy').waitFor()
+    switches({ TRAVEL_UNION_LIST: {} })
+    await button('Try again').click()
+    await cards().first().waitFor()
+
+    await button('Filter').click()
+    await at(packageFilter)
+    await page.getByRole('radio', { name: 'Price: low to high' }).click()
+    await page.getByRole('radio', { name: 'By the sea' }).click()
+    await button('Confirm').click()
+    await at(packageList)
+    await button('Price: low to high').waitFor()
+    await cards().first().waitFor()
+    const texts = await cards().allInnerTexts()
+    const prices = texts.map(text => priceOf(/CNY\s*([\d,]+)/.exec(text)![1]!))
+    expect(prices.length).toBeGreaterThan(10)
+    expect(prices).toEqual([...prices].sort((one, other) => one - other))
+    expect(texts.filter(text => !text.includes('By the sea'))).toEqual([])
+    expect(await stored('_travel_filter')).toBe('')
+  },
+)
+
+story('a theme leads to all that goes with it, each on its own page', { member: 'Lin', at: travelHome }, async () => {
+  await button('Seaside').click()
+  await at(themeBanner)
+  const theme = () => shown(themeBanner)
+  const section = (name: string) => theme().locator('section', { has: page.getByRole('heading', { name }) })
+  const pages = [
+    ['Flash sales', combo],
+    ['Popular courses', golfPages.courseDetail],
+    ['Popular hotels', hotelsPages.hotelDetail],
+  ] as const
+  for (const [name, row] of pages) {
+    await theme().getByRole('tab', { name }).click()
+    await section(name).getByRole('button').first().click()
+    await at(row)
+    await back()
+  }
+  switches({ GETBANNERRELATIONLISTV2: { refuse: 'Busy' } })
+  const hotels = section('Popular hotels')
+  await hotels.getByRole('button', { name: 'More' }).click()
+  await hotels.getByRole('button', { name: 'Try again' }).waitFor()
+  switches({ GETBANNERRELATIONLISTV2: {} })
+  await hotels.getByRole('button', { name: 'Try again' }).click()
+  await expect.poll(() => hotels.locator('.offered').count()).toBe(20)
+  expect(
+    asked('GETBANNERRELATIONLISTV2')
+      .filter(({ relation_type }) => relation_type === '5')
+      .map(({ page: number }) => number),
+  ).toEqual(['1', '2', '2'])
+})
+
+story('what the travel home recommends opens by its kind', { member: 'Lin', at: travelHome }, async () => {
+  for (const [name, row] of [
+    ['Winter sun in Sanya', golfPackage],
+    ['Moon Bay Cliffs Golf Club', golfPages.courseDetail],
+    ['Kyoto without the crowds', plainPackage],
+    ['Tuesday rounds in Kunming', combo],
+  ] as const) {
+    await shown(travelHome).getByText(name).click()
+    await at(row)
+    await back()
+    await at(travelHome)
+  }
+})

@@ -1,0 +1,102 @@
+import type { Related } from '@/travel/search/service'
+import type { Customer } from '../customer'
+import { lowestPrice } from '../golf/course-detail'
+import { courses, type Course } from '../golf/courses'
+import { coverOf } from '../golf/pictures'
+import { addressOf } from '../hotels/facts'
+import { hotels, type Hotel } from '../hotels/hotels'
+import { pictureAddress } from '../pictures/address'
+import { dice } from '../pictures/pen.mjs'
+import { placeLine, type Place } from '../places'
+import { resorts, type Resort } from '../ski/resorts'
+import { secondsLeft, type FlashSale, type Holiday } from './catalogue'
+import { holidaysOf } from './search'
+import type { Theme } from './themes'
+
+/** Everything that goes with a theme, by the code of its kind: where its holidays lead there is more to do. */
+
+const where = ({ name, within }: Place, { say }: Customer) => placeLine([name, ...within.slice(-1)], say)
+
+const holidayRecord = ({ id, kind, picture, name, subtitle, price }: Holiday, { say }: Customer): Related => ({
+  id,
+  combo_type: kind,
+  img: pictureAddress(picture),
+  title: say(name),
+  vice_title: say(subtitle),
+  price,
+})
+
+const saleRecord = (sale: FlashSale, customer: Customer): Related => ({
+  id: sale.id,
+  img: pictureAddress(sale.picture),
+  title: customer.say(sale.name),
+  area_title: where(sale.place, customer),
+  price: sale.price,
+  original_price: sale.priceBefore,
+  surplus_time: secondsLeft(sale),
+})
+
+const courseRecord = (course: Course, customer: Customer): Related => {
+  const price = lowestPrice(course, customer)
+  return {
+    id: course.id,
+    img: coverOf(course),
+    area_title: customer.say(course.town.name),
+    title: customer.say(course.name),
+    score: course.score,
+    review_num: course.reviews,
+    price: price ? { currency_code: customer.currency, prepay_price: price } : null,
+  }
+}
+
+const resortRecord = (resort: Resort, customer: Customer): Related => {
+  const { between, whole } = dice(`liked ${resort.id}`)
+  return {
+    id: resort.id,
+    img: pictureAddress(`ski-${resort.id}`),
+    area_title: where(resort.town, customer),
+    title: customer.say(resort.name),
+    score: Number(between(3.9, 5).toFixed(1)),
+    review_num: whole(8, 480),
+    price: null,
+  }
+}
+
+const hotelRecord = (hotel: Hotel, { say }: Customer): Related => ({
+  id: hotel.id,
+  img: pictureAddress(`hotel-${hotel.id}`),
+  title: say(hotel.name),
+  title_en: hotel.name[0],
+  address: say(addressOf(hotel)),
+  star_rating: hotel.stars,
+  price: hotel.price,
+})
+
+/** One for each town. */
+const spread = <Thing>(things: Thing[], townOf: (thing: Thing) => { id: number }, towns: Set<number>) => {
+  const open = new Set(towns)
+  return things.filter(thing => open.delete(townOf(thing).id))
+}
+
+/** A page of them; what is not on it is not worked out. */
+type Cut = <Thing>(things: Thing[]) => Thing[]
+
+export const relatedTo = (theme: Theme, kind: string, cut: Cut, customer: Customer): Related[] => {
+  const found = holidaysOf(theme.has)
+  const towns = new Set(found.map(({ place }) => place.id))
+  const isSale = (holiday: Holiday): holiday is FlashSale => holiday.kind === 'LIMIT_COMBO'
+  switch (kind) {
+    case '1':
+      return cut(found.filter(holiday => !isSale(holiday))).map(holiday => holidayRecord(holiday, customer))
+    case '2':
+      return cut(found.filter(isSale)).map(sale => saleRecord(sale, customer))
+    case '3':
+      return cut(spread(courses, ({ town }) => town, towns)).map(course => courseRecord(course, customer))
+    case '4':
+      return cut(spread(resorts, ({ town }) => town, towns)).map(resort => resortRecord(resort, customer))
+    case '5':
+      return cut(spread(hotels, ({ town }) => town, towns)).map(hotel => hotelRecord(hotel, customer))
+    default:
+      return []
+  }
+}

@@ -1,0 +1,84 @@
+import { shallowRef } from 'vue'
+import { usePage } from '@/phone/pages'
+import { succeeded } from '@/service/requests'
+import { pageOf, usePagedList, type ListPage } from '@/ui/list/paged-list'
+import type { HolidayListQuery } from '../pages'
+import { askTravelSearch, type Theme } from '../search/service'
+import { byPrice, type FoundHoliday } from './holiday'
+import { sortCode, storedFilter, type HolidayFilter } from './holiday-filter'
+
+const page_size = 10
+/** Of one place, before the app stops asking for more. */
+const mostPages = 50
+
+type Load = (page: number) => Promise<ListPage<FoundHoliday>>
+
+const ofPlace =
+  ({ keyword = '', region_id = '', region_type = '' }: HolidayListQuery): Load =>
+  async page =>
+    pageOf(
+      await askTravelSearch('TRAVEL_UNION_LIST', {
+        page,
+        page_size,
+        keyword,
+        region: region_id,
+        regionLevel: region_type,
+      }),
+      ({ data }) => data,
+      () => true,
+    )
+
+const everyPage = async (load: Load): Promise<ListPage<FoundHoliday>> => {
+  const rows: FoundHoliday[] = []
+  for (let page = 1; page <= mostPages; page++) {
+    const next = await load(page)
+    if ('refused' in next) return next
+    if (!next.rows.length) break
+    rows.push(...next.rows)
+  }
+  return { rows, more: false }
+}
+
+/** The service sorts and filters themes only. The holidays of a place are fetched to the last, and sorted here. */
+const narrowed = async (load: Load, filter: HolidayFilter): Promise<ListPage<FoundHoliday>> => {
+  const all = await everyPage(load)
+  if ('refused' in all) return all
+  const { sort, topic } = filter
+  const about = all.rows.filter(({ trip_label_name_arr }) => !topic || trip_label_name_arr.includes(topic))
+  return { rows: sort === 1 || sort === 2 ? byPrice(about, sort === 1) : about, more: false }
+}
+
+/** The holidays of a place or of a theme, in the order and about the topic that were chosen. */
+export const useHolidayList = (query: HolidayListQuery) => {
+  const filter = shallowRef<HolidayFilter>()
+  const theme = shallowRef<Theme>()
+
+  const ofTheme: Load = async page => {
+    const answer = await askTravelSearch('GET_BANNER_RELATION_LIST', {
+      trip_banner_id: query.trip_banner_id ?? '',
+      price_sort: filter.value ? sortCode(filter.value) : 0,
+      tag_ids: filter.value?.tag_ids ?? '',
+      page,
+      page_size,
+    })
+    if (succeeded(answer)) theme.value = answer.data.header
+    return pageOf(
+      answer,
+      ({ data }) => data.list,
+      () => true,
+    )
+  }
+  const load = query.routeFrom === 'travelIndex' ? ofTheme : ofPlace(query)
+  const list = usePagedList<FoundHoliday>({
+    load: page => (filter.value && load !== ofTheme ? narrowed(load, filter.value) : load(page)),
+  })
+
+  usePage().onShow(() => {
+    const chosen = storedFilter.get()
+    if (!chosen) return
+    storedFilter.set('')
+    filter.value = chosen
+    void list.reload()
+  })
+  return { list, theme, filter }
+}

@@ -1,0 +1,34 @@
+import type { Amount } from '@/service/money'
+
+/** A holiday as lists show it, of whatever kind; prices in CNY. */
+export interface FoundHoliday {
+  id: number | string
+  combo_type: string
+  img: string
+  tag_id?: string | number
+  trip_label_name_arr: string[]
+  title: string
+  vice_title: string
+  play_ball_price?: Amount
+  price?: Amount
+}
+
+const whole = (amount?: Amount) => Math.max(0, Math.trunc(Number(amount) || 0))
+
+/** For each guest, in whole units; 0 where it has to be asked for. */
+export const guestPrice = ({ combo_type, play_ball_price, price }: Omit<FoundHoliday, 'id'>) =>
+  whole(play_ball_price) || (combo_type === 'TRAVEL' ? 0 : whole(price))
+
+const badges = { 2: 'recommended', 3: 'preferential', 4: 'SellLikeHotCakes' } as const
+
+/** What the service praises it for, if anything. */
+export const badgeOf = ({ tag_id }: Pick<FoundHoliday, 'tag_id'>) => badges[Number(tag_id) as keyof typeof badges]
+
+/** The cheapest or the dearest first. What has no price comes last. */
+export const byPrice = (holidays: FoundHoliday[], dearest: boolean) => {
+  const sign = dearest ? -1 : 1
+  return [...holidays].sort((one, other) => {
+    const [a, b] = [guestPrice(one), guestPrice(other)]
+    return a && b ? (a - b) * sign : Number(!a) - Number(!b)
+  })
+}

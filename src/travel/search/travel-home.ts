@@ -1,0 +1,48 @@
+import { golfPages } from '@/golf/pages'
+import { openPage } from '@/phone/pages'
+import { $date } from '@/service/dates'
+import { succeeded } from '@/service/requests'
+import type { Offered } from '@/booking/offers/offered'
+import { openHoliday, travelPages } from '../pages'
+import { askTravel, withEnd, type FlashCombo, type Itinerary } from '../service'
+
+/** What the travel pages offer just now, with the moments when its sales end. */
+export const askTravelHome = async () => {
+  const answer = await askTravel('GET_ACTIVITY_LIST_V3', {})
+  if (!succeeded(answer)) return { ...answer, data: undefined }
+  return { ...answer, data: { ...answer.data, limit_discount: answer.data.limit_discount.map(withEnd) } }
+}
+
+/** By the code that the service gives a target. Others lead nowhere. */
+const targets: Record<string, (id: number | string) => unknown> = {
+  1: id =>
+    openPage(golfPages.courseDetail, {
+      golf_course_id: id,
+      playDate: $date.getCurrentDate(),
+      week: $date.getWeek(),
+    }),
+  2: id => openHoliday('BALL_AND_HOTEL', id),
+  3: id => openHoliday('TRAVEL', id),
+}
+
+export const itineraryOffer = ({ img, title, vice_title, price, data }: Itinerary): Offered => ({
+  key: '',
+  picture: img,
+  title,
+  subtitle: vice_title,
+  code: 'CNY',
+  price,
+  open: () => targets[data.url_type]?.(data.golfid),
+})
+
+export const saleOffer = (sale: FlashCombo & { ends: number }): Offered => ({
+  key: String(sale.wxa_id),
+  picture: sale.title_img,
+  title: sale.combo_name,
+  subtitle: sale.combo_vice_title,
+  code: 'CNY',
+  price: sale.special_price,
+  before: sale.combo_price,
+  ends: sale.ends,
+  open: () => openPage(travelPages.combo, { wxa_id: sale.wxa_id }),
+})
