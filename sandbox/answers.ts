@@ -1,4 +1,5 @@
 import { booking } from './booking/pay-commands'
+import { card } from './card/commands'
 import { carRental } from './car-rental/commands'
 import { carService } from './car-service/commands'
 import { clubMarket } from './club-market/commands'
@@ -12,6 +13,7 @@ import { invoices } from './invoices/commands'
 import { maps } from './maps/commands'
 import { member } from './member/commands'
 import { person } from './member/person'
+import { wallet } from './member/wallet'
 import { orders } from './orders/commands'
 import { pickers } from './pickers/commands'
 import { reviews } from './reviews/commands'
@@ -28,6 +30,7 @@ import type { Handlers } from './commands'
 /** Each domain answers its own commands; a new one joins here. */
 const domains = {
   booking,
+  card,
   carRental,
   carService,
   clubMarket,
@@ -52,6 +55,7 @@ const domains = {
   trips,
   travelSearch,
   uploads,
+  wallet,
 }
 
 type Domains = typeof domains

@@ -2,6 +2,7 @@
 import { beforeAll, expect, it } from 'vitest'
 import { createApp, h } from 'vue'
 import { carServicePages } from '@/car-service/pages'
+import { cardPages } from '@/card/pages'
 import { checkoutPages } from '@/checkout/pages'
 import { golfPages } from '@/golf/pages'
 import { forgetViewed, keepAtHome } from '@/home/home-cache'
@@ -138,6 +139,13 @@ it.each<[string, AnyPage, Record<string, string>]>([
     checkoutPages[name],
     { order_id: unpaid(vertical), order_sn: unpaid(vertical) },
   ]),
+  ['card plans', cardPages.plans, {}],
+  ['cards held', cardPages.holderHome, { qlm_status: '1', card_status: '1' }],
+  ['wallet', memberPages.wallet, {}],
+  ['top-up', memberPages.topUp, {}],
+  ['points', memberPages.points, {}],
+  ['points and tasks', memberPages.pointsTasks, {}],
+  ['coupons', memberPages.couponWallet, {}],
   ['result of a payment', checkoutPages.golfPaid, { order_id: unpaid('golf'), order_type: 'golf' }],
 ])('%s', async (_, ...page) => {
   const whole = await show(page, value => value)

@@ -29,6 +29,10 @@ export interface Member {
   viewed: string[]
   /** Wrong pay passwords in a row, and when the latest was. */
   wrongPins: { count: number; latest: number }
+  /** When they last showed that the account's phone is theirs. */
+  proven?: number
+  /** Codes of coupons and gift cards that they have used up. */
+  codes: Set<string>
 }
 
 const asMember = (sample: Sample, id: number): Member => ({
@@ -36,6 +40,7 @@ const asMember = (sample: Sample, id: number): Member => ({
   favourites: new Set(),
   viewed: [],
   wrongPins: { count: 0, latest: 0 },
+  codes: new Set(),
   ...structuredClone(sample),
 })
 const atStart = () => samples.map((sample, position) => asMember(sample, position + 1))

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { cardPages } from '@/card/pages'
 import { checkoutPages } from '@/checkout/pages'
 import { rememberContact } from '@/golf/order-form/contact'
 import { askGolfOrder } from '@/golf/order/service'
@@ -10,9 +11,11 @@ import { playInfo } from '@/golf/tee-times/play-info'
 import { amountText } from '@/locales/amounts'
 import { rememberContact as rememberSkier } from '@/ski/order-form/contact'
 import { skiPages } from '@/ski/pages'
+import { memberPages } from '@/member/pages'
 import { pressSystemBack, type AnyPage } from '@/phone/pages'
 import { standIn, type StandIn } from '@/phone/stand-in'
-import { addDays, today } from '@/service/days'
+import { addDays, dayText, today } from '@/service/days'
+import { askMemberFinance } from '@/service/finance'
 import { endSession } from '@/service/session'
 import { signInPages } from '@/sign-in/pages'
 import { rememberContact as rememberBuyer } from '@/travel/combo/combo-form'
@@ -123,6 +126,80 @@ it('offers guests to sign in, and shows nobody the order of somebody else', asyn
   reachSandbox('member-2')
   pressSystemBack()
   await see('This order does not exist')
+})
+
+const toTopUp = async () => {
+  open(memberPages.topUp, {})
+  await tap('CNY 1,000')
+  return buttonNamed('Top up now')
+}
+const payInApp = async () => {
+  await tap('Pay now')
+  const app = (await vi.waitUntil(() => standIn.value)) as Extract<StandIn, { app: 'pay' }>
+  app.answer('pay')
+}
+
+it('fills the wallet once for two taps, and says so only when the service has the money', async () => {
+  const button = await toTopUp()
+  button.click()
+  button.click()
+  await at(checkoutPages.topUpPay)
+  await see('Top-up amount CNY 1,000')
+  await payInApp()
+  await see('Top-up successful')
+  expect([members[0]!.finance.user_money, sent('RECHARGE_ORDER_SUBMIT')]).toEqual([51_000, 1])
+  pressSystemBack()
+  await at(memberPages.topUp)
+  // Whoever wants more gets another order.
+  ;(await toTopUp()).click()
+  await at(checkoutPages.topUpPay)
+  expect(sent('RECHARGE_ORDER_SUBMIT')).toBe(2)
+})
+
+it('goes on with the same top-up while its money may still arrive', async () => {
+  ;(await toTopUp()).click()
+  await see('Top-up amount')
+  setSwitch('MEMBER_FINANCE_INFO', { answer: await askMemberFinance('1') })
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  await payInApp()
+  for (let second = 0; second < 20; second++) await vi.advanceTimersByTimeAsync(1000)
+  vi.useRealTimers()
+  await see('We cannot tell yet')
+  ;(await toTopUp()).click()
+  await at(checkoutPages.topUpPay)
+  expect(sent('RECHARGE_ORDER_SUBMIT')).toBe(1)
+  // The service takes no money twice, and what it says then counts.
+  await tap('Pay now')
+  await see('may still arrive')
+  ;[...document.querySelectorAll<HTMLElement>('[role=dialog] button')].at(-1)!.click()
+  await see('Top-up successful')
+  expect(members[0]!.finance.user_money).toBe(51_000)
+})
+
+it('opens a membership for a plan and for a card, each at its price', async () => {
+  const [, , emma] = members
+  for (const [kind, wish] of [
+    ['buy', { plan_id: '2', first_price: '1680', renew_price: '1344' }],
+    ['renewal', { plan_id: '2', first_price: '1680', renew_price: '1344' }],
+    ['apply', { card_id: '2', recharge_amount: '10000', plan_name: 'Q.L.M Gold' }],
+  ] as const) {
+    reachSandbox('member-3')
+    open(cardPages.holderForm, { type: kind, ...wish })
+    await type('Name on card', 'Emma Stone')
+    await tap('Next')
+    await at(checkoutPages.cardPay)
+    await tap('Submit')
+    const app = (await vi.waitUntil(() => standIn.value)) as Extract<StandIn, { app: 'pay' }>
+    app.answer('pay')
+    await see('Your membership is active')
+  }
+  const { qlm, qlm_entitlement_card: plan } = emma!.finance
+  expect([qlm.qmx_balance, plan.real_name]).toEqual([10_000, 'Emma Stone'])
+  expect(plan.expire_date).toBe(dayText(addDays(today(), 730)))
+  expect(requests.filter(({ key }) => key === 'PAYMENT').map(({ fields }) => fields.due_amount)).toEqual([
+    '1680',
+    '1344',
+  ])
 })
 
 const roundsOf = (member: number) =>

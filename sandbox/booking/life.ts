@@ -1,6 +1,6 @@
 import type { Member } from '../members'
 import { refundOf, shareReturned } from './cancel-terms'
-import { allOrders, findOrder, type Order, type Paid } from './order'
+import { allOrders, findOrder, type Brings, type Order, type Paid } from './order'
 import { giveBack, returnMoney, takeMoney } from './purse'
 
 /** How orders go on: by what is done with them, and by the clock. */
@@ -37,12 +37,19 @@ export const ordersOf = (member: Member) =>
     .filter(order => order.member === member)
     .map(catchUp)
 
+const deliver = (order: Order, { money, more }: Brings) => {
+  returnMoney(order.member, money)
+  more?.()
+  order.stage = 'done'
+}
+
 /** Takes the order on: it is paid, or there is nothing to pay online. */
 export const accept = (order: Order, paid: Paid[]) => {
   takeMoney(order.member, paid)
   // Of a combo there is nothing to arrange: its codes hold at once.
   const confirmed = Date.now() + (order.vertical === 'combo' ? 0 : timeToConfirm)
-  Object.assign(order, { paid, stage: 'received', confirmed })
+  Object.assign(order, { paid, paidAt: Date.now(), stage: 'received', confirmed })
+  if (order.brings) deliver(order, order.brings)
 }
 
 export const canCancel = ({ stage, cancelTerms }: Order) =>
@@ -50,7 +57,10 @@ export const canCancel = ({ stage, cancelTerms }: Order) =>
 
 /** Points and the coupon come back at once, unless it is too late; money, when it is asked for. */
 export const cancel = (order: Order) => {
-  if (order.stage === 'unpaid' || shareReturned(order)) giveBack(order.member, order.spent)
+  if (order.stage === 'unpaid' || shareReturned(order)) {
+    giveBack(order.member, order.spent)
+    order.givenBackAt = Date.now()
+  }
   order.owed = refundOf(order)
   order.stage = order.owed.length ? 'refundable' : 'cancelled'
 }
@@ -59,6 +69,6 @@ export const cancel = (order: Order) => {
 export const refund = (order: Order) => {
   if (order.stage !== 'refundable') return false
   returnMoney(order.member, order.owed ?? [])
-  order.stage = 'cancelled'
+  Object.assign(order, { stage: 'cancelled', refundedAt: Date.now() })
   return true
 }

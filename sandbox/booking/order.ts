@@ -7,7 +7,8 @@ import type { Say } from '../words'
 /** What an order goes through, whatever was ordered. Verticals have numbers of their own for it. */
 export type Stage = 'unpaid' | 'received' | 'ready' | 'travelling' | 'done' | 'refundable' | 'cancelled'
 
-export type Vertical = 'golf' | 'hotel' | 'car' | 'trip' | 'golfAndHotel' | 'combo' | 'ski' | 'club' | 'rental'
+export type Vertical =
+  'golf' | 'hotel' | 'car' | 'trip' | 'golfAndHotel' | 'combo' | 'ski' | 'club' | 'rental' | 'account'
 
 /** A part of the price, in hundredths of CNY, and where it came from. */
 export interface Paid {
@@ -17,12 +18,24 @@ export interface Paid {
 
 /** How the service tells of an order: in the order list, in the journal of trips, and by itself. */
 export interface Told {
+  /** What was ordered, as the account's own logs call it. */
+  name?: (order: Order, say: Say) => string
+  /** What a card took off the price, in hundredths of CNY. */
+  saved?: (order: Order) => number
   /** Rented cars have lists of their own. */
   row?: (order: Order, say: Say) => ListedRow
   trip?: (order: Order, say: Say) => Omit<TripRow, 'booking_day'>
   record?: (order: Order, say: Say) => object
   /** What payments from a wallet prove that they know, where that is more than the order: something of it, and a sum. */
   proofs?: (order: Order) => [item: number | string, due: number][]
+}
+
+/** What somebody buys for the account itself is there as soon as it is paid. */
+export interface Brings {
+  money: Paid[]
+  more?: () => void
+  /** What it costs whoever has it already, in CNY. */
+  renewal?: number
 }
 
 export interface Order {
@@ -43,6 +56,11 @@ export interface Order {
   /** What is to be paid online. */
   price: number
   paid: Paid[]
+  brings?: Brings
+  /** When its money came, and when money, points and coupon went back. */
+  paidAt?: number
+  refundedAt?: number
+  givenBackAt?: number
   /** What a cancelled order gives back once it is asked for. */
   owed?: Paid[]
   cancelTerms: CancelType

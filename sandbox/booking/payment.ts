@@ -26,6 +26,8 @@ export const takePayment = (
   say: Say,
 ): PaymentAnswer<PaymentData> => {
   const refuse = (why: string) => ({ succeed: 0, ...refusalFor(why, say), data: {} })
+  // Only the payment tells whether a plan is begun or renewed.
+  if (order.stage === 'unpaid' && order.brings?.renewal === Number(due_amount)) order.price = order.brings.renewal
   if (order.stage === 'unpaid' && hundredths(due_amount as string) !== hundredths(dueOnline(order)))
     return refuse('price')
   const from = (name: string) => hundredths(payment.wallet?.find(({ pay_type }) => pay_type === name)?.pay_amount)

@@ -15,6 +15,7 @@ const usual: Codes = {
 
 /** Each vertical has its own numbers for the stages of its orders. */
 const codes: Record<Vertical, Codes> = {
+  account: usual,
   golf: usual,
   hotel: { ...usual, travelling: '6' },
   car: { ...usual, travelling: '6' },

@@ -19,9 +19,11 @@ const titleOf = (order: Order, say: Say) => {
 
 const invoiced = (member: Member, order: Order) =>
   papersOf(member).reduce((sum, { parts }) => sum + (parts.get(order.id) ?? 0), 0)
-/** In hundredths. Finished orders only, and what was paid online. */
+/** In hundredths. Finished orders only, and what was paid online; what fills a wallet, once it has paid for something. */
 const left = (member: Member, order: Order) =>
-  order.stage === 'done' && order.currency === 'CNY' ? hundredths(paidOnline(order)) - invoiced(member, order) : 0
+  order.stage === 'done' && order.currency === 'CNY' && order.vertical !== 'account'
+    ? hundredths(paidOnline(order)) - invoiced(member, order)
+    : 0
 
 const lineOf = (order: Order, say: Say) => ({
   order_type_name: say(verticals[order.vertical]),

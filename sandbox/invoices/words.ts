@@ -17,6 +17,7 @@ export const contents: Words[] = [
 ]
 
 export const verticals: Record<Vertical, Words> = {
+  account: ['Membership', '会员服务', 'Mitgliedschaft', 'メンバーシップ', '멤버십'],
   golf: ['Tee time', '订场', 'Startzeit', 'ゴルフ予約', '골프 예약'],
   hotel: ['Hotel', '酒店', 'Hotel', 'ホテル', '호텔'],
   car: ['Car with driver', '用车', 'Wagen mit Fahrer', '専用車', '기사 포함 차량'],

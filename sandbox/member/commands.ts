@@ -7,7 +7,7 @@ import { memberOf, type Member } from '../members'
 import { ordersOf } from '../booking/life'
 import { sayIn, type Words } from '../words'
 import { changeCurrency, currenciesIn } from './currencies'
-import { financeIn } from './finance-texts'
+import { heldIn } from './finance-texts'
 
 const mark = (
   {
@@ -30,7 +30,11 @@ const genders: Record<string, Words> = {
 export const member: Answers<MemberCommands & SessionCommands & FinanceCommands & FavouriteCommands> = {
   USER_INFO: forMembers((_, { user }, { language }) => ({
     succeed: 1,
-    data: { ...user, sex: sayIn(language)(genders[user.sex_tem] ?? ['', '']) },
+    data: {
+      ...user,
+      sex: sayIn(language)(genders[user.sex_tem] ?? ['', '']),
+      qlm_entitlement_card: heldIn(user.qlm_entitlement_card, sayIn(language)),
+    },
   })),
   BINDCID: forMembers(() => ({ succeed: 1, data: [] })),
   UPDATE_COLLECTION_STATUS: forMembers((fields, one) => {
@@ -46,7 +50,7 @@ export const member: Answers<MemberCommands & SessionCommands & FinanceCommands 
   MEMBER_FINANCE_INFO: forMembers((_, member, { language }) => {
     // Orders that were not paid in time have given back what they took.
     ordersOf(member)
-    return { succeed: 1, data: financeIn(member.finance, sayIn(language)) }
+    return { succeed: 1, data: heldIn(member.finance, sayIn(language)) }
   }),
   GET_SYSTEM_CURRENCY: (_, { language }) => ({ succeed: 0, data: currenciesIn(language) }),
   CHANGE_CURRENCY: ({ currency_type: wish }, caller) => {

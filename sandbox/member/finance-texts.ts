@@ -1,4 +1,3 @@
-import type { MemberFinance } from '@/service/finance'
 import type { Say, Words } from '../words'
 
 /** What a member reads of their money, as the samples write it, and in other languages. */
@@ -21,8 +20,15 @@ const texts: Words[] = [
 ]
 const byEnglish = new Map(texts.map(words => [words[0], words]))
 
-export const financeIn = (finance: MemberFinance, say: Say) =>
-  JSON.parse(JSON.stringify(finance), (_, value: unknown) => {
+/** Lets one more text be read in other languages. Gives it as records keep it. */
+export const inRecords = (words: Words) => {
+  byEnglish.set(words[0], words)
+  return words[0]
+}
+
+/** What a member holds, as they read it. */
+export const heldIn = <Held extends object>(held: Held, say: Say) =>
+  JSON.parse(JSON.stringify(held), (_, value: unknown) => {
     const words = typeof value === 'string' && byEnglish.get(value)
     return words ? say(words) : value
-  }) as MemberFinance
+  }) as Held

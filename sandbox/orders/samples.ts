@@ -1,10 +1,12 @@
 import { forgetOrders } from '../booking/order'
+import { makeCardSample } from '../card/bought'
 import { makeRentalSamples } from '../car-rental/order/samples'
 import { makeCarSamples } from '../car-service/order/samples'
 import { makeClubSamples } from '../club-market/order/samples'
 import { makeGolfSamples } from '../golf/order/samples'
 import { makeHotelSamples } from '../hotels/order/samples'
 import { forgetPapers } from '../invoices/papers'
+import { makeTopUpSample } from '../member/wallet'
 import { members, restoreMembers } from '../members'
 import { forgetPersons } from '../member/person'
 import { startReviews } from '../reviews/said'
@@ -25,5 +27,7 @@ export const startAnew = () => {
   makeSkiSamples()
   makeClubSamples()
   makeRentalSamples()
+  makeTopUpSample(members[0]!)
+  makeCardSample(members[0]!)
 }
 startAnew()

@@ -7,7 +7,7 @@ interface Code {
   /** Dialling code and number in one, or an address. */
   to: string
   /** Nobody signs in with a code that was sent to reset a password. */
-  purpose: 'signIn' | 'register' | 'reset'
+  purpose: 'signIn' | 'register' | 'reset' | 'pin'
   digits: string
   /** Goes into the proofs of some requests. */
   salt: string

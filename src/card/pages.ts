@@ -1,18 +1,41 @@
 import { openPage, page } from '@/phone/pages'
 import { is, type Flag } from '@/service/flags'
 
+/** A plan to buy or to renew, or a stored-value card to apply for. */
+export interface CardWish {
+  type: 'buy' | 'renewal' | 'apply'
+  plan_id?: string
+  first_price?: string
+  renew_price?: string
+  /** The device that the order comes from, as the service counts. */
+  order_from?: string
+  card_id?: string
+  recharge_amount?: string
+  plan_name?: string
+}
+
+const plans = { view: () => import('./plans/Plans.vue') }
+const holderHome = { view: () => import('./home/HolderHome.vue') }
+
 export const cardPages = {
-  landing: page('pagesA/qlm/staticIndex/index'),
-  stages: page('pagesA/qlm/index/index'),
-  holderForm: page('pagesA/qlm/qlmchikaren/index'),
-  holderHome: page<{ qlm_status?: string; card_status?: string }>('pagesA/qlm/vip/index'),
-  plans: page('pages/qlm/index/index'),
-  holderHomeOlder: page('pages/qlm/vip/index'),
-  cardSample: page('pagesA/qlm/qlm/index', { barColor: '#6A442F', barText: 'white' }),
+  landing: page('pagesA/qlm/staticIndex/index', { view: () => import('./Landing.vue') }),
+  plans: page('pagesA/qlm/index/index', plans),
+  plansOlder: page('pages/qlm/index/index', plans),
+  holderForm: page<CardWish>('pagesA/qlm/qlmchikaren/index', { view: () => import('./plans/HolderForm.vue') }),
+  holderHome: page<{ qlm_status?: string; card_status?: string }>('pagesA/qlm/vip/index', holderHome),
+  /** These two ask the member's record which cards there are. */
+  holderHomeOlder: page('pages/qlm/vip/index', holderHome),
+  cardOlder: page('pagesA/qlm/qlm/index', holderHome),
   charter: page('pagesA/qlm/zhangcheng/index'),
-  rights: page('pagesA/qlm/quanyi/index'),
-  payPassword: page('pagesA/user/verfiy/index', { bar: 'standard', title: 'setPaymentPin' }),
-  payPasswordAgain: page('pagesA/user/verfiy_2/index'),
+  rights: page('pagesA/qlm/quanyi/index', { view: () => import('./Rights.vue') }),
+  payPassword: page<{ inputQlmPwdStatus?: string; title?: string; newback?: string }>('pagesA/user/verfiy/index', {
+    bar: 'standard',
+    title: 'setPaymentPin',
+    view: () => import('./pin/NewPin.vue'),
+  }),
+  payPasswordAgain: page<{ firstPassword: string }>('pagesA/user/verfiy_2/index', {
+    view: () => import('./pin/NewPinAgain.vue'),
+  }),
 }
 
 /** What the member's record and the finance record both tell of the two cards. */

@@ -3,6 +3,23 @@ import { page } from '@/phone/pages'
 const pay = { bar: 'standard', title: 'PaymentOrder', keyboard: 'resize', view: () => import('./Pay.vue') } as const
 const paid = { view: () => import('./Paid.vue') }
 
+/** A plan for the first time or again, or a stored-value card. Whoever comes back to pay it names the order alone. */
+export interface CardPurchase {
+  order_id: string
+  type?: 'buy' | 'renewal' | 'apply'
+  first_price?: string
+  renew_price?: string
+  recharge_amount?: string
+  plan_name?: string
+}
+
+export interface TopUpPurchase {
+  order_id: string
+  due_amount?: string
+  /** The chosen plan as JSON. */
+  chooseItem?: string
+}
+
 /** What was paid is the order's to say. */
 interface Paid {
   order_id: string
@@ -64,9 +81,9 @@ export const checkoutPages = {
   rentalPaidChina: page<Paid>('pagesH/carRental/succse/index', paid),
   clubPay: page<{ order_id: string }>('pagesF/membership/order-pay/index', pay),
   clubPaid: page<Paid>('pagesF/membership/pay-success/index', paid),
-  cardPay: page('pagesA/qlm/pay/index'),
-  cardPaid: page('pagesA/qlm/succse-1/index'),
-  cardPaidSample: page('pagesA/qlm/succse-2/index'),
-  topUpPay: page('pagesA/user/pay/index'),
-  topUpPaid: page<{ due_amount: string }>('pagesA/user/succse-1/index', paid),
+  cardPay: page<CardPurchase>('pagesA/qlm/pay/index', pay),
+  cardPaid: page<Paid>('pagesA/qlm/succse-1/index', paid),
+  cardPaidSample: page<Paid>('pagesA/qlm/succse-2/index', paid),
+  topUpPay: page<TopUpPurchase>('pagesA/user/pay/index', { ...pay, title: 'balanceOfPrepaid' }),
+  topUpPaid: page<Paid>('pagesA/user/succse-1/index', paid),
 }

@@ -1,12 +1,13 @@
 import type { PayPage } from '@/booking/pay/pay-page'
-import { toHome, toOrder, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
+import { toOrder, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
 import { rentalPaid, rentalPaidChina, rentalPay, rentalPayChina } from '@/car-rental/order/pay'
+import { cardPaid, cardPay } from '@/card/order/pay'
 import { carPaid, carPay } from '@/car-service/order/pay'
 import { clubPaid, clubPay } from '@/club-market/order/pay'
 import { roundBooked, roundPaid, roundPay } from '@/golf/order/pay'
 import { stayPaid, stayPay } from '@/hotels/order/pay'
 import { mallPages } from '@/mall/pages'
-import { memberPages } from '@/member/pages'
+import { topUpPaid, topUpPay } from '@/member/order/pay'
 import { openPage } from '@/phone/pages'
 import { skiPaid, skiPay } from '@/ski/order/pay'
 import {
@@ -32,6 +33,8 @@ export const payPages: Record<string, PayPage<object, unknown>> = {
   [checkoutPages.carPay.address]: carPay,
   [checkoutPages.rentalPay.address]: rentalPay,
   [checkoutPages.rentalPayChina.address]: rentalPayChina,
+  [checkoutPages.cardPay.address]: cardPay,
+  [checkoutPages.topUpPay.address]: topUpPay,
 }
 
 /** The success pages, by address. Some serve several kinds of orders. */
@@ -52,10 +55,7 @@ export const resultPages: Record<string, (query: ResultQuery) => ResultPage> = {
     note: 'buySucceedTips',
     ways: [toOrder(mallPages.orderDetail), { text: 'backToMall', open: () => openPage(mallPages.landing) }],
   }),
-  [checkoutPages.topUpPaid.address]: () => ({
-    heading: 'rechargedSucceed',
-    note: 'succeedRechargeTips',
-    sum: ({ due_amount = '' }) => ({ text: 'balanceToTheAccount', money: { code: 'CNY', amount: due_amount } }),
-    ways: [{ text: 'checkTheBalance', open: () => openPage(memberPages.wallet) }, toHome],
-  }),
+  [checkoutPages.topUpPaid.address]: () => topUpPaid,
+  [checkoutPages.cardPaid.address]: () => cardPaid,
+  [checkoutPages.cardPaidSample.address]: () => cardPaid,
 }

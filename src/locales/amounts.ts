@@ -46,3 +46,6 @@ export const wholeAmount = (amount: Told) => amountText(Math.trunc(numberOf(amou
 
 /** How something is liked, from 0 to 5: 4.8 or 4,8. */
 export const scoreText = writer({ places: 1, even: true })
+
+/** For columns of amounts: always with two places. */
+export const exactAmount = writer({ places: 2, even: true })

@@ -7,6 +7,9 @@ type ProfileChoiceQuery = { type: ChosenField; title: string; items?: string } &
 const dark = { barColor: '#383838', barText: 'white' } as const
 const levels = { ...dark, view: () => import('./levels/Levels.vue') }
 
+const wallet = { view: () => import('./wallet/Wallet.vue') }
+const couponWallet = { view: () => import('./coupons/CouponWallet.vue') }
+
 export const memberPages = {
   memberCentre: page('pages/user/index/index', { tab: true, view: () => import('./MemberCentre.vue') }),
   profile: page('pagesA/user/set-1/index', { view: () => import('./profile/Profile.vue') }),
@@ -59,16 +62,18 @@ export const memberPages = {
   goldSample: page('pagesA/user/vip_jp/index', levels),
   silverSample: page('pagesA/user/vip_yp/index', levels),
   bronzeSample: page('pagesA/user/vip_tp/index', levels),
-  couponWallet: page('pagesA/user/quan_tab/index'),
-  couponSample: page('pagesA/user/quan/index'),
-  bindCoupon: page('pagesA/user/bangding/index'),
-  topUp: page('pagesA/user/chongzhi/index'),
-  redeemCard: page('pagesA/user/exchange/exchange'),
-  wallet: page('pagesA/user/yueandmingxi/index'),
-  walletOlder: page('pagesA/user/my-yue/index'),
-  points: page('pagesA/user/my-jifen/index'),
+  couponWallet: page('pagesA/user/quan_tab/index', couponWallet),
+  couponWalletOlder: page('pagesA/user/quan/index', couponWallet),
+  bindCoupon: page('pagesA/user/bangding/index', { view: () => import('./coupons/BindCoupon.vue') }),
+  topUp: page('pagesA/user/chongzhi/index', { view: () => import('./wallet/TopUp.vue') }),
+  redeemCard: page('pagesA/user/exchange/exchange', { view: () => import('./wallet/RedeemCard.vue') }),
+  wallet: page('pagesA/user/yueandmingxi/index', wallet),
+  walletOlder: page('pagesA/user/my-yue/index', wallet),
+  points: page('pagesA/user/my-jifen/index', { view: () => import('./points/PointsLog.vue') }),
   /** `integralNum` is the points balance. */
-  pointsTasks: page<{ integralNum?: string }>('pagesA/user/my-jifen/task'),
+  pointsTasks: page<{ integralNum?: string }>('pagesA/user/my-jifen/task', {
+    view: () => import('./points/PointsTasks.vue'),
+  }),
   favourites: page('pagesA/user/my-shoucang/index', { view: () => import('./favourites/Favourites.vue') }),
   friends: page('pagesA/user/my-qiuyou/index', { view: () => import('./friends/Friends.vue') }),
   addFriend: page('pagesA/user/add-qiuyou/index', { view: () => import('./friends/AddFriend.vue') }),

@@ -1,4 +1,6 @@
+import { hundredths } from '@/service/money'
 import type { Customer } from '../../customer'
+import { convert } from '../../money'
 import type { DayPlan } from '../plans'
 import type { Quote } from './quote'
 import { termsIn } from './terms'
@@ -58,6 +60,8 @@ export const bookGolf = (customer: Customer, { plan, quote, groups, made = Date.
     earns: rewardOf(plan, customer) * countPlayers(groups),
     withTravel: offer.services.includes('car'),
     told: {
+      name: (_, say) => say(plan.course.name),
+      saved: () => hundredths(convert(quote.off.card / 100, quote.currency, 'CNY')),
       row: (order, say) => golfRow(order as GolfBooking, say),
       trip: (order, say) => golfTrip(order as GolfBooking, say),
       proofs: order => [

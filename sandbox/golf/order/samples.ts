@@ -69,6 +69,10 @@ const findPlan = ({ course, in: ahead, pay }: Sample) =>
     ({ offer }) => offer.pay === pay && offer.cancel !== 'REFUSE_CANCEL',
   )!
 
+/** Some have been played at the card's price. */
+const cardOf = ({ member, stage }: Sample) =>
+  member ? ('entitlement' as const) : stage === 'done' ? ('value' as const) : undefined
+
 const keep = (sample: Sample) => {
   const { member = 'member-1', stage, names, remarks = [], payWithin = 0 } = sample
   const customer = customerOf({ token: member, currency: 'CNY', language: '4', method: 'POST', header: {}, path: '' })
@@ -76,7 +80,7 @@ const keep = (sample: Sample) => {
   const groups: Group[] = [
     { time: plan.offer.pay === 'fee' ? `West-${plan.offer.from}` : plan.offer.from, players: names.length, names },
   ]
-  const sum = quote(plan, customer, { players: names.length, usePoints: false, chosen: [] })
+  const sum = quote(plan, customer, { players: names.length, usePoints: false, chosen: [], card: cardOf(sample) })
   const wentOn = stage !== 'unpaid' && stage !== 'cancelled'
   const yuan = hundredths(convert(sum.online / 100, sum.currency, 'CNY'))
   const paid: Paid[] =

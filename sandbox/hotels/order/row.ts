@@ -1,3 +1,4 @@
+import { hundredths } from '@/service/money'
 import type { HotelOrder } from '@/hotels/order/hotel-order'
 import type { HotelRow, HotelTrip } from '@/hotels/order/listed'
 import { canCancel } from '../../booking/life'
@@ -98,6 +99,8 @@ const record = (order: HotelBooking, say: Say): HotelOrder => {
 }
 
 export const hotelTold: Told = {
+  name: (order, say) => say((order as HotelBooking).offer.hotel.name),
+  saved: order => hundredths((order as HotelBooking).cardTook),
   row: (order, say) => row(order as HotelBooking, say),
   trip: (order, say) => trip(order as HotelBooking, say),
   record: (order, say) => record(order as HotelBooking, say),

@@ -70,4 +70,9 @@ const ofSki =
   (order: Order, say: Say) =>
     tell(order as SkiBooking, say)
 
-export const skiTold: Told = { row: ofSki(row), trip: ofSki(trip), record: ofSki(record) }
+export const skiTold: Told = {
+  name: ofSki(({ ticket }, say) => say(ticket.resort.name)),
+  row: ofSki(row),
+  trip: ofSki(trip),
+  record: ofSki(record),
+}

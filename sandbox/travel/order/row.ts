@@ -20,6 +20,7 @@ const datesOf = (order: Order) =>
   })[kindOf(order)]
 
 export const journey = (holiday: Holiday, booked: Booked): Told => ({
+  name: (_, say) => say(holiday.name),
   row: (order, say): TravelRow => ({
     order_types: 'TOURISM_ORDER',
     travel_order_type: kindOf(order),

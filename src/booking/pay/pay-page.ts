@@ -76,6 +76,13 @@ export interface PaidOrder<Query extends object, Order> {
   sum?(order: Order, standing: Standing): Sum | undefined
 }
 
+/** What somebody agrees to who pays: a sentence, and where it can be read. */
+export interface Terms {
+  sentence: TextKey
+  name: TextKey
+  open(): unknown
+}
+
 /** Every pay page is one of these; what differs between them is said here and nowhere else. */
 export interface PayPage<Query extends object, Order> extends PaidOrder<Query, Order> {
   /** Some orders cost something else with a card from abroad. */
@@ -90,6 +97,11 @@ export interface PayPage<Query extends object, Order> extends PaidOrder<Query, O
   /** One of the requests that payments go by. */
   send(bill: Bill, choice: Choice): Promise<Reply>
   back: 'orderList' | 'pageBelow'
+  /** Where they are not the usual ones; and what its button says then. */
+  terms?: Terms
+  button?: TextKey
+  /** It asks who sold it. */
+  sold?: true
   /** Opens the page that says what became of the payment. */
   showResult(order: Order): void
 }

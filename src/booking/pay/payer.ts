@@ -21,6 +21,7 @@ interface Payer {
 
 /** The service has the money already. */
 const doNotSubmitAgain = 'Code:2007'
+export const hasMoney = ({ reason, code }: Refusal) => [reason, code].includes(doNotSubmitAgain)
 
 const payNow = async ({ send, standing }: Payer, bill: Bill, choice: Choice): Promise<Outcome> => {
   const lookUp = async (otherwise: Outcome): Promise<Outcome> => {
@@ -35,8 +36,7 @@ const payNow = async ({ send, standing }: Payer, bill: Bill, choice: Choice): Pr
   if ('bankPage' in reply) return { kind: 'web', page: 'bank', address: reply.bankPage }
   if ('refused' in reply) {
     const { refused: refusal } = reply
-    const hasMoney = [refusal.reason, refusal.code].includes(doNotSubmitAgain)
-    return hasMoney ? lookUp({ kind: 'unknown', refusal }) : { kind: 'failed', refusal }
+    return hasMoney(refusal) ? lookUp({ kind: 'unknown', refusal }) : { kind: 'failed', refusal }
   }
   const launched = await launch(choice.method.string, reply.consume)
   if (typeof launched === 'object') return { kind: 'web', page: 'cashier', address: launched.cashierPage }

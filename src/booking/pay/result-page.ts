@@ -8,8 +8,6 @@ export interface ResultQuery {
   order_id?: string
   order_type?: string
   orderType?: string
-  /** Of top-ups. */
-  due_amount?: string
   /** Of packages whose order cannot be told yet. */
   title?: string
 }
@@ -36,6 +34,8 @@ export interface ResultPage {
   sum?: (query: ResultQuery) => Sum
   /** The first is the one step forward. */
   ways: Way[]
+  /** In their place, where the order's record decides. */
+  after?(order: unknown): Partial<Pick<ResultPage, 'note' | 'ways'>>
 }
 
 export const toHome: Way = { text: 'backToHome', open: () => switchTab(places.home) }

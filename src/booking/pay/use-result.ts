@@ -9,13 +9,14 @@ import type { ResultPage, ResultQuery } from './result-page'
 /** What the order's record says once somebody has paid. */
 interface Told extends Subject {
   sum?: Sum
+  after?: ReturnType<NonNullable<ResultPage['after']>>
 }
 
 /** Payments can take a moment to arrive. In milliseconds, from one question to the next. */
 const pauses = [1000, 2000, 4000, 8000]
 
 /** Asks a few times whether an order is paid: nobody else knows. Whoever comes back to the page sees how it stands then. */
-export const useResult = ({ order, sum }: ResultPage, query: ResultQuery) => {
+export const useResult = ({ order, sum, after }: ResultPage, query: ResultQuery) => {
   const { order_id = '' } = query
   const standing = ref<Standing | 'checking' | 'unknown'>(order ? 'checking' : 'paid')
   const told = shallowRef<Told | undefined>(order ? undefined : { name: '', facts: [], sum: sum?.(query) })
@@ -29,7 +30,7 @@ export const useResult = ({ order, sum }: ResultPage, query: ResultQuery) => {
     if (!answer || !succeeded(answer)) return 'unknown'
     const { data } = answer
     const found = order!.standing(data)
-    told.value = { ...order!.about(data), sum: order!.sum?.(data, found) }
+    told.value = { ...order!.about(data), sum: order!.sum?.(data, found), after: after?.(data) }
     if (found !== 'due') openPayments.settle(order_id)
     return found
   }

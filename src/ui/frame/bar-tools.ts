@@ -31,6 +31,7 @@ export interface BarToolEvents {
   share: []
   save: []
   add: []
+  exchange: []
   toPage: []
   showSelectLanguage: []
   getType: [card: 'qlm' | 'entitlement']
@@ -79,7 +80,7 @@ export const useBarTools = (props: BarToolProps, emit: Emit) => {
       { shown: props.isshare, icon: 'share', name: $t('COMMUNITY_FIND_SHARE'), tap: () => emit('share') },
       collect.value,
       { shown: props.showPhone, icon: 'phone', name: $t('call'), tap: () => void $callPhone(settings.servicePhone) },
-      { shown: props.isexchange, text: $t('redeemCard') },
+      { shown: props.isexchange, text: $t('redeemCard'), tap: () => emit('exchange') },
       { shown: props.isShowMallOrder, icon: 'receipt' },
       { shown: props.isShowShopScreen, icon: 'filter', name: $t('screening'), tap: () => emit('toPage') },
       {

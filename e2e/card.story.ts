@@ -1,0 +1,95 @@
+import { expect } from 'vitest'
+import { orderRound, reachSandbox } from '../sandbox/for-tests'
+import { cardPages } from '../src/card/pages'
+import { checkoutPages } from '../src/checkout/pages'
+import { typePin } from './booking'
+import { sent } from './ways-in'
+import { addressOf, asked, at, atService, back, button, field, open, page, shown, story } from './phone'
+
+const enterPin = async (pin: string) => {
+  await page.getByRole('dialog').waitFor()
+  await typePin(pin)
+}
+
+story(
+  'a card is bought, gets its PIN, pays a round, and tells of it',
+  { member: 'Emma', at: cardPages.landing },
+  async () => {
+    await button('Become a Q.L.M member').click()
+    await page.locator('article', { hasText: 'Q.L.M Gold' }).getByRole('button', { name: 'Apply' }).click()
+    await field('Name on card').fill('  ')
+    expect(await button('Next').isDisabled()).toBe(true)
+    await field('Name on card').fill('Emma Stone')
+    await button('Next').dblclick()
+    await at(checkoutPages.cardPay)
+    await button('Submit').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+    await page.getByText('Your membership is active').waitFor()
+    expect([asked('ADD_ORDER').length, asked('ValidGiftCardPayment').length]).toEqual([1, 1])
+
+    await button('Set Q.L.M payment PIN').click()
+    await enterPin('135790')
+    await at(cardPages.payPasswordAgain)
+    await enterPin('135791')
+    await page.getByText('The two PINs are not the same.').waitFor()
+    await enterPin('135790')
+    await at(checkoutPages.cardPaid)
+    await button('Back to home').waitFor()
+
+    const { ordersId } = await atService(() => {
+      reachSandbox('member-3')
+      return orderRound({ names: ['Emma'] })
+    })
+    await open(addressOf(checkoutPages.golfPay, { order_id: ordersId! }))
+    await page.getByRole('checkbox', { name: 'Vantoro Club' }).click()
+    await button('Pay now').click()
+    await enterPin('135790')
+    await at(checkoutPages.golfPaid)
+    await open(cardPages.holderHomeOlder)
+    const home = shown(cardPages.holderHomeOlder)
+    await home.getByText('Moon Bay Cliffs Golf Club').waitFor()
+    expect(await home.locator('.movement .price').allTextContents()).toEqual([
+      expect.stringMatching(/-\s*CNY/),
+      expect.stringMatching(/\+\s*CNY\s*10,000.00/),
+    ])
+  },
+)
+
+story(
+  'whoever has a PIN sets a new one only with the phone of the account, whatever the address says',
+  { member: 'Lin', at: addressOf(cardPages.payPassword, { inputQlmPwdStatus: 'true' }) },
+  async () => {
+    await field('Enter the linked phone number').fill('13800000009')
+    await button('Get code').click()
+    await page.getByText('This is not the phone number of your account.').waitFor()
+    await field('Enter the linked phone number').fill('13800000001')
+    await button('Get code').click()
+    await button(/^\d+s$/).waitFor()
+    await field('Verification code').fill(await sent('8613800000001', 'pin'))
+    await button('Next').click()
+    await enterPin('246810')
+    await at(cardPages.payPasswordAgain)
+    await button('Cancel').click()
+    await at(cardPages.payPassword)
+    expect(await field('Enter the linked phone number').inputValue()).toBe('13800000001')
+    expect(asked('SET_GC_PWD')).toEqual([])
+  },
+)
+
+story(
+  'whoever holds both cards looks at one after the other',
+  { member: 'Lin', at: addressOf(cardPages.holderHome, { qlm_status: 1, card_status: 1 }) },
+  async () => {
+    await page.getByText('6,300.00').first().waitFor()
+    await page
+      .getByText(/You saved CNY/)
+      .first()
+      .waitFor()
+    await button(/Vantoro pass/).click()
+    await button('Vantoro pass', { exact: true }).click()
+    await page.getByText('Nothing here yet').waitFor()
+    await button('Invoice').click()
+    await page.getByRole('dialog').getByText('No invoice is issued').waitFor()
+    await back()
+  },
+)

@@ -1,0 +1,92 @@
+import { expect } from 'vitest'
+import { checkoutPages } from '../src/checkout/pages'
+import { memberPages } from '../src/member/pages'
+import { asked, at, back, button, closed, field, page, shown, story, switches } from './phone'
+
+const balance = () => shown(memberPages.wallet).locator('.has').textContent()
+
+story(
+  'money comes into the wallet from an app, from a bank and from a gift card, and the log tells of each',
+  { member: 'Lin', at: memberPages.wallet },
+  async () => {
+    await page.getByText('2,680.50').waitFor()
+    await button('Top up').click()
+    await page.getByRole('radio', { name: '2,000' }).click()
+    await button('Top up now').dblclick()
+    await at(checkoutPages.topUpPay)
+    await page.getByText('CNY 50 off').last().waitFor()
+    await button('Pay now').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+    await page.getByText('Top-up successful').waitFor()
+    expect(asked('RECHARGE_ORDER_SUBMIT').length).toBe(1)
+    await button('View balance').click()
+    await page.getByText('4,680.50').waitFor()
+
+    await button('Top up').click()
+    await button('Top up now').click()
+    await page.getByRole('radio', { name: 'International credit card' }).click()
+    await field('Debit or credit card number').fill('4111111111111119')
+    await field('Name on card').fill('Lin Yue')
+    await field('Expiry date').pressSequentially('1249')
+    await field('Security code').fill('737')
+    await button('Pay now').click()
+    await button('Got it').click()
+    await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click()
+    await page.frameLocator('iframe').getByText('Thank you').waitFor()
+    await button('Back').click()
+    await at(checkoutPages.topUpPaid)
+    await button('View balance').click()
+    await button('Top up').click()
+
+    await button('Redeem gift card').click()
+    await field('Enter the code of the gift card').fill('gift-0')
+    await button('Redeem', { exact: true }).click()
+    await page.getByText('This code does not exist.').waitFor()
+    await field('Enter the code of the gift card').fill('gift-300-ab12')
+    await button('Redeem', { exact: true }).click()
+    await closed(memberPages.redeemCard)
+    await button('Back').click()
+    await at(memberPages.wallet)
+    await expect.poll(balance).toContain('5,480.50')
+    expect(await shown(memberPages.wallet).locator('.movement .name').allTextContents()).toEqual([
+      'Gift card',
+      'Top-up',
+      'Top-up',
+      'Top-up',
+    ])
+    await page.getByRole('tab', { name: 'Spent' }).click()
+    await page.getByText('Nothing spent yet').waitFor()
+  },
+)
+
+story(
+  'a coupon is added by its code, and is there on the way back',
+  { member: 'Emma', at: memberPages.couponWallet },
+  async () => {
+    await page.getByText('No coupons available').waitFor()
+    await shown(memberPages.couponWallet).locator('.face').getByRole('button').click()
+    await field('Enter the coupon code').fill('golf50')
+    await button('Add', { exact: true }).click()
+    await page.getByText('The coupon is in your account.').waitFor()
+    await button('Add', { exact: true }).click()
+    await page.getByText('You have used this code already.').waitFor()
+    await back()
+    await shown(memberPages.couponWallet).getByText('CNY 50 off').waitFor()
+  },
+)
+
+story(
+  'points are told with what they came from, and a refusal can be tried again',
+  { member: 'Lin', at: memberPages.pointsTasks, switches: { POINT_LOG: { refuse: 'Too busy' } } },
+  async () => {
+    await page.getByText('Complete your profile').waitFor()
+    await button('13,450').click()
+    await page.getByText('Too busy').waitFor()
+    switches({ POINT_LOG: {} })
+    await button('Try again').click()
+    await shown(memberPages.points).locator('.movement').getByText(/\+\d/).first().waitFor()
+    await page.getByRole('tab', { name: 'Spent' }).click()
+    await page.getByText('Nothing spent yet').waitFor()
+    expect(asked('POINT_LOG').map(({ type }) => type)).toContain('0')
+  },
+)

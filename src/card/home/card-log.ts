@@ -1,0 +1,25 @@
+import { exactAmount } from '@/locales/amounts'
+import { phrase } from '@/locales/phrase'
+import { $t } from '@/locales'
+import type { CardMovement } from '../service'
+
+const spent = ['1', '4']
+const received = ['2', '3']
+
+/** How much came or went, and what there is to say of it. Other kinds of movements tell no amount. */
+export const movementText = (row: CardMovement) => {
+  const kind = String(row.class_type)
+  const code = [row.symbol, row.currency, 'CNY'].filter(Boolean).join(' ')
+  const saved = Number(row.saving_amount) ? `CNY\u00a0${exactAmount(row.saving_amount)}` : ''
+  const left = saved && row.last_money !== undefined ? `${$t('balance')}: CNY\u00a0${exactAmount(row.last_money)}` : ''
+  if (received.includes(kind)) return { sign: '+', code, amount: exactAmount(row.money), saved: '', left }
+  if (!spent.includes(kind)) return { saved: '', left: '' }
+  const sum = Number(row.money_number)
+  return {
+    sign: sum < 0 ? '-' : '',
+    code,
+    amount: exactAmount(Math.abs(sum)),
+    saved: saved && phrase($t('QLM_SAVING'), saved),
+    left,
+  }
+}

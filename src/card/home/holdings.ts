@@ -1,0 +1,37 @@
+import { usePage } from '@/phone/pages'
+import { askMemberFinance } from '@/service/finance'
+import { is } from '@/service/flags'
+import { reasonOf } from '@/service/requests'
+import { usePagedList } from '@/ui/list/paged-list'
+import { useRecord } from '@/ui/list/record'
+import { askCard } from '../service'
+
+const page_size = 10
+
+/** The money on the card, and how it came and went. */
+export const useValueCard = () => {
+  const info = useRecord(() => askCard('GET_USER_GIFT_CARD_INFO', {}), { eachShow: true })
+  const log = usePagedList({
+    load: async page => {
+      const answer = await askCard('USER_QLM_LOG', { page, page_size })
+      if (is(answer.succeed, 0)) return { refused: reasonOf(answer) }
+      const rows = answer.data?.log_list ?? []
+      return { rows, more: rows.length >= page_size }
+    },
+  })
+  let first = true
+  usePage().onShow(() => {
+    if (!first) void log.refresh()
+    first = false
+  })
+  return { info, log }
+}
+
+/** The plan, and what it has saved. */
+export const usePass = () => ({
+  finance: useRecord(() => askMemberFinance('0'), { eachShow: true }),
+  savings: useRecord(() => askCard('DISCOUNT_DETAIL_LIST', {}), { eachShow: true }),
+})
+
+export type HeldValueCard = ReturnType<typeof useValueCard>
+export type HeldPass = ReturnType<typeof usePass>

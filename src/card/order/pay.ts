@@ -1,0 +1,123 @@
+import { payMethods } from '@/booking/pay/pay-methods'
+import type { Bill, Choice, PayPage, Reply } from '@/booking/pay/pay-page'
+import { purchasePay, hasGrown, type Purchase } from '@/booking/pay/purchase'
+import { toHome, type ResultPage } from '@/booking/pay/result-page'
+import type { PaymentAnswer } from '@/booking/pay/service'
+import { sealed } from '@/booking/pay/trade-key'
+import { unifiedPayment } from '@/booking/pay/unified-payment'
+import { checkoutPages, type CardPurchase } from '@/checkout/pages'
+import { homePages } from '@/home/pages'
+import { $t } from '@/locales'
+import { openPage } from '@/phone/pages'
+import { $apiurl } from '@/service/endpoints'
+import type { MemberFinance } from '@/service/finance'
+import { is } from '@/service/flags'
+import { openId } from '@/service/open-id'
+import { $mode } from '@/service/policies'
+import { $classHeader, ownAnswer, type AnswerTo } from '@/service/requests'
+import { refreshUserInfo, userInfo } from '@/service/session'
+import { settings } from '@/service/settings'
+import { cardPages } from '../pages'
+import picture from '../pictures/card-value.svg'
+import { askCard, type CardCommands } from '../service'
+
+const prices = { buy: 'first_price', renewal: 'renew_price', apply: 'recharge_amount' } as const
+const priceIn = (query: CardPurchase) => query.type && query[prices[query.type]]
+
+/** The plan and how long it is good for, or the money on the card. */
+const held = ({ qlm, qlm_entitlement_card: plan }: MemberFinance, { type }: CardPurchase) => {
+  if (type === 'apply') return String(qlm.qmx_balance ?? 0)
+  return is(plan.card_status, 1) ? `${plan.plan_id} ${plan.expire_date}` : ''
+}
+
+/** Secrets with a bank card for an account's own purchases. */
+const secretType = 22
+
+const replyOf = ({ reason, code, data }: PaymentAnswer<AnswerData>): Reply => {
+  if (data?.pay_url && ['P000', '0000'].includes(data.resultCode ?? '')) return { bankPage: data.pay_url }
+  return data?.payment_params ? { consume: data.payment_params } : { refused: { reason, code } }
+}
+type AnswerData = NonNullable<AnswerTo<CardCommands, 'ValidGiftCardPayment'>['data']>
+
+/** Stored-value cards are paid by a request of their own. */
+const payValueCard = async ({ orderId: order_id }: Bill, { method, card }: Choice): Promise<Reply> => {
+  const made = method.string === 'ALLINPAY' && card ? await sealed(card, order_id, secretType) : { secret: undefined }
+  if ('refused' in made) return made
+  const { 'user-token': _, ...header } = $classHeader('ASK_PAYMENT_S')
+  return replyOf(
+    ownAnswer(
+      await askCard(
+        'ValidGiftCardPayment',
+        {
+          order_id,
+          payment_way: method.code,
+          is_web: 0,
+          ext_params: { app_id: settings.wechatAppId, mode: $mode, open_id: openId.get(), secret: made.secret },
+          is_uniapp: 1,
+        },
+        { header },
+      ),
+    ),
+  )
+}
+const payPlan = unifiedPayment({ card: secretType })
+
+type Bought = Purchase<CardPurchase> & { name?: string }
+
+const purchase = purchasePay<CardPurchase>(
+  {
+    due: priceIn,
+    held,
+    came: (before, now, { type, recharge_amount }) =>
+      type === 'apply' ? hasGrown(before, now, recharge_amount) : now !== '' && now !== before,
+  },
+  // Only plans have a type of their own for secrets.
+  (bill, choice) => (bill.secretType ? payPlan(bill, choice) : payValueCard(bill, choice)),
+)
+
+const nameOf = async ({ order_id, type, plan_name }: CardPurchase) => {
+  if (type === 'apply') return plan_name
+  const answer = await askCard('ORDER_INFO', { order_id }).catch(() => undefined)
+  return answer?.data?.plan_name ?? plan_name
+}
+
+export const cardPay: PayPage<CardPurchase, Bought> = {
+  ...purchase,
+  load: async query => {
+    const answer = await purchase.load(query)
+    const { data } = answer
+    // Whoever has a new card now is known by it everywhere.
+    const [name] = await Promise.all([nameOf(data.query), data.paid && refreshUserInfo()])
+    return { ...answer, data: { ...data, name } }
+  },
+  about: ({ name }) => ({ name: name || $t('EquityCard'), picture, facts: [] }),
+  bill: bought => ({ ...purchase.bill(bought), secretType: bought.query.type === 'apply' ? undefined : secretType }),
+  sum: ({ query }) => ({ text: 'amountPaid', money: { code: 'CNY', amount: priceIn(query) ?? '' } }),
+  methods: payMethods(6, 3, 13),
+  sold: true,
+  button: 'submit',
+  terms: {
+    sentence: 'clickAgree',
+    name: 'lumeroRegulations',
+    open: () => openPage(homePages.plainWeb, { url: `${$apiurl.WAP_HOST}qlm_introduce.php?act=qlm_agreement` }),
+  },
+  showResult: ({ query: { order_id } }) => openPage(checkoutPages.cardPaid, { order_id }),
+}
+
+const setPin = {
+  text: 'setQlmPayPassword',
+  open: () =>
+    openPage(cardPages.payPassword, { inputQlmPwdStatus: 'true', title: ` ${$t('setQlmPayPassword')}`, newback: '1' }),
+} as const
+const toCard = { text: 'viewQlmInfo', open: () => openPage(cardPages.holderHomeOlder) } as const
+
+export const cardPaid: ResultPage = {
+  heading: 'OpenedSuccessfully',
+  order: cardPay,
+  pay: ({ order_id = '' }) => openPage(checkoutPages.cardPay, { order_id }),
+  ways: [toCard],
+  after: () => {
+    const pin = (userInfo.get() || undefined)?.qlm_pwd
+    return { ways: [...(is(pin, 0) ? [setPin] : is(pin, 1) ? [toHome] : []), toCard] }
+  },
+}

@@ -1,0 +1,45 @@
+import { notePurchase } from '@/booking/pay/purchase'
+import type { CardPurchase } from '@/checkout/pages'
+import { stored } from '@/phone/storage'
+import { is } from '@/service/flags'
+import { askCard } from '../service'
+import type { CardWish } from '../pages'
+
+/** Who recommended the card. */
+const shareToken = stored<string>('shareToken', 'personal', '')
+
+/** Cards and plans count apart. */
+export const wishName = ({ type, plan_id, card_id }: CardWish) => `${type} ${plan_id ?? card_id}`
+
+/** The app and the service agree on whole seconds here, written in milliseconds. */
+const now = () => Math.trunc(Date.now() / 1000) * 1000
+
+const make = async ({ type, plan_id = '', order_from = '', card_id = '' }: CardWish, holder: string) => {
+  if (type === 'apply') {
+    const { succeed, reason, data } = await askCard('ADD_ORDER', { card_id })
+    return { succeed, reason, order_id: data?.order_info?.order_id }
+  }
+  const token_share = shareToken.get()
+  const share_time = token_share && now()
+  const { succeed, reason, data } = await askCard('SUBMIT_ENTITLE_ORDER', {
+    real_name: holder,
+    plan_id,
+    order_from,
+    token_share,
+    share_time,
+  })
+  return { succeed, reason, order_id: data?.order_id }
+}
+
+/** Orders a card, and gives what its pay page is opened with, or why there is no order. */
+export const orderCard = async (
+  wish: CardWish,
+  holder: string,
+): Promise<CardPurchase | { refused: string | undefined }> => {
+  const made = await make(wish, holder).catch(() => undefined)
+  if (!made?.order_id || is(made.succeed, 0)) return { refused: made?.reason }
+  const { type, first_price, renew_price, recharge_amount, plan_name } = wish
+  const purchase = { order_id: String(made.order_id), type, first_price, renew_price, recharge_amount, plan_name }
+  notePurchase(wishName(wish), purchase)
+  return purchase
+}

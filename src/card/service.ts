@@ -1,0 +1,106 @@
+import type { Consume, PaymentAnswer } from '@/booking/pay/service'
+import type { PaymentSecret } from '@/booking/pay/payment-secret'
+import type { Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
+import { asks, type Answer, type Outcome } from '@/service/requests'
+
+/** A year of member prices. */
+export interface Plan {
+  plan_id: number
+  plan_name: string
+  plan_intro: string
+  plan_rule: string
+  first_price: Amount
+  renew_price: Amount
+  /** In years, whatever its name says. */
+  valid_period_months: Amount
+  classify: { pic: string }
+}
+
+/** A balance to pay with. */
+export interface CardOnSale {
+  card_id: number
+  title: string
+  intro: string
+  rule: string
+  recharge_amount: Amount
+  /** In years. */
+  validity: Amount
+  pic: string
+}
+
+export interface CardInfo {
+  title: string
+  intro: string
+  rule: string
+  balance: Amount
+  valid_time_str: string
+  total_saving: Amount
+}
+
+export interface CardMovement {
+  log_title: string
+  order_sn?: string
+  add_time: string
+  /** 1 and 4 are spent, 2 and 3 received. */
+  class_type: Flag
+  symbol?: string
+  currency?: string
+  /** What was spent, with its sign. */
+  money_number?: Amount
+  /** What was received. */
+  money?: Amount
+  saving_amount?: Amount
+  /** What was left. */
+  last_money?: Amount
+}
+
+export interface Saving {
+  product_name: string
+  order_sn?: string
+  create_at: string
+  discount_amount: Amount
+}
+
+interface CardPayment {
+  order_id: string
+  payment_way: number
+  is_web: 0
+  ext_params: { app_id: string; mode: string; open_id: string; secret?: PaymentSecret }
+  is_uniapp: 1
+}
+
+export interface CardCommands {
+  PLAN_LIST: { sends: { plan_belong: '0' }; answers: Answer<Plan[]> }
+  GET_VALID_GIFT_CARD_LIST: { sends: { language_type: string }; answers: Answer<{ card_list: CardOnSale[] }> }
+  SUBMIT_ENTITLE_ORDER: {
+    sends: { real_name: string; plan_id: string; order_from: string; token_share: string; share_time: number | '' }
+    answers: Answer<{ order_id?: string }>
+  }
+  ADD_ORDER: { sends: { card_id: string }; answers: Answer<{ order_info: { order_id?: string } }> }
+  ORDER_INFO: { sends: { order_id: string }; answers: Answer<{ plan_name: string }> }
+  ValidGiftCardPayment: {
+    sends: CardPayment
+    answers: PaymentAnswer<{ payment_params?: Consume; resultCode?: string; pay_url?: string }>
+  }
+  GET_USER_GIFT_CARD_INFO: { sends: object; answers: Answer<{ card_info?: CardInfo }> }
+  /** Only 0 is a refusal. */
+  USER_QLM_LOG: { sends: { page: number; page_size: number }; answers: Answer<{ log_list: CardMovement[] }> }
+  DISCOUNT_DETAIL_LIST: { sends: object; answers: Answer<{ discount_total_amount: Amount; rows: Saving[] }> }
+  /** A code for the phone of the account; `account` is its dialling code and number in one. */
+  GET_PHONE_CODE: { sends: { type: '2'; account: string }; answers: Outcome }
+  VERIFY_CODE: { sends: { code: string; account: string }; answers: Outcome }
+  /** The new password, typed twice. */
+  SET_GC_PWD: { sends: { gc_pwd: string; gc_pwd_c: string }; answers: Outcome }
+}
+
+export const askCard = asks<CardCommands>({
+  PLAN_LIST: { data: [{ classify: {} }] },
+  GET_VALID_GIFT_CARD_LIST: { data: { card_list: [{}] } },
+  SUBMIT_ENTITLE_ORDER: { data: {} },
+  ADD_ORDER: { data: { order_info: {} } },
+  ORDER_INFO: { data: {} },
+  GET_USER_GIFT_CARD_INFO: { data: {} },
+  USER_QLM_LOG: { data: { log_list: [{}] } },
+  DISCOUNT_DETAIL_LIST: { data: { rows: [{}] } },
+})

@@ -1,0 +1,8 @@
+import { asks, type Outcome } from '@/service/requests'
+
+export interface CouponCommands {
+  /** Puts the coupon with this code into the account. */
+  BIND_COUPON: { sends: { type: '0'; coupon_no: string; course_id: '0' }; answers: Outcome }
+}
+
+export const askCoupon = asks<CouponCommands>()

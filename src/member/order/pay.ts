@@ -1,0 +1,59 @@
+import { shopMethods } from '@/booking/pay/pay-methods'
+import type { PayPage } from '@/booking/pay/pay-page'
+import { hasGrown, purchasePay, type Purchase } from '@/booking/pay/purchase'
+import { toHome, type ResultPage } from '@/booking/pay/result-page'
+import { unifiedPayment } from '@/booking/pay/unified-payment'
+import { checkoutPages, type TopUpPurchase } from '@/checkout/pages'
+import { $t } from '@/locales'
+import { amountText } from '@/locales/amounts'
+import { phrase } from '@/locales/phrase'
+import { openPage } from '@/phone/pages'
+import { memberPages } from '../pages'
+import picture from '../pictures/sea.svg'
+import type { TopUpPlan } from '../wallet/service'
+
+/** What the pay page was told of the chosen plan. */
+const planIn = ({ chooseItem }: TopUpPurchase): Partial<TopUpPlan> => {
+  try {
+    return (JSON.parse(chooseItem ?? '') as TopUpPlan | null) ?? {}
+  } catch {
+    return {}
+  }
+}
+
+/** Money for the wallet. */
+export const topUpPay: PayPage<TopUpPurchase, Purchase<TopUpPurchase>> = {
+  ...purchasePay<TopUpPurchase>(
+    {
+      due: ({ due_amount }) => due_amount,
+      held: ({ user_money }) => String(user_money ?? 0),
+      came: (before, now, query) => hasGrown(before, now, planIn(query).arrive_amounts ?? query.due_amount),
+    },
+    unifiedPayment({ card: 22 }),
+  ),
+  about: ({ query }) => {
+    const { arrive_amounts, coupon } = planIn(query)
+    return {
+      name: phrase($t('rechargeAmount'), `CNY ${amountText(arrive_amounts)}`),
+      picture,
+      facts: (coupon ?? []).map(({ title_str }) => title_str),
+    }
+  },
+  sum: ({ query }) => ({
+    text: 'balanceToTheAccount',
+    money: { code: 'CNY', amount: planIn(query).arrive_amounts ?? query.due_amount ?? '' },
+  }),
+  methods: shopMethods(6, 3, 1),
+  showResult: ({ query: { order_id } }) => openPage(checkoutPages.topUpPaid, { order_id }),
+}
+
+export const topUpPaid: ResultPage = {
+  heading: 'rechargedSucceed',
+  order: topUpPay,
+  pay: ({ order_id = '' }) => openPage(checkoutPages.topUpPay, { order_id }),
+  after: order => {
+    const { coupon } = planIn((order as Purchase<TopUpPurchase>).query)
+    return coupon?.length ? { note: 'succeedRechargeTips' } : {}
+  },
+  ways: [{ text: 'checkTheBalance', open: () => openPage(memberPages.wallet) }, toHome],
+}

@@ -1,0 +1,32 @@
+import type { Flag } from '@/service/flags'
+import { asks, type Answer, type Outcome } from '@/service/requests'
+
+export interface PointsMovement {
+  points_serial_id: number | string
+  /** What for, in parts that commas divide. */
+  message: string
+  created_at: string
+  /** Below 0 where they were spent. */
+  io_points: number | string
+}
+
+export interface Task {
+  task_id: Flag
+  task_name: string
+  task_points: number | string
+  task_description: string
+  /** How often it was done, and how often it counts. */
+  is_complete: number | string
+  max_count: number | string
+}
+
+export interface PointsCommands {
+  /** `type` is 2 for all, 1 for those received, 0 for those spent. What follows `last_id` comes. */
+  POINT_LOG: { sends: { type: string; last_id: string }; answers: Outcome & { data: PointsMovement[] } }
+  GET_TASK_LIST: { sends: object; answers: Answer<{ daily_task: Task[]; newbie_task: Task[] }> }
+}
+
+export const askPoints = asks<PointsCommands>({
+  POINT_LOG: { data: [{}] },
+  GET_TASK_LIST: { data: { daily_task: [{}], newbie_task: [{}] } },
+})

@@ -1,0 +1,40 @@
+import type { Coupon } from '@/service/finance'
+import type { Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
+import { asks, type Answer, type Outcome } from '@/service/requests'
+
+export interface BalanceMovement {
+  /** 1 and 4 are spent, 2 and 3 received. */
+  class_type: Flag
+  class_type_str: string
+  add_time_fmt: string
+  symbol?: string
+  currency?: string
+  money: Amount
+}
+
+export interface TopUpPlan {
+  balance_recharge_id: number
+  arrive_amounts: Amount
+  /** What else there is to know. */
+  remarks: string
+  /** Those that come with it. */
+  coupon?: Pick<Coupon, 'title_str'>[]
+}
+
+export interface WalletCommands {
+  BALCNE_LOG: { sends: { type: '2'; last_id: '0' }; answers: Outcome & { data: BalanceMovement[] } }
+  RECHARGE_LIST: { sends: object; answers: Answer<TopUpPlan[]> }
+  RECHARGE_ORDER_SUBMIT: {
+    sends: { balance_recharge_id: number; order_from: '2' }
+    answers: Answer<{ order_id?: string; money?: Amount }>
+  }
+  /** Puts the money of a gift card into the wallet. */
+  CONVERION_BALANCE_RECHARGE_CARD: { sends: { card_secret: string }; answers: Outcome }
+}
+
+export const askWallet = asks<WalletCommands>({
+  BALCNE_LOG: { data: [{}] },
+  RECHARGE_LIST: { data: [{ 'coupon?': [{}] }] },
+  RECHARGE_ORDER_SUBMIT: { data: {} },
+})
