@@ -70,7 +70,7 @@ story(
     await at(cancelOrder)
     await button('Confirm cancellation').click()
     await page.getByText('Please enter a reason').waitFor()
-    await page.getByRole('radio', { name: 'Other' }).click()
+    await page.getByRole('radio', { name: 'Other', exact: true }).click()
     await shown(cancelOrder).getByRole('textbox').fill('A wedding')
     switches({ HOTEL_CANCLE: { drop: 'after', times: 1 } })
     await button('Confirm cancellation').click()

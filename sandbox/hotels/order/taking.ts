@@ -29,7 +29,7 @@ export const findOffer = (
   >,
 ): { offer: Offer; stay: Stay } | { refused: Words } => {
   // The number of a room begins with that of its hotel, and the plan's with that of the room.
-  const offer = offerNamed(asked.room_type_id.slice(0, -1), asked.booking_plan_id)
+  const offer = offerNamed((asked.room_type_id ?? '').slice(0, -1), asked.booking_plan_id)
   const stay = readStay(asked)
   const isMeant = String(offer?.room.id) === asked.room_type_id && String(offer?.supplier.id) === asked.supplier_id
   if (!offer || !stay || !isMeant || stay.rooms > mostRooms) return { refused: common.noPlan }
