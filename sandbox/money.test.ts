@@ -19,6 +19,7 @@ import { askMemberFinance } from '@/service/finance'
 import { endSession } from '@/service/session'
 import { signInPages } from '@/sign-in/pages'
 import { rememberContact as rememberBuyer } from '@/travel/combo/combo-form'
+import { askCombo } from '@/travel/combo/service'
 import { rememberContact as rememberPackager } from '@/travel/golf-package/travellers-contact'
 import { travelPages } from '@/travel/pages'
 import { rememberContact as rememberTraveller } from '@/travel/trip/trip-form'
@@ -336,4 +337,14 @@ it('keeps the order of a stay while its PIN is typed, and charges the card once,
   await at(checkoutPages.hotelPay)
   expect([sent('HOTEL_CREATE_ORDER'), sent('HOTEL_PAYMENT'), order.stage]).toEqual([1, 1, 'unpaid'])
   expect(finance.qlm.qmx_balance).toBe(20_000)
+})
+
+it('offers no payment for a combo once its time is over', async () => {
+  const order = await askCombo('COMBO_SUBMIT_ORDER', { ...comboWish(), special_buy: 1, order_from: 1 })
+  const { order_id } = order.data
+  orderNamed(order_id)!.payUntil = Date.now() + 1500
+  open(travelPages.comboOrder, { order_id })
+  await buttonNamed('Pay')
+  await see('Cancelled')
+  await vi.waitFor(() => expect(document.querySelector('[data-page]:not([aria-hidden]) .paybar')).toBeNull())
 })

@@ -45,7 +45,7 @@ export const settings = {
   investPhone: given.VITE_INVEST_PHONE ?? '400-000-0000',
   /** Where members get help. */
   servicePhone: given.VITE_SERVICE_PHONE ?? '400-000-0000',
-  serviceEmail: given.VITE_SERVICE_EMAIL ?? 'service@vantoro.example',
+  serviceEmail: given.VITE_SERVICE_EMAIL ?? 'invoice@vantoro.example',
   /** Serves the terms of service and the booking policy. */
   policyHost: given.VITE_POLICY_HOST ?? '/',
   /** Any text says that the phone builds carry the settings of a push service. */

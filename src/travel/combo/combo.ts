@@ -7,7 +7,13 @@ import { weekdayOf } from '@/service/dates'
 import { dayText, today } from '@/service/days'
 import { skiPages } from '@/ski/pages'
 import type { PackageHead } from '../package/package-head'
-import type { Combo, Related } from './service'
+import { askCombo, type Combo, type Related } from './service'
+
+/** This answer need not say that it succeeded: it has a combo, or none. */
+export const loadCombo = async (combo_id: string) => {
+  const answer = await askCombo('COMBO_DETAIL', { combo_id })
+  return { ...answer, succeed: answer.data?.combo_name ? 1 : 0 }
+}
 
 /** A moment as the service writes it, by the phone's clock. Nothing for a text that names none. */
 export const momentOf = (text: string) => new Date(text?.replaceAll('-', '/')).getTime() || undefined

@@ -1,3 +1,4 @@
+import { period } from '@/booking/order/order-card'
 import { askPayment } from '@/booking/pay/ask-payment'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { paidHeading, toHome, toOrder, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
@@ -16,7 +17,7 @@ import { travelOrderStates } from './states'
 import picture from './wide.webp'
 
 const sumText = (label: string, amount: Amount) => phrase(label, `CNY ${amountText(amount)}`)
-const days = (from: string, to: string) => `${from} ~ ${to}`
+const days = (from: string, to: string) => period(from, to) ?? ''
 
 /** Sold for a short time. */
 export const comboPay: PayPage<Asked, Loaded<ComboOrder>> = {
