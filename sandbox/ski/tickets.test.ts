@@ -85,6 +85,14 @@ it('asks for what the order form showed, with a coupon and points, and gives the
   expect(finance.total_points).toBe(11450)
 })
 
+it('has nothing to pay where points cover it all, and says that it is booked and not that it was paid', async () => {
+  members[0]!.finance.total_points = 900_000
+  const points = Math.ceil(nextTicket().price / 10) * 1000
+  const made = await ticketsForm.make(ticketWish({ count: 1, points }))
+  const { data } = await ticketsForm.order.load({ order_id: 'id' in made ? made.id : '', order_sn: '' })
+  expect(ticketsForm.order.standing(data)).toBe('booked')
+})
+
 it.each([
   ['more points than there are', { points: 14000 }, 'points'],
   ['points in pieces', { points: 1500 }, 'points'],

@@ -13,17 +13,23 @@ import { skiOrderStates } from './states'
 import picture from './wide.webp'
 
 const load = loadWith(asked => askSki('ORDER_DETAIL', asked))
+const usual = usualPay(skiOrderStates)
 
 export const skiPay: PayPage<Asked, Loaded<SkiOrder>> = {
-  ...usualPay(skiOrderStates),
+  ...usual,
   load: async asked => {
     const answer = await load(asked)
-    if (succeeded(answer)) {
+    if (succeeded(answer) && answer.data.skiing_id) {
       // Whoever has paid for it goes on booking at the same resort.
       bookedResort.set(String(answer.data.skiing_id))
       bookedSkiDay.set(answer.data.booking_date)
     }
     return answer
+  },
+  standing: order => {
+    const standing = usual.standing(order)
+    // A coupon and points can leave nothing to pay.
+    return standing === 'paid' && Number(order.paid_amount ?? 1) === 0 ? 'booked' : standing
   },
   about: ({ skiing_name, booking_plan_name, booking_num, booking_date, price, currency_code }) => ({
     name: skiing_name,
