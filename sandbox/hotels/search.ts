@@ -11,6 +11,7 @@ import { landmarks } from '../places/landmarks'
 import { liesIn } from './around'
 import { addressOf, breakfast, codesOf, facilitiesOf, optionsOf, taxOf } from './facts'
 import { hotels, type Hotel } from './hotels'
+import { lowestFor } from './stay-cost'
 
 type Asked = Arrived<AskedHotels>
 
@@ -38,7 +39,8 @@ const wishesOf = (asked: Asked, currency: string) => {
   const others = codes.filter(code => !stars.includes(code))
   const brands = listOf(asked.brand_id)
   const towns = new Set(placeOf(asked.region_id ?? '')?.towns.map(({ id }) => id))
-  const price = (hotel: Hotel) => convert(hotel.price, 'CNY', currency)
+  const lowest = lowestFor(asked.date_from, asked.date_to)
+  const price = (hotel: Hotel) => convert(lowest(hotel), 'CNY', currency)
   const wishes: [wished: unknown, fits: (hotel: Hotel) => boolean][] = [
     [asked.region_id, ({ town }) => towns.has(town.id)],
     [asked.district_id, hotel => liesIn(hotel, asked.district_id!)],
@@ -71,7 +73,7 @@ const findHotels = (asked: Asked, currency: string): Found[] => {
     .sort(orders[asked.sort_by ?? 4] ?? orders[4])
 }
 
-const card = ({ hotel, metres }: Found, { say, currency }: Customer): FoundHotel => ({
+const card = ({ hotel, metres }: Found, lowest: number, { say, currency }: Customer): FoundHotel => ({
   hotel_id: hotel.id,
   hotel_name: say(hotel.name),
   hotel_name_en: hotel.name[0],
@@ -82,7 +84,7 @@ const card = ({ hotel, metres }: Found, { say, currency }: Customer): FoundHotel
   distance: metres === undefined ? '' : `${(metres / 1000).toFixed(1)} km`,
   address: say(addressOf(hotel)),
   facilities: facilitiesOf(hotel).map(({ name }) => say(name)),
-  min_price: { price: convert(hotel.price, 'CNY', currency), currency_code: currency },
+  min_price: { price: convert(lowest, 'CNY', currency), currency_code: currency },
   tax_fee: convert(taxOf(hotel), 'CNY', currency),
   meal_str: optionsOf(hotel).includes(breakfast) ? say(breakfast.name) : '',
   latitude: hotel.latitude,
@@ -91,10 +93,11 @@ const card = ({ hotel, metres }: Found, { say, currency }: Customer): FoundHotel
 
 export const searchHotels = (asked: Asked, customer: Customer) => {
   const found = findHotels(asked, customer.currency)
+  const lowest = lowestFor(asked.date_from, asked.date_to)
   return {
     total: found.length,
     hotel: pageOf(found, asked.page || '1', asked.page_size || '20').map(one =>
-      loosely(one.hotel.id, card(one, customer)),
+      loosely(one.hotel.id, card(one, lowest(one.hotel), customer)),
     ),
   }
 }

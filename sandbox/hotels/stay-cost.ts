@@ -101,6 +101,14 @@ const beforeWeekend = [5, 6]
 export const nightsWorth = (night: Date) =>
   months[night.getMonth()]! * (beforeWeekend.includes(night.getDay()) ? 1.18 : 1)
 
+/** From what a hotel costs a night, in CNY: on ordinary days, or on the average of a stay. */
+export const lowestFor = (from?: string, to?: string) => {
+  const stay = readStay({ start_date: from ?? '', end_date: to ?? '', room_count: '1', adults: '1' })
+  const worths = stay?.nights.map(nightsWorth) ?? [1]
+  const worth = worths.reduce((sum, one) => sum + one) / worths.length
+  return ({ price }: Hotel) => Math.round(price * worth)
+}
+
 /** Holders of the card pay a twentieth less, in whole units. */
 export const cardShare = 0.05
 

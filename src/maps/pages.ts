@@ -1,3 +1,4 @@
+import type { HotelSearchQuery } from '@/hotels/pages'
 import { page } from '@/phone/pages'
 import type { TextKey } from '@/locales'
 
@@ -27,6 +28,17 @@ export interface ResortMapQuery {
 }
 
 const skiMap = { view: () => import('./results/ResortMap.vue') }
+/** The search of the list, with what it was sorted and narrowed by. */
+export interface HotelMapQuery extends HotelSearchQuery {
+  sortBy?: string
+  price_from?: string
+  price_to?: string
+  /** The codes as JSON text. */
+  filter_options?: string
+  total?: string
+}
+
+const hotelMap = { view: () => import('./results/HotelMap.vue') }
 const courseMap = { view: () => import('./results/CourseMap.vue') }
 
 /** One place, and the way there. Its own record knows where it lies, where the query does not. */
@@ -70,8 +82,8 @@ export const mapsPages = {
   rentalPlaceNative: page<RentalQuery>('pagesE/carRental/map/detail', place('location')),
   rentalPlaceChina: page<RentalQuery>('pagesH/carRental/map/mapbox-detail', place('location')),
   rentalPlaceNativeChina: page<RentalQuery>('pagesH/carRental/map/detail', place('location')),
-  hotelMapNative: page('pagesC/hotel/map/newmap'),
-  hotelMap: page('pagesC/hotel/map/hotelMapbox-index'),
+  hotelMapNative: page<HotelMapQuery>('pagesC/hotel/map/newmap', hotelMap),
+  hotelMap: page<HotelMapQuery>('pagesC/hotel/map/hotelMapbox-index', hotelMap),
   skiMapOlder: page<ResortMapQuery>('pagesD/skiing/map/index', skiMap),
   skiMapNative: page<ResortMapQuery>('pagesD/skiing/map/newmap', skiMap),
   skiMap: page<ResortMapQuery>('pagesD/skiing/map/mapbox-index', skiMap),

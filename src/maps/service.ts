@@ -1,3 +1,4 @@
+import type { FoundHotel } from '@/hotels/service'
 import { stored } from '@/phone/storage'
 import type { Flag } from '@/service/flags'
 import type { ListedResort } from '@/ski/service'
@@ -52,8 +53,9 @@ export const askMaps = asks<MapsCommands>({
   GET_COURSE_BY_LATLNG: { data: [{ lowest_price_30days: {} }] },
 })
 
-/** The courses that the list had loaded when the map was opened from it. */
+/** What the lists had loaded when the map was opened from them. */
 export const markList = stored<MapCourse[]>('markList', 'personal', [{}])
 
 /** The ski resorts, likewise. */
 export const skiMarkList = stored<ListedResort[]>('skiingMarkList', 'personal', [{}])
+export const hotelMarkList = stored<FoundHotel[]>('hotelMarkList', 'personal', [{}])

@@ -16,5 +16,8 @@ export const inUnits = <Sums extends Record<string, number>>(sums: Sums) =>
     [Name in keyof Sums]: number
   }
 
+/** For holders of the card, who pay a twentieth less, in whole units. */
+export const priceOnCard = (amount: number) => (hundredths(amount) - Math.trunc(amount * 0.05) * 100) / 100
+
 /** Without its fraction, in hundredths like what it is given. */
 export const wholeUnits = (count: number) => Math.trunc(count / 100) * 100

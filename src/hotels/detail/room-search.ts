@@ -52,8 +52,11 @@ export const useRoomSearch = () => {
     if (awaited.value !== 0) return 'waiting'
     return answered.value ? 'empty' : 'failed'
   })
+  const narrow = (wished: PlanWishes) => {
+    wishes.value = wished
+  }
   const shown = computed(() => narrowed(rooms.value, wishes.value))
-  return reactive({ wishes, awaited, face, shown, begin, ask })
+  return reactive({ wishes, awaited, face, shown, narrow, begin, ask })
 }
 
 export type RoomSearch = ReturnType<typeof useRoomSearch>

@@ -1,12 +1,8 @@
 import { mapsPages } from '@/maps/pages'
+import { hotelMarkList } from '@/maps/service'
 import { openPage } from '@/phone/pages'
-import { stored } from '@/phone/storage'
 import { listQuery } from '../hotel-search'
-import type { FoundHotel } from '../service'
 import type { useHotelList } from './hotel-list'
-
-/** The hotels that the list had loaded when the map was opened from it. */
-export const hotelMarkList = stored<FoundHotel[]>('hotelMarkList', 'personal', [{}])
 
 export const openHotelMap = ({ search, filters, total, list }: ReturnType<typeof useHotelList>) => {
   hotelMarkList.set(list.rows)
