@@ -77,7 +77,8 @@ export const hotelsPages = {
   mapFilter: page<object, MapFilterChoice>('pagesC/hotel/map/filter', { view: () => import('./list/MapFilter.vue') }),
   hotelDetail: page<HotelQuery>('pagesC/hotel/hotelproitem/index', hotelDetail),
   hotelDetailOlder: page<HotelQuery>('pagesC/hotel/hotelproitem/index1', hotelDetail),
-  hotelSample: page('pagesC/hotel/proitem/index'),
+  /** Shows how such a page looks; nothing on it can be done. */
+  hotelSample: page('pagesC/hotel/proitem/index', { view: () => import('./detail/HotelSample.vue') }),
   roomPlan: page<RoomPlanQuery>('pagesC/hotel/house_item/index', { view: () => import('./detail/RoomPlan.vue') }),
   photos: page<{ key_id: string }>('pagesC/hotel/photo/index', {
     bar: 'standard',
