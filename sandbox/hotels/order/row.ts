@@ -58,6 +58,10 @@ const buttonsOf = (order: HotelBooking): HotelOrder['button_info'] => {
   }
 }
 
+/** The name of the plan says whether there is breakfast. */
+const beyondBreakfast = ({ plan }: HotelBooking['offer']) =>
+  plan.services.flatMap(([icon, name]) => (icon === 'cup' ? [] : [name]))
+
 const record = (order: HotelBooking, say: Say): HotelOrder => {
   const { offer, stay, contact } = order
   const { time, message } = progress[order.stage] ?? {}
@@ -77,7 +81,7 @@ const record = (order: HotelBooking, say: Say): HotelOrder => {
     plan_name: say(offer.room.name),
     booking_room_num: stay.rooms,
     meal_str: say(offer.plan.name),
-    plan_options: [...offer.plan.services.map(([, name]) => name), wifi].map(say).join('|'),
+    plan_options: [...beyondBreakfast(offer), wifi].map(say).join('|'),
     booking_start_time: order.begins / 1000,
     booking_end_time: order.ends / 1000,
     booking_start_time_str: writtenDay(new Date(order.begins), say),

@@ -30,7 +30,7 @@ export const progress: Partial<Record<Stage, { time?: Words; message: Words }>> 
     ],
   },
   received: {
-    time: ['usually 30 minutes', '通常30分钟', 'meist 30 Minuten', '通常30分', '보통 30분'],
+    time: ['30 min', '30分钟', '30 Min.', '30分', '30분'],
     message: [
       'The hotel is confirming your booking.',
       '酒店正在确认您的预订。',
