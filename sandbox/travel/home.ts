@@ -41,7 +41,7 @@ const praise: Words = [
   '바다 위의 라운드',
 ]
 
-const itinerary = (url_type: string, say: Say) => (holiday: Holiday) => ({
+export const itinerary = (url_type: string, say: Say) => (holiday: Holiday) => ({
   img: pictureAddress(holiday.picture),
   title: say(holiday.name),
   vice_title: say(holiday.subtitle),

@@ -1,4 +1,4 @@
-import type { Theme as ThemeRecord, TravelSearchCommands } from '@/travel/search/service'
+import type { Theme as ThemeRecord, ThemeProduct, TravelSearchCommands } from '@/travel/search/service'
 import { refuse, type Answers } from '../commands'
 import { customerOf } from '../customer'
 import { flyover } from '../golf/flyover'
@@ -9,6 +9,7 @@ import { placeLine } from '../places'
 import { placesNamed } from '../places/search'
 import { sayIn, type Say, type Words } from '../words'
 import type { Holiday } from './catalogue'
+import { itinerary } from './home'
 import { relatedTo } from './related'
 import { findHolidays, foundHoliday, holidaysNamed, holidaysOf } from './search'
 import { themeOf, type Theme } from './themes'
@@ -58,6 +59,15 @@ const sorted = (holidays: Holiday[], code: string) => {
   return [...holidays].sort((one, other) => (one.price - other.price) * sign)
 }
 
+/** Of the golf-and-hotel packages and the plain ones, as many as fit on a page that has no second. */
+const packagesOf = ({ has }: Theme) =>
+  holidaysOf(holiday => has(holiday) && holiday.kind !== 'LIMIT_COMBO').slice(0, 2 * most)
+
+const product = (holiday: Holiday, say: Say): ThemeProduct => ({
+  ...itinerary(holiday.kind === 'TRAVEL' ? '3' : '2', say)(holiday),
+  tag_id: holiday.id % 5,
+})
+
 export const travelSearch: Answers<TravelSearchCommands> = {
   KEYWORD_TOURISM_V2: ({ keyword, language }) => {
     const say = sayIn(language)
@@ -93,6 +103,11 @@ export const travelSearch: Answers<TravelSearchCommands> = {
     }
   },
   GET_TRIP_LABEL_LIST: (_, { language }) => ({ succeed: 1, data: topics.map(({ name }) => sayIn(language)(name)) }),
+  GET_THEME_ACTIVITY_LISTL: ({ theme_id }, { language }) => {
+    const [theme, say] = [themeOf(theme_id), sayIn(language)]
+    if (!theme) return refuse(say(unknownTheme))
+    return { succeed: 1, data: { list: packagesOf(theme).map(holiday => product(holiday, say)) } }
+  },
   GETBANNERRELATIONLISTV2: ({ trip_banner_id, relation_type, page, page_size }, caller) => {
     const [theme, customer] = [themeOf(trip_banner_id), customerOf(caller)]
     if (!theme) return refuse(customer.say(unknownTheme))

@@ -33,6 +33,8 @@ export interface HolidayListQuery {
 }
 
 const search = { view: () => import('./search/TravelSearch.vue') }
+const themeProducts = { view: () => import('./theme/ThemeProducts.vue') }
+const sampleText = { bar: 'standard', view: () => import('./samples/SampleText.vue') } as const
 const holidayList = { view: () => import('./list/HolidayList.vue') }
 
 export const travelPages = {
@@ -63,8 +65,9 @@ export const travelPages = {
     stores: storedFilter,
     view: () => import('./list/SortAndFilter.vue'),
   }),
-  themeOlder: page('pagesB/travel/foundTheTravel/index'),
-  theme: page('pagesB/travel/foundTheTravel/new'),
+  /** `item` is the theme as JSON. */
+  themeOlder: page<{ item?: string }>('pagesB/travel/foundTheTravel/index', themeProducts),
+  theme: page<{ item?: string }>('pagesB/travel/foundTheTravel/new', themeProducts),
   golfPackage: page<{ tourism_id: string }>('pagesB/travel/hotelproitem/index', {
     view: () => import('./golf-package/GolfPackage.vue'),
   }),
@@ -109,7 +112,11 @@ export const travelPages = {
     keyboard: 'resize',
     view: () => import('./combo/ComboForm.vue'),
   }),
-  comboOrdersSample: page('pagesB/travel/combo/index'),
+  comboOrdersSample: page('pagesB/travel/combo/index', {
+    bar: 'standard',
+    title: 'flashSales',
+    view: () => import('./samples/SampleOrders.vue'),
+  }),
   packageOrder: page<{ order_id: string; travel_order_type?: string }>('pagesB/travel/orderitem/index', {
     bar: 'standard',
     title: 'theOrderDetails',
@@ -124,9 +131,13 @@ export const travelPages = {
   comboOrder: page<{ order_id: string; travel_order_type?: string }>('pagesD/order/orderitem/index', {
     view: () => import('./order/ComboOrder.vue'),
   }),
-  scheduleSample: page('pagesB/travel/schedule/index'),
-  cancelSample: page('pagesB/travel/cancel/index'),
-  orderFormSample: page('pagesB/travel/order-vote/index'),
+  scheduleSample: page('pagesB/travel/schedule/index', { ...sampleText, title: 'TourItinerary' }),
+  cancelSample: page('pagesB/travel/cancel/index', { ...sampleText, title: 'CancelRegulations' }),
+  orderFormSample: page('pagesB/travel/order-vote/index', {
+    bar: 'standard',
+    title: 'submitOrder',
+    view: () => import('./samples/SampleForm.vue'),
+  }),
 }
 
 /** With golf and hotel, a plain package, or a combo that is cheaper for a short time: as the service names them. */

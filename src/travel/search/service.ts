@@ -2,6 +2,7 @@ import type { Amount } from '@/service/money'
 import { asks, type Answer, type Outcome } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 import type { FoundHoliday } from '../list/holiday'
+import type { Itinerary } from '../service'
 
 interface NamedHoliday {
   id: number | string
@@ -54,6 +55,12 @@ export interface Related {
   surplus_time?: Amount
 }
 
+export interface ThemeProduct extends Omit<Itinerary, 'vice_title'> {
+  tag_id?: string | number
+  subheading?: string
+  vice_title?: string
+}
+
 interface Shared {
   title: string
   url: string
@@ -70,12 +77,16 @@ interface Page {
 export interface TravelSearchCommands {
   KEYWORD_TOURISM_V2: { sends: { language: string; keyword: string }; answers: KeywordHolidays }
   TRAVEL_UNION_LIST: {
-    sends: Page & { keyword: string; region: string; regionLevel: string; tourism_type?: 1 }
+    sends: Page & { keyword: string; region: string; regionLevel: string }
     answers: Answer<FoundHoliday[]>
   }
   GET_BANNER_RELATION_LIST: {
     sends: Page & { trip_banner_id: string; price_sort: number; tag_ids: string | number }
     answers: Answer<{ header: Theme; list: FoundHoliday[] }>
+  }
+  GET_THEME_ACTIVITY_LISTL: {
+    sends: { theme_id: string | number; theme_title: string }
+    answers: Answer<{ list: ThemeProduct[] }>
   }
   /** A list of topics, or a record of them by their keys. */
   GET_TRIP_LABEL_LIST: { sends: object; answers: Answer<unknown> }
@@ -95,5 +106,6 @@ export const askTravelSearch = asks<TravelSearchCommands>({
   KEYWORD_TOURISM_V2: keywordLists,
   TRAVEL_UNION_LIST: { data: [{ trip_label_name_arr: [] }] },
   GET_BANNER_RELATION_LIST: { data: { header: { img: [{}] }, list: [{ trip_label_name_arr: [] }] } },
+  GET_THEME_ACTIVITY_LISTL: { data: { list: [{ data: {} }] } },
   GETBANNERRELATIONLISTV2: { data: { list: [{}], 'header?': { img: [{}] } } },
 })

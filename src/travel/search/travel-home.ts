@@ -25,6 +25,8 @@ const targets: Record<string, (id: number | string) => unknown> = {
   3: id => openHoliday('TRAVEL', id),
 }
 
+export const openTarget = ({ url_type, golfid }: Itinerary['data']) => targets[url_type]?.(golfid)
+
 export const itineraryOffer = ({ img, title, vice_title, price, data }: Itinerary): Offered => ({
   key: '',
   picture: img,
@@ -32,7 +34,7 @@ export const itineraryOffer = ({ img, title, vice_title, price, data }: Itinerar
   subtitle: vice_title,
   code: 'CNY',
   price,
-  open: () => targets[data.url_type]?.(data.golfid),
+  open: () => openTarget(data),
 })
 
 export const saleOffer = (sale: FlashCombo & { ends: number }): Offered => ({

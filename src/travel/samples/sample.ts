@@ -1,0 +1,9 @@
+import { $t } from '@/locales'
+import { addDays, dayText, today } from '@/service/days'
+
+/** A made-up holiday, for pages that nothing leads to yet. */
+export const sampleHoliday = () => ({
+  title: $t('TravelOnHoliday'),
+  price: 1280,
+  usable: { label: $t('useTime'), text: `${dayText(today())} ~ ${dayText(addDays(today(), 90))}` },
+})
