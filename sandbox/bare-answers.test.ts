@@ -13,7 +13,8 @@ import { memberPages } from '@/member/pages'
 import { ordersPages } from '@/orders/pages'
 import { LivePage, type AnyPage } from '@/phone/page-stack'
 import { livePageKey } from '@/phone/pages'
-import { loginStatus } from '@/service/session'
+import { addDays, dayText, today } from '@/service/days'
+import { loginStatus, userInfo, type UserInfo } from '@/service/session'
 import { skiPages } from '@/ski/pages'
 import { travelPages } from '@/travel/pages'
 import { preventReClick } from '@/ui/prevent-re-click'
@@ -34,6 +35,7 @@ let change: Change
 beforeAll(async () => {
   reachSandbox()
   loginStatus.set(1)
+  userInfo.set({ nick_name: 'Lin' } as UserInfo)
   await setUpTexts()
   const reach = fetch
   globalThis.fetch = async (...request) => {
@@ -76,6 +78,10 @@ const show = async ([row, query]: [AnyPage, Record<string, string>], by: Change)
 const unpaid = (vertical: Vertical, nth = 0) =>
   allOrders().filter(order => order.vertical === vertical && order.stage === 'unpaid')[nth]!.id
 
+const ownPackage = allOrders().find(({ vertical, member }) => vertical === 'golfAndHotel' && member.id === 1)!.id
+const inThreeWeeks = dayText(addDays(today(), 21))
+const golfPackage = { tourism_id: '2', date: inThreeWeeks, num: '2' }
+
 const planQuery = (course: number, pay: Pay) => ({ combo_id: String(findPlan(course, pay).id), time_begin: '07:00' })
 
 const ride = wantedRide({ days: 2 })
@@ -104,6 +110,15 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['travel search', travelPages.search, {}],
   ['holidays of a place', travelPages.packageList, { region_id: '310', keyword: 'Sanya' }],
   ['theme', travelPages.themeBanner, { trip_banner_id: '101' }],
+  ['package of golf and hotel', travelPages.golfPackage, { tourism_id: '2' }],
+  ['choices of a package', travelPages.customise, golfPackage],
+  [
+    'travellers of a package',
+    travelPages.travellers,
+    { ...golfPackage, title: 'Sanya', travel_sn: 'GH2', time: inThreeWeeks, total_price: '7999.50', price_type: '2' },
+  ],
+  ['order of a package', travelPages.golfPackageOrder, { order_id: ownPackage }],
+  ['flash-sale combo', travelPages.combo, { wxa_id: '9' }],
   ['golf home', golfPages.golfHome, {}],
   ['popular destinations', golfPages.hotDestinations, {}],
   ['flash sales', golfPages.flashSales, {}],

@@ -16,7 +16,7 @@ export const useGolfPackage = (tourism_id: string) => {
     const { share, ...answer } = await askGolfPackage('TRAVEL_INFO', { tourism_id })
     return { ...answer, data: { ...answer.data, share } }
   })
-  const departures = computed(() => page.record?.data_list ?? [])
+  const departures = computed(() => page.record?.data_list.filter(({ travel_date }) => travel_date) ?? [])
   const day = computed(() => chosen.value || departures.value[0]?.travel_date || '')
 
   const quote = useRecord(

@@ -16,6 +16,7 @@ export const travelOrderStates: Record<'TRIP' | 'BALL_AND_HOTEL' | 'LIMIT_COMBO'
   BALL_AND_HOTEL: {
     1: { tone: 'alert', tab: 'unpaid' },
     2: { tone: 'good' },
+    3: { tone: 'good' },
     4: { tone: 'muted', tab: 'cancelled', can: ['refund'] },
     5: { tone: 'muted', tab: 'cancelled' },
     7: { tone: 'good', tab: 'ahead' },
