@@ -118,6 +118,7 @@ it.each<[string, AnyPage, Record<string, string>]>([
     { ...golfPackage, title: 'Sanya', travel_sn: 'GH2', time: inThreeWeeks, total_price: '7999.50', price_type: '2' },
   ],
   ['order of a package', travelPages.golfPackageOrder, { order_id: ownPackage }],
+  ['package with a deposit', travelPages.plainPackage, { tourism_id: '12' }],
   ['flash-sale combo', travelPages.combo, { wxa_id: '9' }],
   ['golf home', golfPages.golfHome, {}],
   ['popular destinations', golfPages.hotDestinations, {}],

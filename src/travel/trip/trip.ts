@@ -22,7 +22,7 @@ export const headOf = (trip: Trip): PackageHead => ({
 })
 
 export const programmeOf = ({ trip_info }: Trip) =>
-  trip_info.map(({ days, trip_info: text }) => ({ name: $t('tripDay', two(days)), text }))
+  trip_info.map(({ days, trip_info: text }, place) => ({ name: $t('tripDay', two(days ?? place + 1)), text }))
 
 /** What there is at a glance; what the service left out is left out. */
 export const overviewOf = ({ days, brief, item_info, hotel_info, trips_list }: Trip) =>
@@ -33,5 +33,8 @@ export const overviewOf = ({ days, brief, item_info, hotel_info, trips_list }: T
     },
     { icon: 'check' as const, lines: [item_info.map(({ item_name }) => item_name).join(' · ')] },
     { icon: 'hotel' as const, lines: hotel_info.map(({ hotel_name }) => hotel_name) },
-    { icon: 'map' as const, lines: trips_list.map(({ trips_name }, place) => `D${place + 1} ${trips_name}`) },
+    {
+      icon: 'map' as const,
+      lines: trips_list.map(({ trips_name }, place) => [`D${place + 1}`, trips_name].filter(Boolean).join(' ')),
+    },
   ].filter(({ lines }) => lines.some(Boolean))
