@@ -120,6 +120,7 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['order of a package', travelPages.golfPackageOrder, { order_id: ownPackage }],
   ['package with a deposit', travelPages.plainPackage, { tourism_id: '12' }],
   ['flash-sale combo', travelPages.combo, { wxa_id: '9' }],
+  ['holidays of a theme', travelPages.theme, { item: '{"theme_id":101}' }],
   ['golf home', golfPages.golfHome, {}],
   ['popular destinations', golfPages.hotDestinations, {}],
   ['flash sales', golfPages.flashSales, {}],
