@@ -1,6 +1,8 @@
 // @vitest-environment happy-dom
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { cardPages } from '@/card/pages'
+import { rememberCarContact } from '@/booking/form/car-contact'
+import { carServicePages } from '@/car-service/pages'
 import { checkoutPages } from '@/checkout/pages'
 import { rememberContact } from '@/golf/order-form/contact'
 import { askGolfOrder } from '@/golf/order/service'
@@ -26,6 +28,7 @@ import { rememberContact as rememberTraveller } from '@/travel/trip/trip-form'
 import { at, beginAnew, buttonNamed, open, see, startApp, tap, type } from './app-for-tests'
 import { cancel, orderNamed } from './booking/life'
 import { allOrders } from './booking/order'
+import { wantedRide } from './car-service/for-tests'
 import { comboWish, filledForm, findPlan, orderRound, packageWish, reachSandbox, tripWish } from './for-tests'
 import { isGolf } from './golf/order/booking'
 import { nextTicket, ticketWish } from './ski/for-tests'
@@ -239,6 +242,44 @@ it('makes one order for two taps, and tells whoever left before it was made', as
 })
 
 const amountOfPackage = () => String(partyOf(golfPackages[4]!, addDays(today(), 20), 2).price / 100)
+
+const chooseRide = async () => {
+  const { trip, cars, address } = wantedRide()
+  rememberCarContact({ name: 'Ann', code: '86', number: '13800000001' })
+  open(carServicePages.orderForm, {
+    ...trip,
+    date_list: JSON.stringify(trip.date_list),
+    route_car_list: JSON.stringify(cars),
+    days: '1',
+    place_name: 'Sanya',
+  })
+  await tap('Pick-up time on day 1')
+  await tap('Confirm')
+  await type('Pick-up location', address)
+}
+
+it('orders a car once for two taps, and gives its money back once', async () => {
+  await chooseRide()
+  const button = await buttonNamed('Book now')
+  button.click()
+  button.click()
+  await at(checkoutPages.carPay)
+  await payFromBalance()
+  await tap('View booking')
+  await see('Phoenix Airport')
+  expect([sent('SUBMIT_ROUTE_CAR_ORDER'), members[0]!.finance.user_money < 50_000]).toEqual([1, true])
+
+  const order = allOrders()[0]!
+  cancel(order)
+  pressSystemBack()
+  open(carServicePages.orderDetail, { order_id: order.id })
+  await tap('Refund method')
+  const submit = await buttonNamed('Submit')
+  submit.click()
+  submit.click()
+  await vi.waitFor(() => expect(members[0]!.finance.user_money).toBe(50_000))
+  expect(sent('SUBMIT_REFUND_ORDER')).toBe(1)
+})
 
 const holidays: [
   name: string,

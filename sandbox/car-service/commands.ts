@@ -2,6 +2,7 @@ import type { CarOrder, CarServiceCommands } from '@/car-service/service'
 import { addDays, dayText, daysBetween, readDay, today } from '@/service/days'
 import { answerFor } from '../booking/listed'
 import { forMembers, refuse, type Answers } from '../commands'
+import { memberOf, noteViewed } from '../members'
 import { placeOf } from '../places'
 import { foundRegions } from '../places/search'
 import { pricedDays } from '../priced-days'
@@ -54,9 +55,10 @@ export const carService: Answers<CarServiceCommands> = {
       data: pricedDays({ ...caller, currency: 'CNY' }, 365, day => (route && lowestPrice(route, day)) ?? 0),
     }
   },
-  GET_ROUTE_INFO: ({ route_id, start_date }, { language }) => {
-    const [route, say] = [routeOf(route_id), sayIn(language)]
+  GET_ROUTE_INFO: ({ route_id, start_date }, caller) => {
+    const [route, say, member] = [routeOf(route_id), sayIn(caller.language), memberOf(caller)]
     if (!route) return refuse(say(carReasons.noRoute))
+    if (member) noteViewed(member, `CAR ${route.id}`)
     const day = readDay(start_date)
     return { succeed: 1, data: { route_info: routeInfo(route, say), car_list: day ? dayCars(route, day, say) : [] } }
   },
@@ -64,7 +66,8 @@ export const carService: Answers<CarServiceCommands> = {
     const [from, say] = [readDay(start_date) ?? today(), sayIn(language)]
     const count = daysBetween(from, readDay(end_date) ?? from) + 1
     const days = Array.from({ length: count }, (_, place) => addDays(from, place))
-    const offered = days.map(day => [day, routesOf(where).filter(route => isDriven(route, day))] as const)
+    const routes = routesOf(where)
+    const offered = days.map(day => [day, routes.filter(route => isDriven(route, day))] as const)
     return {
       succeed: 1,
       data: Object.fromEntries(

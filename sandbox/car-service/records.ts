@@ -5,8 +5,7 @@ import { hundredths } from '@/service/money'
 import { loosely } from '../loosely'
 import { pictureAddress } from '../pictures/address'
 import { placeLine } from '../places'
-import { reviewsElsewhere } from '../reviews/generated'
-import { scoreOf } from '../reviews/said'
+import { ratingOf } from '../reviews/generated'
 import { plainPackages } from '../travel/catalogue'
 import type { Say } from '../words'
 import { carsOn, lowestPrice, priceOf, soonest, type Car } from './cars'
@@ -25,8 +24,8 @@ const about = (route: Route, say: Say) => ({
 })
 
 const liked = ({ id }: Route) => {
-  const said = reviewsElsewhere('route', id)
-  return { score: scoreOf(said).toFixed(1), eval_count: said.length }
+  const { score, count } = ratingOf('route', id)
+  return { score, eval_count: count }
 }
 
 export const routeCard = (route: Route, say: Say): RouteCard =>

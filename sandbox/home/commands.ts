@@ -1,5 +1,6 @@
 import type { Banner, HomeCommands, ViewedItem } from '@/home/service'
 import { addDays, dayText, today } from '@/service/days'
+import { viewedRoute } from '../car-service/viewed'
 import type { Answers } from '../commands'
 import { viewedCourse } from '../golf/viewed'
 import { loosely } from '../loosely'
@@ -37,7 +38,9 @@ const viewedItem = ({ name, picture: drawn, ...item }: Viewed, text: Say): Viewe
 const historyOf = (member: Member | undefined, text: Say) =>
   member
     ? [
-        ...member.viewed.flatMap(thing => viewedCourse(thing, text) ?? viewedResort(thing, text) ?? []),
+        ...member.viewed.flatMap(
+          thing => viewedCourse(thing, text) ?? viewedResort(thing, text) ?? viewedRoute(thing, text) ?? [],
+        ),
         ...viewed
           .filter(item => !item || !member.viewed.includes(`${item.type} ${item.id}`))
           .map(item => item && viewedItem(item, text)),

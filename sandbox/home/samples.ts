@@ -2,6 +2,7 @@ import type { AdvertPicture, ViewedItem } from '@/home/service'
 import { routeOf } from '../car-service/routes'
 import { hotelOf } from '../hotels/hotels'
 import { resortOf } from '../ski/resorts'
+import { ratingOf } from '../reviews/generated'
 import type { Words } from '../words'
 
 export const guides: { id: number; name: Words; picture: string }[] = [
@@ -53,9 +54,9 @@ export const viewed: (Viewed | null)[] = [
   {
     type: 'CAR',
     id: 12040,
-    score: 5,
-    review_num: 41,
-    picture: 'car-3',
+    score: ratingOf('route', 12040).score,
+    review_num: ratingOf('route', 12040).count,
+    picture: 'car-12040',
     name: routeOf(12040)!.name,
   },
   {

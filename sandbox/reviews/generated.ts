@@ -5,7 +5,7 @@ import { pictureAddress } from '../pictures/address'
 import { dice } from '../pictures/pen.mjs'
 import { elsewhere } from './elsewhere'
 import { opinions, type Opinion } from './opinions'
-import { still, writtenAbout, type Kind, type Said } from './said'
+import { scoreOf, still, writtenAbout, type Kind, type Said } from './said'
 
 const replies: Record<string, string> = {
   1: '感谢您的宝贵意见，我们会继续改进。',
@@ -76,4 +76,10 @@ export const reviewsElsewhere = (kind: Exclude<Kind, 'course'>, id: number | str
     }
   })
   return fromNewest([...writtenAbout(kind, id), ...made])
+}
+
+/** How a thing is liked on the whole, with one decimal, and by how many. */
+export const ratingOf = (kind: Exclude<Kind, 'course'>, id: number | string) => {
+  const reviews = reviewsElsewhere(kind, id)
+  return { score: Number(scoreOf(reviews).toFixed(1)), count: reviews.length }
 }

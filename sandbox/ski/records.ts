@@ -8,7 +8,7 @@ import { serviceIcon } from '../marks'
 import { pictureAddress } from '../pictures/address'
 import { dice } from '../pictures/pen.mjs'
 import { placeLine } from '../places'
-import { reviewsElsewhere } from '../reviews/generated'
+import { ratingOf as liking, reviewsElsewhere } from '../reviews/generated'
 import { skiPackages, skiSales, type FlashSale, type Holiday } from '../travel/catalogue'
 import type { Say } from '../words'
 import { cancelRules } from './cancel-rules'
@@ -22,11 +22,7 @@ import { introductionOf, shortIntroductionOf, wayTo } from './told'
 /** The tickets have one price for everybody, in CNY, and so has what is sold with them. */
 const inYuan = (customer: Customer): Customer => ({ ...customer, currency: 'CNY' })
 
-export const ratingOf = ({ id }: Resort) => {
-  const reviews = reviewsElsewhere('resort', id)
-  const sum = reviews.reduce((total, { overall }) => total + Number(overall), 0)
-  return { score: Number((sum / reviews.length).toFixed(1)), count: reviews.length }
-}
+export const ratingOf = ({ id }: Resort) => liking('resort', id)
 
 const coverOf = ({ id }: Resort) => pictureAddress(`ski-${id}`)
 

@@ -64,12 +64,13 @@ interface Car {
   /** Pieces of luggage. */
   res_num: Amount
   img_list: string[]
-  /** For one car, on all its days. */
+  /** For one car, on all its days, in CNY: what an order reckons with. */
   price_sum: Amount
 }
 
 /** On one route, for one day. */
 export interface DayCar extends Car {
+  /** As the reader is told it. */
   currency: string
   price: Amount
 }
