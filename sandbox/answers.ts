@@ -1,6 +1,8 @@
 import { booking } from './booking/pay-commands'
 import { card } from './card/commands'
+import { chineseRental } from './car-rental/china'
 import { carRental } from './car-rental/commands'
+import { internationalRental } from './car-rental/international'
 import { carService } from './car-service/commands'
 import { clubMarket } from './club-market/commands'
 import { community } from './community/commands'
@@ -33,6 +35,7 @@ const domains = {
   card,
   carRental,
   carService,
+  chineseRental,
   clubMarket,
   combos,
   community,
@@ -42,6 +45,7 @@ const domains = {
   home,
   hotelOrders,
   hotels,
+  internationalRental,
   invoices,
   maps,
   member,

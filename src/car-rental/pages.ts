@@ -1,21 +1,47 @@
-import { page } from '@/phone/pages'
+import { page, type NoQuery } from '@/phone/pages'
+import type { PackageKey } from './china/service'
+import { chosenPeriod, type RentalPeriod } from './period/rental-period'
+import type { RentalPlace } from './places/rental-place'
+
+/** Names what one supplier asks for a car, in the international channel. */
+export interface QuoteKey {
+  book_reference: string
+}
+type StoreQuery = PackageKey & { type?: 'pickup' | 'dropoff' }
+
+const place = page<NoQuery, RentalPlace>
+/** Gives back a country's code. */
+const nationality = page<NoQuery, string>
+/** `carDate` is a period as JSON text. */
+const dates = { bar: 'standard', title: 'selectDate', stores: chosenPeriod } as const
+interface DatesQuery {
+  carDate?: string
+}
 
 /** Stands in a card of the car home. */
 export const rentalSearch = () => import('./search/RentalSearch.vue')
 
 export const carRentalPages = {
-  pickUpPlace: page('pagesE/carRental/pickUpLocation/index', { bar: 'standard', title: 'CARRENTAL_TITLE1' }),
-  dropOffPlace: page('pagesE/carRental/dropoffLocation/index', { bar: 'standard', title: 'CARRENTAL_TITLE5' }),
-  nationality: page('pagesE/carRental/residency/index', { bar: 'standard', title: 'CARRENTAL_NATIONALITY' }),
-  dates: page('pagesE/carRental/selectDate/index', { bar: 'standard', title: 'selectDate' }),
-  carList: page('pagesE/carRental/selectCar/index'),
-  carDetail: page('pagesE/carRental/carDetail/index', { bar: 'standard', title: 'CARRENTAL_TITLE2' }),
-  terms: page('pagesE/carRental/noticeNote/index', { bar: 'standard', title: 'CARRENTAL_TITLE4' }),
+  pickUpPlace: place('pagesE/carRental/pickUpLocation/index'),
+  dropOffPlace: place('pagesE/carRental/dropoffLocation/index'),
+  nationality: nationality('pagesE/carRental/residency/index', { bar: 'standard', title: 'CARRENTAL_NATIONALITY' }),
+  dates: page<DatesQuery, RentalPeriod>('pagesE/carRental/selectDate/index', dates),
+  /** `item1` is the search as JSON text. */
+  carList: page<{ item1: string }>('pagesE/carRental/selectCar/index'),
+  carDetail: page<QuoteKey & { daily_price: string }>('pagesE/carRental/carDetail/index', {
+    bar: 'standard',
+    title: 'CARRENTAL_TITLE2',
+  }),
+  terms: page<QuoteKey>('pagesE/carRental/noticeNote/index', { bar: 'standard', title: 'CARRENTAL_TITLE4' }),
   coverageSample: page('pagesE/carRental/coverageDetail/index', { bar: 'standard', title: 'coverageDetails' }),
   reviewsSample: page('pagesE/carRental/commentList/index', { bar: 'standard', title: 'rentalReviews' }),
-  storeInfo: page('pagesE/carRental/locationMap/index', { bar: 'standard', title: 'CARRENTAL_TITLE3' }),
+  /** `location_info` is both stores as JSON text. */
+  storeInfo: page<{ location_info: string }>('pagesE/carRental/locationMap/index', {
+    bar: 'standard',
+    title: 'CARRENTAL_TITLE3',
+  }),
   driverForm: page('pagesE/carRental/editDriver/index', { bar: 'standard', title: 'CARRENTAL_EDITDRIVER_TEXT16' }),
-  bookingForm: page('pagesE/carRental/submitOrder/index', { bar: 'standard', title: 'submitOrder' }),
+  bookingForm: page<QuoteKey>('pagesE/carRental/submitOrder/index', { bar: 'standard', title: 'submitOrder' }),
   orderDetail: page<{ order_sn: string }>('pagesE/carRental/orderDetail/index', {
     bar: 'standard',
     title: 'orderDetail',
@@ -24,19 +50,32 @@ export const carRentalPages = {
     bar: 'standard',
     title: 'CARRENTAL_TITLE7',
   }),
-  pickUpPlaceChina: page('pagesH/carRental/pickUpLocation/index', { bar: 'standard', title: 'CARRENTAL_TITLE1' }),
-  dropOffPlaceChina: page('pagesH/carRental/dropoffLocation/index', { bar: 'standard', title: 'CARRENTAL_TITLE5' }),
-  nationalityChina: page('pagesH/carRental/residency/index', { bar: 'standard', title: 'CARRENTAL_NATIONALITY' }),
-  datesChina: page('pagesH/carRental/selectDate/index', { bar: 'standard', title: 'selectDate' }),
-  carListChina: page('pagesH/carRental/selectCar/index'),
-  carDetailChina: page('pagesH/carRental/carDetail/index', { bar: 'standard', title: 'CARRENTAL_TITLE2' }),
-  termsChina: page('pagesH/carRental/noticeNote/index', { bar: 'standard', title: 'CARRENTAL_TITLE4' }),
-  agreementChina: page('pagesH/carRental/agreement/index', { bar: 'standard', title: 'rentalTerms' }),
+  pickUpPlaceChina: place('pagesH/carRental/pickUpLocation/index'),
+  dropOffPlaceChina: place('pagesH/carRental/dropoffLocation/index'),
+  nationalityChina: nationality('pagesH/carRental/residency/index', {
+    bar: 'standard',
+    title: 'CARRENTAL_NATIONALITY',
+  }),
+  datesChina: page<DatesQuery, RentalPeriod>('pagesH/carRental/selectDate/index', dates),
+  carListChina: page<{ clid: string }>('pagesH/carRental/selectCar/index'),
+  carDetailChina: page<PackageKey>('pagesH/carRental/carDetail/index', { bar: 'standard', title: 'CARRENTAL_TITLE2' }),
+  /** `index` is the place of the note to begin with. */
+  termsChina: page<PackageKey & { index?: string }>('pagesH/carRental/noticeNote/index', {
+    bar: 'standard',
+    title: 'CARRENTAL_TITLE4',
+  }),
+  agreementChina: page<PackageKey>('pagesH/carRental/agreement/index', { bar: 'standard', title: 'rentalTerms' }),
   coverageSampleChina: page('pagesH/carRental/coverageDetail/index', { bar: 'standard', title: 'coverageDetails' }),
   reviewsSampleChina: page('pagesH/carRental/commentList/index', { bar: 'standard', title: 'rentalReviews' }),
-  storeInfoChina: page('pagesH/carRental/locationMap/index', { bar: 'standard', title: 'CARRENTAL_TITLE3' }),
+  storeInfoChina: page<StoreQuery>('pagesH/carRental/locationMap/index', {
+    bar: 'standard',
+    title: 'CARRENTAL_TITLE3',
+  }),
   driverFormChina: page('pagesH/carRental/editDriver/index', { bar: 'standard', title: 'CARRENTAL_EDITDRIVER_TEXT16' }),
-  bookingFormChina: page('pagesH/carRental/submitOrder/index', { bar: 'standard', title: 'submitOrder' }),
+  bookingFormChina: page<PackageKey>('pagesH/carRental/submitOrder/index', { bar: 'standard', title: 'submitOrder' }),
   orderDetailChina: page<{ order_sn: string }>('pagesH/carRental/orderDetail/index'),
-  cancelReasonChina: page('pagesH/carRental/cancelReason/index', { bar: 'standard', title: 'CARRENTAL_TITLE7' }),
+  cancelReasonChina: page<{ order_sn: string }>('pagesH/carRental/cancelReason/index', {
+    bar: 'standard',
+    title: 'CARRENTAL_TITLE7',
+  }),
 }

@@ -1,0 +1,27 @@
+import { addDays, dayText, today } from '@/service/days'
+import { offerNamed, offersFor, type CarOffer } from './offers'
+import { beginSearch, searchOf, type Wanted } from './searches'
+
+const rentedFrom = addDays(today(), 20)
+
+/** Three days from an airport, as long as nothing else is wanted. */
+export const findCars = (wanted: Partial<Wanted> = {}) => {
+  const built = beginSearch({
+    from: 'AGP',
+    to: 'AGP',
+    begin: { date: dayText(rentedFrom), time: '10:00' },
+    end: { date: dayText(addDays(rentedFrom, 3)), time: '10:00' },
+    currency: 'USD',
+    ...wanted,
+  })
+  if ('refused' in built) return { refused: built.refused[0], offers: [] }
+  return { code: built.code, offers: offersFor(searchOf(built.code)!) }
+}
+
+/** What names it in each channel. */
+export const keysOf = ({ reference }: CarOffer) => {
+  const [clid = '', id = '', bid = ''] = reference.split('_')
+  return { quote: { book_reference: reference }, package: { clid, id, bid } }
+}
+
+export const stillOffered = ({ reference }: CarOffer) => offerNamed(reference)

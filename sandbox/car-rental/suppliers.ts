@@ -1,0 +1,34 @@
+import { wordmark } from '../marks'
+import { dice } from '../pictures/pen.mjs'
+
+/** Those who rent out cars. All are invented. */
+export interface Supplier {
+  id: number
+  name: string
+  logo: string
+  /** Its prices beside those of the first. */
+  worth: number
+  /** Whom it lets drive, in years. */
+  ages: [from: number, to: number]
+  /** From 0 to 5. */
+  score: number
+  international: boolean
+}
+
+const names = [
+  ...['Merula', 'Tavo', 'Ostra', 'Pellin', 'Corvio', 'Halden'],
+  ...['Miro', 'Lanza', 'Quill', 'Sunda', 'Norrby', 'Keystone & Daughters'],
+]
+
+export const suppliers = names.map((name, place): Supplier => {
+  const { between, pick } = dice(`supplier ${name}`)
+  return {
+    id: place + 1,
+    name,
+    logo: wordmark(name),
+    worth: place ? Number(between(0.86, 1.2).toFixed(2)) : 1,
+    ages: [place ? pick([18, 21, 23, 25]) : 18, pick([70, 75, 80])],
+    score: Number(between(3.9, 4.9).toFixed(1)),
+    international: place < 6,
+  }
+})

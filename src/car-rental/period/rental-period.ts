@@ -1,0 +1,67 @@
+import { stored } from '@/phone/storage'
+import { shortWeekday } from '@/service/dates'
+import { addDays, dayText, readDay, today } from '@/service/days'
+import { rentalDays } from './rental-days'
+
+/** From when until when a car is wanted. */
+export interface RentalPeriod {
+  startDate: string
+  startTime: string
+  endDate: string
+  endTime: string
+  /** How many days are paid for. */
+  selday: number
+  /** The weekdays, in a word. */
+  startDay: string
+  endDay: string
+}
+
+export const chosenPeriod = stored<RentalPeriod>('_car_date', 'personal', {
+  startDate: '',
+  startTime: '',
+  endDate: '',
+  endTime: '',
+})
+
+const weekday = (date: string) => {
+  const day = readDay(date)
+  return day ? shortWeekday(day) : ''
+}
+
+type Ends = Pick<RentalPeriod, 'startDate' | 'startTime' | 'endDate' | 'endTime'>
+
+export const endsOf = ({ startDate, startTime, endDate, endTime }: Ends) =>
+  [
+    { date: startDate, time: startTime },
+    { date: endDate, time: endTime },
+  ] as const
+
+/** With all that follows from its ends, in the reader's language. */
+export const periodOf = ({ startDate, startTime, endDate, endTime }: Ends): RentalPeriod => ({
+  startDate,
+  endDate,
+  startTime,
+  endTime,
+  selday: rentalDays(...endsOf({ startDate, startTime, endDate, endTime })),
+  startDay: weekday(startDate),
+  endDay: weekday(endDate),
+})
+
+const usualTime = '10:00'
+/** In a week. */
+const usualPeriod = (days: number) =>
+  periodOf({
+    startDate: dayText(addDays(today(), 7)),
+    startTime: usualTime,
+    endDate: dayText(addDays(today(), 7 + days)),
+    endTime: usualTime,
+  })
+
+const isAhead = ({ startDate, endDate }: Ends) => {
+  const [from, to] = [readDay(startDate), readDay(endDate)]
+  return !!from && !!to && from >= today() && to > today()
+}
+
+/** The period itself, or the usual one once its first day has passed. */
+export const comingPeriod = (period: Ends | '', days = 2) =>
+  period && isAhead(period) ? periodOf(period) : usualPeriod(days)
