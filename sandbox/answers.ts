@@ -6,6 +6,7 @@ import { internationalRental } from './car-rental/international'
 import { carService } from './car-service/commands'
 import { clubMarket } from './club-market/commands'
 import { community } from './community/commands'
+import { posts } from './community/posts/commands'
 import { golf } from './golf/commands'
 import { golfOrders } from './golf/order/commands'
 import { home } from './home/commands'
@@ -52,6 +53,7 @@ const domains = {
   orders,
   person,
   pickers,
+  posts,
   reviews,
   signIn,
   ski,

@@ -1,15 +1,20 @@
 import { Hono } from 'hono'
+import { posts } from './community/posts/posts'
 import { opinions } from './reviews/opinions'
+import { sayIn } from './words'
 
 /**
- * Plays the translation service. It knows no languages: to a review it answers another one with as many stars, written
- * in the language that was asked for, and all else comes back with that language's name before it.
+ * Plays the translation service. It knows no languages, but what the sandbox's own posts say in others. To a review it
+ * answers another one with as many stars, written in the language that was asked for, and all else comes back with that
+ * language's name before it.
  */
 
 const codes: Record<string, string> = { zh: '1', jp: '2', cht: '3', en: '4', kor: '5', th: '6', de: '7', fra: '8' }
 const written = Object.values(opinions).flatMap(({ texts }) => texts)
 
 const translated = (text: string, to: string) => {
+  const post = posts.find(({ language, text: words }) => language && sayIn(language)(words) === text)
+  if (post && codes[to]) return sayIn(codes[to])(post.text)
   const score = written.find(opinion => opinion.text === text)?.score
   const alike = opinions[codes[to] ?? '']?.texts.find(opinion => opinion.score === score)
   return alike?.text ?? `(${to}) ${text}`

@@ -2,6 +2,7 @@ import { forgetOrders } from '../booking/order'
 import { makeCardSample } from '../card/bought'
 import { makeRentalSamples } from '../car-rental/order/samples'
 import { makeCarSamples } from '../car-service/order/samples'
+import { startPosts } from '../community/posts/posts'
 import { makeClubSamples } from '../club-market/order/samples'
 import { makeGolfSamples } from '../golf/order/samples'
 import { makeHotelSamples } from '../hotels/order/samples'
@@ -20,6 +21,7 @@ export const startAnew = () => {
   forgetPapers()
   forgetPersons()
   startReviews(members[0]!)
+  startPosts()
   makeGolfSamples()
   makeHotelSamples()
   makeCarSamples()

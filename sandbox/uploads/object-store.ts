@@ -1,6 +1,8 @@
 import { Hono } from 'hono'
 import { keepFile, keptFile, store } from './kept-files'
+import { picture } from '../pictures/index.mjs'
 import { faultOf } from './policy'
+import { isStill } from './thumbnails'
 
 /** An object store that takes forms with a file, and shows the file again under its key. */
 export const objectStore = new Hono()
@@ -20,5 +22,7 @@ objectStore.post(store + '/', async context => {
 objectStore.get(store + '/:key{.+}', async context => {
   const file = keptFile(context.req.param('key')!)
   if (!file) return context.notFound()
+  if (isStill(context.req.query('x-oss-process')))
+    return context.body(picture('golf-sea', file.size), 200, { 'content-type': 'image/svg+xml' })
   return context.body(await file.arrayBuffer(), 200, { 'content-type': file.type })
 })

@@ -2,6 +2,18 @@ import { page, switchTab, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import { areaChooser } from '@/pickers/pages'
 import type { Place } from '@/pickers/places/area-tree'
+import type { PostFigures } from './posts/replies'
+import type { FeedEntry } from './posts/service'
+
+/** A post's kind may be left out: the post itself tells it, too. */
+interface PostQuery {
+  community_id: string
+  relation_type?: string
+}
+/** The group that a post is for. */
+interface ForGroup {
+  circles_id?: string
+}
 
 export const communityPages = {
   community: page('pages/community/index', { tab: true, view: () => import('./CommunityTab.vue') }),
@@ -10,11 +22,13 @@ export const communityPages = {
   pastChat: page('pagesG/AI/chat/index'),
   communityOlder: page('pagesG/community/index/index'),
   articleDetail: page<{ news_id: string }>('pagesG/community/detail/index'),
-  postDetail: page('pagesG/community/findDetail/index'),
-  questionDetail: page('pagesG/community/question/index'),
-  writePost: page('pagesG/community/travels/index'),
-  askQuestion: page('pagesG/community/questionComment/index'),
-  postVideo: page('pagesG/community/videoComment/index'),
+  postDetail: page<PostQuery, PostFigures>('pagesG/community/findDetail/index'),
+  questionDetail: page<PostQuery, PostFigures>('pagesG/community/question/index'),
+  /** Gives back what was posted, as lists show it until they come anew. */
+  writePost: page<ForGroup, FeedEntry>('pagesG/community/travels/index'),
+  postVideo: page<ForGroup, FeedEntry>('pagesG/community/videoComment/index'),
+  /** Gives back only that something was asked. */
+  askQuestion: page<ForGroup, 'asked'>('pagesG/community/questionComment/index'),
   writePostOlder: page('pagesG/community/releaseComment/index'),
   postPlace: page('pagesG/community/selectLocation/index', { bar: 'standard', title: 'choosePostPlace' }),
   notices: page('pagesG/community/remind/index', { bar: 'standard', title: 'MY_NOTICE' }),

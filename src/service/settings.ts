@@ -50,6 +50,12 @@ export const settings = {
   policyHost: given.VITE_POLICY_HOST ?? '/',
   /** Any text says that the phone builds carry the settings of a push service. */
   pushService: given.VITE_PUSH_SERVICE ?? '',
+  /** What a post looks like in a chat, the small program there that shows it, and a page for whoever has none. */
+  postCard: {
+    picture: given.VITE_POST_CARD_PICTURE ?? 'https://www.vantoro.example/app/post.png',
+    program: given.VITE_POST_CARD_PROGRAM ?? 'gh-sandbox',
+    link: given.VITE_POST_CARD_LINK ?? 'https://www.vantoro.example',
+  },
   wechatAppId: given.VITE_WECHAT_APP_ID ?? 'wx-sandbox',
   /** The text form of a moment in the proof that some sign-in requests carry. */
   proofTime: given.VITE_PROOF_TIME ?? 'YYYY-MM-DD HH:mm',

@@ -16,7 +16,7 @@ export interface UploadPolicy {
 
 export interface UploadCommands {
   /** Goes as a form with the file in it. */
-  IMGS_UPLOADS: { sends: { upload_img: string }; answers: Answer<{ img: string }> }
+  IMGS_UPLOADS: { sends: { upload_img: string }; answers: Answer<{ img: string; img_thumb?: string }> }
   GET_OSS_CONFIG: { sends: Record<never, never>; answers: Answer<UploadPolicy> }
 }
 

@@ -1,5 +1,5 @@
 import { proxyRefs, ref, watch } from 'vue'
-import { usePagedList, type ListPage } from './paged-list'
+import { usePagedList, type ListPage, type PagedRows } from './paged-list'
 
 interface Options {
   /** What stands in the field at first. Nothing is searched for before somebody types. */
@@ -52,7 +52,7 @@ export const useKeywordSearch = <Row>(
     },
     { flush: 'sync' },
   )
-  return proxyRefs({ text, searched, list, type, searchFor })
+  return proxyRefs({ text, searched, list: list as PagedRows<Row> & Pick<typeof list, 'clear'>, type, searchFor })
 }
 
 export type KeywordSearch<Row> = ReturnType<typeof useKeywordSearch<Row>>

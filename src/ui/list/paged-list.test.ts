@@ -74,3 +74,18 @@ it('waits for its first query', () => {
   expect(usePagedList({ load, waits: true }).face).toBe('waiting')
   expect(asked).toEqual([])
 })
+
+it('misses no row and repeats none when the list shifts', async () => {
+  const list = usePagedList({ load, idOf: row => row })
+  await asked[0]!.answer({ rows: ['a', 'b'], more: true })
+  void list.next()
+  await asked[1]!.answer({ rows: ['c', 'd'], more: true })
+  list.remove('a')
+  list.add('own')
+  void list.next()
+  await asked[2]!.answer({ rows: ['d', 'e'], more: true })
+  void list.next()
+  await asked[3]!.answer({ rows: ['f'], more: false })
+  expect(asked.map(({ page }) => page)).toEqual([1, 2, 2, 3])
+  expect(list.rows).toEqual(['own', 'b', 'c', 'd', 'e', 'f'])
+})

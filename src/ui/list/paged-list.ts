@@ -22,13 +22,15 @@ interface Options<Row> {
   first?: number
   /** Nothing is asked or shown until `reload()` starts it, as in a search. */
   waits?: boolean
+  /** For lists that grow or shrink while somebody reads them: tells rows apart, so that none shows twice. */
+  idOf?: (row: Row) => string | number | undefined
 }
 
 /**
  * The one loader for lists that come page by page. A page counts only once it has arrived, and a page that did not
  * arrive takes nothing away. Asking anew drops what is still on its way, and so does another session.
  */
-export const usePagedList = <Row>({ load, first = 1, waits = false }: Options<Row>) => {
+export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Options<Row>) => {
   const rows = ref([]) as Ref<Row[]>
   const more = ref(false)
   const arrived = ref(0)
@@ -36,6 +38,10 @@ export const usePagedList = <Row>({ load, first = 1, waits = false }: Options<Ro
   /** Why the list ends here for now; the empty text where nothing answered. */
   const fault = shallowRef<string>()
   let latest = 0
+  /** How many were taken out since the last page: by so much the next one has moved up. */
+  let gone = 0
+
+  const isNew = (row: Row) => !idOf || !rows.value.some(other => idOf(other) === idOf(row))
 
   const ask = async (what: 'first' | 'next' | 'again', place = 0): Promise<string | undefined> => {
     const mine = ++latest
@@ -50,9 +56,10 @@ export const usePagedList = <Row>({ load, first = 1, waits = false }: Options<Ro
       if (what !== 'again') fault.value = answer.refused
       return answer.refused
     }
-    rows.value = place ? [...rows.value, ...answer.rows] : answer.rows
+    rows.value = what === 'next' ? [...rows.value, ...answer.rows.filter(isNew)] : answer.rows
     more.value = answer.more && answer.rows.length > 0
     arrived.value = place + 1
+    gone = 0
   }
 
   /** Back to how a list begins that waits. */
@@ -63,6 +70,7 @@ export const usePagedList = <Row>({ load, first = 1, waits = false }: Options<Ro
     arrived.value = 0
     asking.value = undefined
     fault.value = undefined
+    gone = 0
   }
   /** Starts over with nothing: for a new query. */
   const reload = () => {
@@ -70,7 +78,18 @@ export const usePagedList = <Row>({ load, first = 1, waits = false }: Options<Ro
     return ask('first')
   }
   const next = async () => {
-    if (more.value && !asking.value) await ask('next', arrived.value)
+    if (more.value && !asking.value) await ask('next', Math.max(0, arrived.value - gone))
+  }
+  const add = (row: Row) => {
+    rows.value = [row, ...rows.value]
+  }
+  /** Takes out a row that the service has deleted. With `idOf`, the next page brings what has moved up meanwhile. */
+  const remove = (row: Row) => {
+    const place = rows.value.indexOf(row)
+    if (place < 0) return
+    rows.value = rows.value.filter((_, other) => other !== place)
+    if (idOf) gone++
+    if (!rows.value.length) void next()
   }
   /** The same list anew; what is there stays until the answer comes. Resolves to the reason when none does. */
   const refresh = (): Promise<string | undefined> => (rows.value.length ? ask('again') : reload())
@@ -83,7 +102,7 @@ export const usePagedList = <Row>({ load, first = 1, waits = false }: Options<Ro
   })
 
   if (!waits) void reload()
-  return proxyRefs({ rows, more, asking, fault, face, reload, next, refresh, clear })
+  return proxyRefs({ rows, more, asking, fault, face, reload, next, refresh, clear, add, remove })
 }
 
-export type PagedRows<Row> = Omit<ReturnType<typeof usePagedList<Row>>, 'clear'>
+export type PagedRows<Row> = Omit<ReturnType<typeof usePagedList<Row>>, 'clear' | 'add' | 'remove'>

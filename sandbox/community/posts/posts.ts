@@ -1,0 +1,160 @@
+import type { PostKind } from '@/community/posts/service'
+import type { Film } from '@/reviews/service'
+import { courses, type Course } from '../../golf/courses'
+import { flyover } from '../../golf/flyover'
+import { courseViews } from '../../golf/pictures'
+import { pictureAddress } from '../../pictures/address'
+import { dice, type Chance } from '../../pictures/pen.mjs'
+import type { Words } from '../../words'
+import { fill, join } from '../fill'
+import { writers } from '../people'
+import * as sayings from './sayings'
+
+/** A comment on a post, or an answer to a question. */
+export interface Comment {
+  id: number
+  author: number
+  text: Words
+  /** Milliseconds. */
+  at: number
+}
+
+export interface Post {
+  id: number
+  kind: PostKind
+  author: number
+  /** Milliseconds. */
+  at: number
+  /** Until then only its author sees it. */
+  reviewedAt: number
+  title?: Words
+  text: Words
+  /** The language code that it is written in; others come in the reader's own. */
+  language?: string
+  pictures: string[]
+  films: Film[]
+  course?: Course
+  /** Who likes it, and when; and how many more whom nobody knows. */
+  likes: Map<number, number>
+  moreLikes: number
+  comments: Comment[]
+  /** The comment that has been found the best answer. */
+  best?: number
+  /** The group that it was posted in. */
+  group?: string
+}
+
+const [minute, day] = [60_000, 86_400_000]
+const amount = 500
+/** How long the review of a new post takes. */
+const reviewTime = minute / 2
+
+/** Newest first. */
+export const posts: Post[] = []
+let lastComment = 0
+
+export const postOf = (id: number | string) => posts.find(post => post.id === Number(id))
+
+const kinds: PostKind[] = ['3', '3', '2', '6', '5', '1', '3', '4', '2', '6', '3']
+
+/** The newest is minutes old, and the oldest some years. */
+const ageOf = (place: number) => minute * 4 * (place + 1) + (place / amount) ** 3 * 1100 * day
+
+const picturesOf = ({ town, id }: Course, { whole, pick }: Chance) =>
+  Array.from({ length: pick([0, 1, 1, 2, 3, 3, 4, 5, 6, 9, 12]) }, (_, place) => {
+    const seed = id + place * 7 + whole(1, 400)
+    return pictureAddress(
+      place % 4 === 2 ? `food-${seed}` : place % 5 === 4 ? `town-${seed}` : `golf-${town.land}-${seed}`,
+    )
+  })
+
+export const addComment = (post: Post, author: number, text: Words, at = Date.now()) => {
+  const comment = { id: ++lastComment, author, text, at }
+  post.comments.push(comment)
+  return comment
+}
+
+const wordsOf = (kind: PostKind, place: number, { pick, whole }: Chance) => {
+  if (kind === '5') return { text: sayings.films[place % sayings.films.length]! }
+  if (kind === '6') {
+    const { asked, answers } = pick(sayings.questions)
+    return { text: asked, answers }
+  }
+  const first = whole(0, sayings.sentences.length - 1)
+  const told = [0, 3, 7]
+    .slice(0, whole(1, 3))
+    .map(step => sayings.sentences[(first + step) % sayings.sentences.length]!)
+  return { title: kind === '2' ? undefined : pick(sayings.titles), text: join(told) }
+}
+
+const makePost = (place: number, now: number): Post => {
+  const chance = dice(`post ${place}`)
+  const { pick, whole } = chance
+  const kind = kinds[place % kinds.length]!
+  const course = courses[(place * 37) % courses.length]!
+  const names = { course: course.name, town: course.town.name }
+  const { title, text, answers = sayings.comments } = wordsOf(kind, place, chance)
+  const at = now - ageOf(place)
+  const post: Post = {
+    id: 9000 - place,
+    kind,
+    author: writers[(place * 5 + whole(0, 3)) % writers.length]!,
+    at,
+    reviewedAt: at,
+    title: title && fill(title, names),
+    text: fill(text, names),
+    language: kind === '2' && chance.chance(0.7) ? pick(['1', '4', '7']) : undefined,
+    pictures: kind === '5' || (kind === '6' && place % 3) ? [] : picturesOf(course, chance),
+    films:
+      kind === '5' || (kind === '2' && place % 4 === 0)
+        ? [{ url: flyover, snapshot_url: courseViews(course)[0] ?? pictureAddress('golf-sea-14') }]
+        : [],
+    course: kind !== '6' && place % 3 === 0 ? course : undefined,
+    likes: new Map(writers.filter(() => chance.chance(0.2)).map(writer => [writer, at + minute * whole(1, 3000)])),
+    moreLikes: pick([0, 0, 2, 17, 41, 120, 1200]),
+    comments: [],
+  }
+  const replies = Math.min(pick([0, 1, 2, 3, 6, 14]), kind === '6' ? answers.length : 20)
+  for (let reply = 0; reply < replies; reply++)
+    addComment(
+      post,
+      pick(writers),
+      fill(answers[reply % answers.length]!, names),
+      Math.min(now, at + (reply + 1) * 40 * minute),
+    )
+  if (kind === '6' && place % 2) post.best = post.comments[0]?.id
+  return post
+}
+
+/** As it was before anybody of today wrote or liked anything. */
+export const startPosts = () => {
+  lastComment = 0
+  const now = Date.now()
+  posts.splice(0, Infinity, ...Array.from({ length: amount }, (_, place) => makePost(place, now)))
+}
+
+/** Somebody posts something. It waits for its review. */
+export const publish = (post: Pick<Post, 'kind' | 'author'> & Partial<Post> & { said: string }) => {
+  const at = Date.now()
+  const made: Post = {
+    id: Math.max(9000, ...posts.map(({ id }) => id)) + 1,
+    at,
+    reviewedAt: at + reviewTime,
+    text: [post.said, post.said],
+    pictures: [],
+    films: [],
+    likes: new Map(),
+    moreLikes: 0,
+    comments: [],
+    ...post,
+  }
+  posts.unshift(made)
+  return made
+}
+
+/** For stories that do not wait: every review that is under way ends well. */
+export const endReviews = () => posts.forEach(post => (post.reviewedAt = Math.min(post.reviewedAt, Date.now())))
+
+export const awaitsReview = ({ reviewedAt }: Post) => reviewedAt > Date.now()
+/** What somebody sees of the community: all that has been reviewed, and what they wrote themselves. */
+export const postsFor = (reader?: number) => posts.filter(post => !awaitsReview(post) || post.author === reader)

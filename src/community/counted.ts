@@ -1,0 +1,21 @@
+import type { Answer } from '@/service/requests'
+import { pageOf } from '@/ui/list/paged-list'
+
+/** The community's lists come in tens, and say how many rows there are in all. */
+export interface Counted<Row> extends Answer<Row[]> {
+  filter: { count: number | string }
+}
+export const pageSize = 10
+
+/** Page `page` of such a list, each row as `show` makes it. */
+export const countedPage = <Row, Shown = Row>(
+  answer: Counted<Row>,
+  page: number,
+  show: (rows: Row[]) => Shown[] = rows => rows as unknown as Shown[],
+  size = pageSize,
+) =>
+  pageOf(
+    answer,
+    ({ data }) => show(data),
+    ({ data, filter }) => data.length >= size && !(page * size >= Number(filter.count)),
+  )

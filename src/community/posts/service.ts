@@ -1,0 +1,149 @@
+import type { Film } from '@/reviews/service'
+import type { Flag } from '@/service/flags'
+import { asks, type Answer } from '@/service/requests'
+import type { Counted } from '../counted'
+
+type Id = number | string
+/** A number, or a text with one. */
+type Count = number | string
+
+/**
+ * "1" a titled article, "2" a text that can be translated, "3" a note with pictures, "4" an article in blocks, "5" a video,
+ * "6" a question.
+ */
+export type PostKind = '1' | '2' | '3' | '4' | '5' | '6'
+
+/** The golf course that a post is about. */
+export interface LinkedCourse {
+  id: Id
+  img: string
+  relation_name: string
+  score?: number | string
+  price?: { bdate: number | string; currency_code: string; prepay_price: number | string }
+}
+
+/** An answer to a question, which has been found the best. */
+export interface BestAnswer {
+  avatar: string
+  user_name: string
+  content: string
+}
+
+/** A post as lists tell it. */
+export interface FeedEntry {
+  /** Missing in what a member has just posted, until the list comes anew. */
+  community_id?: Id
+  relation_type: PostKind
+  /** 3 while it awaits its review. */
+  status?: Flag
+  /** Unix seconds. */
+  time: number | string
+  is_like?: boolean
+  like_count: Count
+  comment_count: Count
+  /** Entries without it are not shown. */
+  content?: {
+    avatar: string
+    user_name: string
+    title?: string
+    /** Markup, but plain text in videos and questions. */
+    content: string
+    img_list: string[]
+    /** Where it comes, one picture less has room. */
+    video_list?: Film[]
+    lan_type: Flag
+    relation_info?: LinkedCourse
+    /** Of a question: 3 when it is solved. */
+    status?: Flag
+    /** An empty list stands for none. */
+    best_answer?: BestAnswer | never[]
+  }
+}
+
+/** A piece of an article: 1 a heading, 2 a paragraph, 3 the address of a picture. */
+export interface Block {
+  article_type: Flag
+  content: string
+}
+
+/** A post as its own page tells it. */
+export interface PostRecord {
+  community_id: Id
+  community_type: PostKind
+  title?: string
+  /** Markup in kind "1", blocks in kind "4", else plain text. */
+  content: string | Block[]
+  lan_type: Flag
+  avatar: string
+  user_name: string
+  add_time: string
+  img_list: string[]
+  video_list: Film[]
+  relation_info?: LinkedCourse
+  like_count: Count
+  comment_count: Count
+  is_like?: boolean
+  question_id?: Id
+  /** 3 when the question is solved. */
+  question_status?: Flag
+}
+
+/** A comment on a post, or an answer to a question. */
+export interface PostComment {
+  comment_id?: Id
+  question_id?: Id
+  avatar: string
+  user_name: string
+  comment_content: string
+  time: string
+  /** 1 for whoever has asked the question: they choose the best answer. */
+  is_questioner?: Flag
+  is_accepted?: Flag
+}
+
+interface Chosen {
+  question_id: Id
+  answer_id: Id
+}
+
+export interface PostCommands {
+  GET_INDEX_FIND: { sends: { page: number; page_size: number; keywords: string }; answers: Counted<FeedEntry> }
+  COMMUNITY_DETAIL: { sends: { community_id: Id }; answers: Answer<PostRecord> }
+  COMMENT_LIST: {
+    sends: { community_id: Id; relation_type?: string; page: number; page_size: number }
+    answers: Counted<PostComment>
+  }
+  /** "1" likes a post, "2" takes that back. */
+  COMMUNITY_LIKE: { sends: { community_id: Id; like_type: '1' | '2' }; answers: Answer }
+  ADD_COMMUNITY_COMMENT: { sends: { community_id: Id; content: string }; answers: Answer }
+  ANSWER_QUESTION: { sends: { question_id: Id; content: string }; answers: Answer }
+  BEST_ANSWER: { sends: Chosen; answers: Answer }
+  CANCEL_BEST_ANSWER: { sends: Chosen; answers: Answer }
+  /** The texts go byte by byte, each as a character of its own. */
+  ARTICLETRAVELS_WORD_ADD: {
+    sends: {
+      upload_img_list?: string[]
+      upload_video_list?: string[]
+      content: { travel_content: string; title?: string }
+      is_uni: 1
+      circles_id?: string
+    }
+    answers: Answer
+  }
+  ADD_QUESTION: {
+    sends: { video_url: string; content: string; image_list: string[]; circles_id?: string }
+    answers: Answer
+  }
+}
+
+/** For every command that answers with feed entries. */
+export const feedShape: {
+  data: [{ 'content?': { img_list: []; 'video_list?': [object] } }]
+  filter: object
+} = { data: [{ 'content?': { img_list: [], 'video_list?': [{}] } }], filter: {} }
+
+export const askPosts = asks<PostCommands>({
+  GET_INDEX_FIND: feedShape,
+  COMMUNITY_DETAIL: { data: { img_list: [], video_list: [{}] } },
+  COMMENT_LIST: { data: [{}], filter: {} },
+})
