@@ -26,7 +26,7 @@ export const cardPages = {
   /** These two ask the member's record which cards there are. */
   holderHomeOlder: page('pages/qlm/vip/index', holderHome),
   cardOlder: page('pagesA/qlm/qlm/index', holderHome),
-  charter: page('pagesA/qlm/zhangcheng/index'),
+  charter: page('pagesA/qlm/zhangcheng/index', { view: () => import('./Charter.vue') }),
   rights: page('pagesA/qlm/quanyi/index', { view: () => import('./Rights.vue') }),
   payPassword: page<{ inputQlmPwdStatus?: string; title?: string; newback?: string }>('pagesA/user/verfiy/index', {
     bar: 'standard',
