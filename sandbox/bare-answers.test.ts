@@ -2,6 +2,7 @@
 import { beforeAll, expect, it } from 'vitest'
 import { createApp, h } from 'vue'
 import { carServicePages } from '@/car-service/pages'
+import { clubMarketPages } from '@/club-market/pages'
 import { cardPages } from '@/card/pages'
 import { checkoutPages } from '@/checkout/pages'
 import { golfPages } from '@/golf/pages'
@@ -19,6 +20,7 @@ import { skiPages } from '@/ski/pages'
 import { travelPages } from '@/travel/pages'
 import { preventReClick } from '@/ui/prevent-re-click'
 import { allOrders, type Vertical } from './booking/order'
+import { purchaseWish } from './club-market/for-tests'
 import { wantedRide } from './car-service/for-tests'
 import { findPlan, reachSandbox } from './for-tests'
 import type { Pay } from './golf/offers'
@@ -92,6 +94,9 @@ const trip = {
   place_name: 'Sanya',
 }
 
+const { membership: id, plan: price_id } = purchaseWish()
+const purchase = { id, price_id }
+
 const payings = [
   ['golfPay', 'golf'],
   ['comboPay', 'combo'],
@@ -147,6 +152,13 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['route', carServicePages.routeDetail, { id: trip.route_id }],
   ['order form of a car', carServicePages.orderForm, trip],
   ['order of a car', carServicePages.orderDetail, { order_id: unpaid('car') }],
+  ['market for memberships', clubMarketPages.marketHome, {}],
+  ['memberships', clubMarketPages.cardList, { regionid: '310' }],
+  ['membership', clubMarketPages.cardDetail, { id: '1' }],
+  ['issuer', clubMarketPages.issuer, { issuerid: '1' }],
+  ['order form of a membership', clubMarketPages.orderForm, purchase],
+  ['order of a membership', clubMarketPages.orderDetail, { order_id: unpaid('club') }],
+  ['offer of a card', clubMarketPages.sellCard, {}],
   ['orders', ordersPages.myOrders, {}],
   ['order', golfPages.orderDetail, { order_id: unpaid('golf', 1) }],
   ['order in groups', golfPages.orderDetail, { order_id: unpaid('golf') }],

@@ -12,6 +12,8 @@ import { hotelsPages } from '@/hotels/pages'
 import { playInfo } from '@/golf/tee-times/play-info'
 import { amountText } from '@/locales/amounts'
 import { rememberContact as rememberSkier } from '@/ski/order-form/contact'
+import { rememberContact as rememberHolder } from '@/club-market/order-form/contact'
+import { clubMarketPages } from '@/club-market/pages'
 import { skiPages } from '@/ski/pages'
 import { memberPages } from '@/member/pages'
 import { pressSystemBack, type AnyPage } from '@/phone/pages'
@@ -27,6 +29,7 @@ import { travelPages } from '@/travel/pages'
 import { rememberContact as rememberTraveller } from '@/travel/trip/trip-form'
 import { at, beginAnew, buttonNamed, open, see, startApp, tap, type } from './app-for-tests'
 import { cancel, orderNamed } from './booking/life'
+import { openOffer, purchaseWish } from './club-market/for-tests'
 import { allOrders } from './booking/order'
 import { wantedRide } from './car-service/for-tests'
 import { comboWish, filledForm, findPlan, orderRound, packageWish, reachSandbox, tripWish } from './for-tests'
@@ -336,6 +339,18 @@ const holidays: [
     checkoutPages.skiPay,
     amountText(nextTicket().price),
     'Pay',
+  ],
+  [
+    'a membership with a deposit',
+    'M_SUBMIT_MEMBERSHIP_ORDER',
+    () => {
+      rememberHolder(purchaseWish().contact)
+      const { membership: id, plan: price_id } = purchaseWish()
+      return open(clubMarketPages.orderForm, { id, price_id })
+    },
+    checkoutPages.clubPay,
+    amountText(openOffer().plan.price / 5),
+    'Buy',
   ],
 ]
 

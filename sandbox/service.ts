@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono'
 import { compress } from 'hono/compress'
 import { $apiurl } from '@/service/endpoints'
 import { settings } from '@/service/settings'
+import { brandMarks } from './club-market/brands'
 import { cashier } from './booking/cashier'
 import { payments } from './booking/payments'
 import { answers } from './answers'
@@ -74,6 +75,7 @@ service.delete('/sandbox/orders', context => {
 service.route('/', translation)
 service.route('/', codeList)
 service.route('/', marks)
+service.route('/', brandMarks)
 service.route('/', videos)
 service.route('/', objectStore)
 service.route('/', payments)

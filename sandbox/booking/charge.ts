@@ -3,7 +3,7 @@ import type { Consume } from '@/booking/pay/service'
 import { hundredths } from '@/service/money'
 import { convert } from '../money'
 import { accept, orderNamed } from './life'
-import type { Order, Paid } from './order'
+import { dueOnline, type Order, type Paid } from './order'
 import { heldBy } from './purse'
 import type { reasons } from './words'
 import { openPayment, ordersFor } from './payments'
@@ -31,7 +31,7 @@ export type Charged =
 /** Per cent on top of the price. */
 export const surcharges = { ALLINPAY: 3, LAKALAPAY: 0.6 }
 
-const inYuan = ({ price, currency }: Order) => hundredths(convert(price, currency, 'CNY'))
+const inYuan = (order: Order) => hundredths(convert(dueOnline(order), order.currency, 'CNY'))
 
 /** The balance pays first, then the card, and the rest comes from outside. */
 const split = ({ order, balance, card }: Charge) => {
@@ -48,12 +48,15 @@ const split = ({ order, balance, card }: Charge) => {
 }
 
 /** Takes the money when it comes, unless the order was paid or cancelled meanwhile, or a wallet has been emptied. */
-const taker = (order: Order, parts: Paid[]) => () => {
-  const held = heldBy(order.member)
-  const covered = parts.every(({ from, yuan }) => from === 'outside' || held[from] >= yuan)
-  if (orderNamed(order.id)?.stage !== 'unpaid' || !covered) return false
-  accept(order, parts)
-  return true
+const taker = (order: Order, parts: Paid[]) => {
+  const { stage } = order
+  return () => {
+    const held = heldBy(order.member)
+    const covered = parts.every(({ from, yuan }) => from === 'outside' || held[from] >= yuan)
+    if (orderNamed(order.id)?.stage !== stage || !dueOnline(order) || !covered) return false
+    accept(order, parts)
+    return true
+  }
 }
 
 /** Sixteen digits, a month to come, and three or four digits from the back. */
@@ -69,7 +72,7 @@ const faultOf = (
   rest: number,
 ): Charged | undefined => {
   if (order.stage === 'cancelled') return { refused: 'overdue' }
-  if (order.stage !== 'unpaid') return { refused: 'paidAlready' }
+  if (!dueOnline(order)) return { refused: 'paidAlready' }
   if (order.currency !== 'CNY' && (balance || card)) return { refused: 'yuanOnly' }
   if (card) {
     const checked = checkPayPassword(order.member, password)
@@ -81,8 +84,9 @@ const faultOf = (
 }
 
 /** Charged in the order's own currency, and on top of it begun units count whole. */
-const withSurcharge = ({ price, currency }: Order, rest: number, percent: number) => {
-  const due = currency === 'CNY' ? rest : hundredths(price)
+const withSurcharge = (order: Order, rest: number, percent: number) => {
+  const { currency } = order
+  const due = currency === 'CNY' ? rest : hundredths(dueOnline(order))
   return `${currency} ${(due / 100 + Math.ceil((due * hundredths(percent)) / 1_000_000)).toFixed(2)}`
 }
 

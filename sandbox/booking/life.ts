@@ -16,7 +16,8 @@ const finish = (order: Order) => {
 const catchUp = (order: Order) => {
   const now = Date.now()
   if (order.stage === 'unpaid' && now > order.payUntil) cancel(order)
-  if (order.stage === 'received' && now > order.confirmed!) order.stage = order.withTravel ? 'travelling' : 'ready'
+  if (order.stage === 'received' && now > order.confirmed! && !order.balance)
+    order.stage = order.withTravel ? 'travelling' : 'ready'
   if (['ready', 'travelling'].includes(order.stage) && now > order.ends) finish(order)
   return order
 }
@@ -48,7 +49,10 @@ export const accept = (order: Order, paid: Paid[]) => {
   takeMoney(order.member, paid)
   // Of a combo there is nothing to arrange: its codes hold at once.
   const confirmed = Date.now() + (order.vertical === 'combo' ? 0 : timeToConfirm)
-  Object.assign(order, { paid, paidAt: Date.now(), stage: 'received', confirmed })
+  const isBalance = order.stage === 'received'
+  if (isBalance) Object.assign(order, { price: order.price + order.balance!, balance: undefined })
+  const all = isBalance ? [...order.paid, ...paid] : paid
+  Object.assign(order, { paid: all, paidAt: Date.now(), stage: 'received', confirmed })
   if (order.brings) deliver(order, order.brings)
 }
 

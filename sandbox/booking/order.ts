@@ -55,6 +55,8 @@ export interface Order {
   total: number
   /** What is to be paid online. */
   price: number
+  /** What follows a deposit, until it is paid, too. */
+  balance?: number
   paid: Paid[]
   brings?: Brings
   /** When its money came, and when money, points and coupon went back. */
@@ -105,4 +107,5 @@ export const allOrders = () =>
   [...orders].sort((one, other) => other.made - one.made || Number(other.id) - Number(one.id))
 
 export const paidOnline = ({ price, confirmed }: Order) => (confirmed ? price : 0)
-export const dueOnline = ({ price, stage }: Order) => (stage === 'unpaid' ? price : 0)
+export const dueOnline = ({ price, balance = 0, stage }: Order) =>
+  stage === 'unpaid' ? price : stage === 'received' ? balance : 0

@@ -8,6 +8,7 @@ import { town } from './town.mjs'
 import { food } from './food.mjs'
 import { car } from './car.mjs'
 import { goods } from './goods.mjs'
+import { membership } from './membership.mjs'
 import { portrait } from './portrait.mjs'
 import { map, plan } from './plan.mjs'
 
@@ -27,6 +28,7 @@ const kinds = {
   'car-offroad': chance => car(chance, 'offroad'),
   'car-van': chance => car(chance, 'van'),
   goods,
+  membership,
   portrait,
   map,
   plan,

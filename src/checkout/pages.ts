@@ -79,8 +79,9 @@ export const checkoutPages = {
   rentalPaid: page<Paid>('pagesE/carRental/succse/index', paid),
   rentalPayChina: page<{ order_sn: string }>('pagesH/carRental/payOrder/index', pay),
   rentalPaidChina: page<Paid>('pagesH/carRental/succse/index', paid),
-  clubPay: page<{ order_id: string }>('pagesF/membership/order-pay/index', pay),
-  clubPaid: page<Paid>('pagesF/membership/pay-success/index', paid),
+  /** The deposit, or all at once; the balance is named. */
+  clubPay: page<Paid & { order_type?: 'balance' }>('pagesF/membership/order-pay/index', pay),
+  clubPaid: page<Paid & { order_type?: 'balance' }>('pagesF/membership/pay-success/index', paid),
   cardPay: page<CardPurchase>('pagesA/qlm/pay/index', pay),
   cardPaid: page<Paid>('pagesA/qlm/succse-1/index', paid),
   cardPaidSample: page<Paid>('pagesA/qlm/succse-2/index', paid),

@@ -49,7 +49,7 @@ export const resultPages: Record<string, (query: ResultQuery) => ResultPage> = {
   [checkoutPages.carPaid.address]: () => carPaid,
   [checkoutPages.rentalPaid.address]: () => rentalPaid,
   [checkoutPages.rentalPaidChina.address]: () => rentalPaidChina,
-  [checkoutPages.clubPaid.address]: () => clubPaid,
+  [checkoutPages.clubPaid.address]: clubPaid,
   [checkoutPages.mallPaid.address]: () => ({
     heading: 'buySucceed',
     note: 'buySucceedTips',

@@ -10,6 +10,8 @@ const keysWhere = (texts: Texts, test: (text: string, key: string) => unknown) =
 /** Numbers take the place of these. */
 const tokens = {
   BookableDays: 'XX',
+  chooseAttribute: 'XX',
+  membershipsLeft: 'XX',
   tripDay: 'XX',
   uploadsFailed: 'XX',
   SkiingMapTitle: 'XX',

@@ -1,16 +1,36 @@
-import { keepSample } from '../../booking/listed'
-import { membership } from './row'
+import { payModes } from '@/club-market/service'
+import { sampleOrder, type Sample } from '../../booking/listed'
+import { keepOrder } from '../../booking/order'
+import { memberships, offerOf } from '../memberships'
+import { clubTold } from './row'
+import type { ClubBooking } from './stock'
+import { partsOf } from './taking'
 
-const founders: Parameters<typeof membership>[0] = {
-  issuer: ['Moon Bay Cliffs Golf Club', '月亮湾悬崖高尔夫俱乐部'],
-  name: ['Founders’ membership', '创始会籍', 'Gründermitgliedschaft'],
-  kind: ['Transferable', '可转让', 'Übertragbar'],
-  valid: ['20 years', '20 年', '20 Jahre'],
+/** A membership at home that is paid in this way. */
+const offerPaid = (mode: number) =>
+  memberships
+    .filter(({ club, kind }) => club.country.code === 'CN' && kind.least === 1)
+    .flatMap(({ plans }) => plans)
+    .filter(({ payMode, stock }) => payMode === mode && stock > 1)
+    .map(({ id }) => offerOf(id)!)[0]!
+
+const keepSample = (mode: number, sample: Pick<Sample, 'stage' | 'made' | 'member'>) => {
+  const offer = offerPaid(mode)
+  const { total, first, balance } = partsOf(offer.plan, 1)
+  const order = sampleOrder({ ...sample, vertical: 'club', in: 14, days: 1, price: first / 100, total: total / 100 })
+  const { user, account } = order.member
+  keepOrder<ClubBooking>({
+    ...order,
+    balance: sample.stage === 'received' ? balance / 100 || undefined : undefined,
+    told: clubTold,
+    offer,
+    quantity: 1,
+    contact: { name: user.real_name || user.nick_name || '', phone: account.phone, email: account.email },
+  })
 }
-const weekdays: typeof founders = { ...founders, name: ['Weekday membership', '平日会籍', 'Wochentagsmitgliedschaft'] }
 
 export const makeClubSamples = () => {
-  const years = { vertical: 'club', in: 30, days: 7300 } as const
-  keepSample({ ...years, stage: 'unpaid', price: 188000, made: 30 }, membership(founders))
-  keepSample({ ...years, stage: 'received', price: 96000, made: 300, member: 2 }, membership(weekdays))
+  keepSample(1, { stage: 'unpaid', made: 30 })
+  keepSample(payModes.deposit, { stage: 'received', made: 300, member: 2 })
+  keepSample(1, { stage: 'refundable', made: 500, member: 2 })
 }

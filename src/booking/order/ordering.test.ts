@@ -1,12 +1,14 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import { comboWish, filledForm, packageWish, reachSandbox, tripWish } from '../../../sandbox/for-tests'
 import { wantedRide } from '../../../sandbox/car-service/for-tests'
+import { purchaseWish } from '../../../sandbox/club-market/for-tests'
 import { cancel, orderNamed } from '../../../sandbox/booking/life'
 import { golfPackages } from '../../../sandbox/travel/catalogue'
 import { startAnew } from '../../../sandbox/orders/samples'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { chosenPlan, filledStay } from '../../../sandbox/hotels/order/for-tests'
 import { rideForm } from '@/car-service/order-form/ride-form'
+import { purchaseForm } from '@/club-market/order-form/purchase-form'
 import { roundForm } from '@/golf/order-form/making/round-form'
 import { stayForm } from '@/hotels/order-form/making/stay-form'
 import type { CommandKey } from '../../../sandbox/which-command'
@@ -107,6 +109,17 @@ const forms: [name: string, form: Case<never>][] = [
       edited: wish => ({ ...wish, message: 'Two bags' }),
       other: async () => wantedRide({ days: 2, time: '14:00' }),
     } satisfies Case<ReturnType<typeof wantedRide>> as unknown as Case<never>,
+  ],
+  [
+    'memberships of a club',
+    {
+      form: purchaseForm,
+      make: 'M_SUBMIT_MEMBERSHIP_ORDER',
+      find: 'GET_ORDER_LISTS',
+      wish: async () => purchaseWish(),
+      edited: wish => ({ ...wish, remarks: 'A locker by the window' }),
+      other: async () => purchaseWish({ quantity: 1 }),
+    } satisfies Case<ReturnType<typeof purchaseWish>> as unknown as Case<never>,
   ],
 ]
 

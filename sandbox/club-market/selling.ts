@@ -1,0 +1,43 @@
+import type { CardOffer, SellOptions } from '@/club-market/service'
+import { refuse, type Arrived, type Caller } from '../commands'
+import { sayIn, type Say, type Words } from '../words'
+import { brands } from './brands'
+import { kinds } from './kinds'
+import { origins, refusals } from './words'
+
+const asked: { id: number; name: Words; values: Words[] }[] = [
+  { id: 11, name: ['Kind of membership', '会籍类型', 'Art der Mitgliedschaft'], values: kinds.map(({ name }) => name) },
+  {
+    id: 12,
+    name: ['Years left', '剩余年限', 'Restlaufzeit'],
+    values: [
+      ['Up to five', '5 年以内', 'Bis fünf Jahre'],
+      ['More than five', '5 年以上', 'Über fünf Jahre'],
+      ['For life', '终身', 'Auf Lebenszeit'],
+    ],
+  },
+]
+const states = [origins.fresh, origins.used]
+
+export const sellOptions = (say: Say): SellOptions => ({
+  from: states.map(({ source }, place) => ({ id: place + 1, name: say(source) })),
+  brand_list: brands.map(({ id, name }) => ({ id, name: say(name) })),
+  card_type: states.map(({ state }, place) => ({ id: place + 1, name: say(state) })),
+  dynamic: asked.map(({ id, name, values }) => ({
+    id,
+    type_name: say(name),
+    values: values.map((value, place) => ({ id: id * 10 + place, type_name: say(value) })),
+  })),
+})
+
+/** Takes an offer that answers all questions. Somebody looks at the card before it is put on sale. */
+export const takeOffer = (offer: Arrived<CardOffer>, { language }: Caller) => {
+  const { dynamic } = offer as unknown as { dynamic?: Record<string, string> }
+  const complete =
+    offer.agree === '1' &&
+    Number(offer.brand_id) &&
+    Number(offer.card_type) &&
+    Number(offer.from) &&
+    asked.every(({ id }) => dynamic?.[id])
+  return complete ? { succeed: 1, data: [] } : refuse(sayIn(language)(refusals.offer))
+}

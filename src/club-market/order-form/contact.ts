@@ -1,0 +1,22 @@
+import { stored } from '@/phone/storage'
+
+/** Whoever buys the membership. */
+export interface Contact {
+  contact_name: string
+  contact_phone: string
+  contact_email: string
+  /** The dialling code, without its plus sign. */
+  phoneCode: string
+}
+
+const lastContact = stored<Contact>('_member_input', 'personal', { contact_name: '', contact_phone: '' })
+
+/** As it was typed for the order before. */
+export const recallContact = (): Contact => ({
+  contact_name: '',
+  contact_phone: '',
+  contact_email: '',
+  phoneCode: '86',
+  ...(lastContact.get() || {}),
+})
+export const rememberContact = lastContact.set

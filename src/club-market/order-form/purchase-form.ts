@@ -1,0 +1,64 @@
+import type { OrderForm } from '@/booking/order/ordering'
+import { latestOrders } from '@/booking/order/service'
+import { checkoutPages } from '@/checkout/pages'
+import { openPage, redirectTo } from '@/phone/pages'
+import { ownAnswer, succeeded } from '@/service/requests'
+import type { ClubRow } from '../order/listed'
+import { clubPay } from '../order/pay'
+import { clubOrderStates } from '../order/states'
+import { askClubMarket } from '../service'
+import type { Contact } from './contact'
+
+export interface PurchaseWish {
+  membership: string
+  plan: string
+  /** What it is called: the order list knows no numbers of plans. */
+  title: string
+  quantity: number
+  contact: Contact
+  remarks: string
+}
+
+type Purchase = Pick<PurchaseWish, 'plan' | 'title' | 'quantity'>
+
+const china = '86'
+const numberOf = ({ phoneCode, contact_phone }: Contact) =>
+  phoneCode === china ? contact_phone : `+${phoneCode} ${contact_phone}`
+
+export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
+  kind: 'club',
+  whatOf: ({ plan, title, quantity }) => ({ plan, title, quantity }),
+  make: async ({ membership, plan, quantity, contact, remarks }) => {
+    const answer = ownAnswer(
+      await askClubMarket('M_SUBMIT_MEMBERSHIP_ORDER', {
+        order_from: '1',
+        business_type: 1,
+        membership_id: membership,
+        price_id: plan,
+        quantity,
+        contact_name: contact.contact_name.trim(),
+        contact_phone: numberOf(contact),
+        contact_email: contact.contact_email,
+        remarks,
+      }),
+    )
+    if (!succeeded(answer)) return { refused: { reason: answer.reason, code: answer.code } }
+    if (!answer.data.order_id) throw new Error('There is an order, but which?')
+    return { id: String(answer.data.order_id) }
+  },
+  find: async ({ title, quantity }) => {
+    const row = (await latestOrders<ClubRow>('MEMBERSHIP_ORDER')).find(
+      ({ card_name, quantity: ordered, order_status }) =>
+        title.includes(card_name ?? '') &&
+        Number(ordered ?? quantity) === quantity &&
+        clubOrderStates[order_status]?.tab !== 'cancelled',
+    )
+    return row && String(row.order_sn)
+  },
+  order: clubPay,
+  next: {
+    due: order_id => openPage(checkoutPages.clubPay, { order_id }),
+    paid: order_id => redirectTo(checkoutPages.clubPaid, { order_id }),
+    booked: order_id => redirectTo(checkoutPages.clubPaid, { order_id }),
+  },
+}

@@ -1,0 +1,43 @@
+import type { OrderHead } from '@/booking/order/order-frame'
+import { $t, type TextKey } from '@/locales'
+import { is } from '@/service/flags'
+import { payModes, type ClubOrder } from '../service'
+import { clubOrderStates } from './states'
+import picture from './wide.webp'
+
+/** How an order of memberships stands. */
+
+interface Told {
+  hint: TextKey
+  /** Which of the three steps are lit, where they show. */
+  lit?: number[]
+}
+
+const told: Partial<Record<string, Told>> = {
+  1: { hint: 'MEMBERSHIP_ORDER_STATUS1' },
+  2: { hint: 'MEMBERSHIP_ORDER_STATUS1', lit: [0, 1] },
+  3: { hint: 'MEMBERSHIP_ORDER_STATUS3', lit: [0, 2] },
+  4: { hint: 'MEMBERSHIP_ORDER_STATUS4', lit: [0, 1] },
+  5: { hint: 'MEMBERSHIP_ORDER_STATUS2' },
+  6: { hint: 'MEMBERSHIP_ORDER_STATUS3' },
+}
+
+const wayOf = ({ pay_mode, order_status }: ClubOrder): TextKey[] =>
+  is(pay_mode, payModes.deposit)
+    ? [
+        'MEMBERSHIP_DEPOSIT_PAID',
+        is(order_status, 4) ? 'MEMBERSHIP_BALANCE_PAID' : 'MEMBERSHIP_PAY_BALANCE',
+        'TRANSACTION_COMPLETION',
+      ]
+    : ['MEMBERSHIP_SUBMIT_ORDER', 'ORDER_STATUS_PROCESSING', 'TRANSACTION_COMPLETION']
+
+export const headOf = (order: ClubOrder): OrderHead => {
+  const { hint, lit } = told[order.order_status] ?? {}
+  return {
+    state: order.order_status_name,
+    tone: clubOrderStates[order.order_status]?.tone,
+    hint: hint && $t(hint),
+    steps: lit && wayOf(order).map((text, place) => ({ text: $t(text), reached: lit.includes(place) })),
+    picture,
+  }
+}
