@@ -17,7 +17,7 @@ export interface Supplier {
 
 const names = [
   ...['Merula', 'Tavo', 'Ostra', 'Pellin', 'Corvio', 'Halden'],
-  ...['Miro', 'Lanza', 'Quill', 'Sunda', 'Norrby', 'Keystone & Daughters'],
+  ...['Miro', 'Lanza', 'Quill', 'Sunda', 'Norrby', 'Keystone'],
 ]
 
 export const suppliers = names.map((name, place): Supplier => {

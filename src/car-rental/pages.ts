@@ -9,14 +9,27 @@ export interface QuoteKey {
 }
 type StoreQuery = PackageKey & { type?: 'pickup' | 'dropoff' }
 
-const place = page<NoQuery, RentalPlace>
+const place = (address: string) =>
+  page<NoQuery, RentalPlace>(address, { view: () => import('./places/RentalPlaces.vue') })
 /** Gives back a country's code. */
-const nationality = page<NoQuery, string>
+const nationality = (address: string) =>
+  page<NoQuery, string>(address, {
+    bar: 'standard',
+    title: 'CARRENTAL_NATIONALITY',
+    view: () => import('./places/Nationality.vue'),
+  })
 /** `carDate` is a period as JSON text. */
-const dates = { bar: 'standard', title: 'selectDate', stores: chosenPeriod } as const
+const dates = {
+  bar: 'standard',
+  title: 'selectDate',
+  stores: chosenPeriod,
+  view: () => import('./period/PeriodChooser.vue'),
+} as const
 interface DatesQuery {
   carDate?: string
 }
+
+const cars = { view: () => import('./list/CarList.vue') }
 
 /** Stands in a card of the car home. */
 export const rentalSearch = () => import('./search/RentalSearch.vue')
@@ -24,10 +37,10 @@ export const rentalSearch = () => import('./search/RentalSearch.vue')
 export const carRentalPages = {
   pickUpPlace: place('pagesE/carRental/pickUpLocation/index'),
   dropOffPlace: place('pagesE/carRental/dropoffLocation/index'),
-  nationality: nationality('pagesE/carRental/residency/index', { bar: 'standard', title: 'CARRENTAL_NATIONALITY' }),
+  nationality: nationality('pagesE/carRental/residency/index'),
   dates: page<DatesQuery, RentalPeriod>('pagesE/carRental/selectDate/index', dates),
   /** `item1` is the search as JSON text. */
-  carList: page<{ item1: string }>('pagesE/carRental/selectCar/index'),
+  carList: page<{ item1: string }>('pagesE/carRental/selectCar/index', cars),
   carDetail: page<QuoteKey & { daily_price: string }>('pagesE/carRental/carDetail/index', {
     bar: 'standard',
     title: 'CARRENTAL_TITLE2',
@@ -52,12 +65,9 @@ export const carRentalPages = {
   }),
   pickUpPlaceChina: place('pagesH/carRental/pickUpLocation/index'),
   dropOffPlaceChina: place('pagesH/carRental/dropoffLocation/index'),
-  nationalityChina: nationality('pagesH/carRental/residency/index', {
-    bar: 'standard',
-    title: 'CARRENTAL_NATIONALITY',
-  }),
+  nationalityChina: nationality('pagesH/carRental/residency/index'),
   datesChina: page<DatesQuery, RentalPeriod>('pagesH/carRental/selectDate/index', dates),
-  carListChina: page<{ clid: string }>('pagesH/carRental/selectCar/index'),
+  carListChina: page<{ clid: string }>('pagesH/carRental/selectCar/index', cars),
   carDetailChina: page<PackageKey>('pagesH/carRental/carDetail/index', { bar: 'standard', title: 'CARRENTAL_TITLE2' }),
   /** `index` is the place of the note to begin with. */
   termsChina: page<PackageKey & { index?: string }>('pagesH/carRental/noticeNote/index', {

@@ -47,6 +47,9 @@ export const periodOf = ({ startDate, startTime, endDate, endTime }: Ends): Rent
   endDay: weekday(endDate),
 })
 
+/** Minutes are chosen in tens. */
+export const stepBelow = (time = '00:00') => time.replace(/\d$/, '0')
+
 const usualTime = '10:00'
 /** In a week. */
 const usualPeriod = (days: number) =>

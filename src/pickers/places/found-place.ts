@@ -6,6 +6,8 @@ export interface FoundPlace {
   where?: string
   /** What stands out in the name, where that is not the typed text. */
   marked?: string
+  /** Stands above the first of its kind. */
+  heading?: string
 }
 
 /** A region as several searches of the service find it. */

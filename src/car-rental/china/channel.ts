@@ -1,0 +1,24 @@
+import { openPage } from '@/phone/pages'
+import { noAnswer, succeeded } from '@/service/requests'
+import type { Channel } from '../channels'
+import { carRentalPages } from '../pages'
+import { buildSearch, chineseCars } from './cars'
+import { chinesePlaces } from './places'
+import { askChina } from './service'
+
+export const chinaChannel: Channel = {
+  places: chinesePlaces,
+  pages: { pickUp: carRentalPages.pickUpPlaceChina, dropOff: carRentalPages.dropOffPlaceChina },
+  openList: async search => {
+    const { clid, refused } = (await buildSearch(search).catch(noAnswer)) ?? { refused: '' }
+    if (clid === undefined) return refused
+    openPage(carRentalPages.carListChina, { clid })
+  },
+  finder: chineseCars,
+  explain: async group => {
+    const { data, ...answer } = await askChina('ZUCHEMATERIAL', {})
+    if (!succeeded(answer)) return answer
+    const { title, content } = data[group === 'fixed' ? 'carGroupFixed' : 'carGroupSimilar']
+    return { ...answer, data: { title, markup: content } }
+  },
+}

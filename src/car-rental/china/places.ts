@@ -1,0 +1,49 @@
+import { $t, type TextKey } from '@/locales'
+import { stored } from '@/phone/storage'
+import { pageOf } from '@/ui/list/paged-list'
+import { groupRows, placeEnd, type PlaceBook, type RentalPlace } from '../places/rental-place'
+import { askChina, type ChinesePlace, type PlaceGroup } from './service'
+
+const sample = { landmark: '', nameCn: '' }
+const chosen = (name: string) => stored<ChinesePlace>(name, 'personal', sample)
+const past = (name: string) => stored<ChinesePlace[]>(name, 'personal', [sample])
+
+const read = (record: ChinesePlace): RentalPlace => ({
+  id: record.landmark,
+  name: record.nameCn,
+  code: record.landmark,
+  record,
+})
+
+const groups: [
+  group: PlaceGroup,
+  list: 'airport' | 'landmark' | 'city' | 'trainStation',
+  heading: TextKey,
+  icon: string,
+][] = [
+  ['Airport', 'airport', 'placeAirport', 'plane'],
+  ['Landmark', 'landmark', 'placeLandmark', 'flag'],
+  ['City', 'city', 'placeCity', 'pin'],
+  ['TrainStation', 'trainStation', 'placeStation', 'transfer'],
+]
+
+const row = (found: ChinesePlace, location_in: PlaceGroup) => ({
+  name: found.nameCn,
+  where: [found.cityCn, found.stateCode && found.stateCn, found.regionCn].filter(Boolean).join(),
+  place: read({ ...found, location_in }),
+})
+
+export const chinesePlaces: PlaceBook = {
+  pickUp: placeEnd(chosen('homePickUpItem'), past('homeCarPickUpList'), read),
+  dropOff: placeEnd(chosen('homeDroppOffItem'), past('homeCarDroppOffList'), read),
+  find: async keyword =>
+    pageOf(await askChina('ZUCHESEARCHCITY', { keyword }), ({ data: { info } }) =>
+      groups.flatMap(([group, list, heading, icon]) =>
+        groupRows(
+          $t(heading),
+          icon,
+          info[list].map(found => row(found, group)),
+        ),
+      ),
+    ),
+}

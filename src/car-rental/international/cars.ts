@@ -1,0 +1,102 @@
+import { $t } from '@/locales'
+import { openPage } from '@/phone/pages'
+import { readRows } from '@/phone/faults'
+import { pageOf } from '@/ui/list/paged-list'
+import type { CarFinder } from '../channels'
+import { comingPeriod } from '../period/rental-period'
+import { carRentalPages } from '../pages'
+import { chosenPlaces, type RentalPlace } from '../places/rental-place'
+import { readJson } from '../read-json'
+import type { CarFacts, CarGroup, SupplierOffer } from '../rented-car'
+import { usualAge, type RentalSearch, type WholeSearch } from '../search/rental-search'
+import { getLangAndCurrency } from './money'
+import { internationalPlaces } from './places'
+import { askInternational, type AskedCars, type Quote, type Vehicle } from './service'
+
+const count = (icon: string, number: Vehicle['doors']) => (Number(number) ? [{ icon, text: `x ${number}` }] : [])
+const gears = { 1: 'gearAutomatic', 0: 'gearManual' } as const
+const fuels = { 2: 'hybridCar', 3: 'electricCar' } as const
+
+/** The text that a flag stands for, if any. */
+const told = <Key extends string>(icon: string, flag: Vehicle['doors'], texts: Partial<Record<string, Key>>) => {
+  const key = texts[String(flag)]
+  return key ? [{ icon, key }] : []
+}
+
+export const carOf = (vehicle: Vehicle, group?: string): CarFacts => ({
+  name: vehicle.vehicle_name,
+  group,
+  type: vehicle.cartype_name,
+  picture: vehicle.image_url,
+  features: [
+    ...count('people', vehicle.passengers),
+    ...count('luggage', vehicle.baggage),
+    ...count('door', vehicle.doors),
+    ...[
+      ...told('gearbox', vehicle.transmission, gears),
+      ...told('wind', vehicle.air_conditioner, { 0: 'withoutCooling' } as const),
+      ...told('bolt', vehicle.fuel_type, fuels),
+    ].map(({ icon, key }) => ({ icon, text: $t(key) })),
+  ],
+})
+
+const offerOf = ({ quote_info, location_info, package_info, price_info, reference_info }: Quote): SupplierOffer => ({
+  logo: quote_info.vendor_image,
+  address: location_info.pickup?.address,
+  tags: [],
+  included: package_info.map(({ name }) => name),
+  price: { code: price_info.currency, amount: price_info.daily_price },
+  open: () =>
+    openPage(carRentalPages.carDetail, {
+      book_reference: reference_info.book_reference,
+      daily_price: price_info.daily_price,
+    }),
+})
+
+const groupOf = ({ quote, list }: { quote: Quote; list: Quote[] }): CarGroup => {
+  const { vehicle_info, quote_info } = quote
+  const car = carOf(vehicle_info, quote_info.group_type)
+  const [first, ...others] = list.length > 1 ? list.map(offerOf) : []
+  return first ? { car, offers: [first, ...others] } : { car, offers: [offerOf(quote)], alone: true }
+}
+
+export const askedCars = ({ pickUp, dropOff, period, age, nationality }: WholeSearch): AskedCars => ({
+  pickup_date: period.startDate,
+  pickup_time: period.startTime,
+  dropoff_date: period.endDate,
+  dropoff_time: period.endTime,
+  citizen_country_code: nationality,
+  driver_age: age,
+  dropoff_iata: dropOff.code,
+  pickup_iata: pickUp.code,
+  pickup_lat: pickUp.latitude ?? '',
+  pickup_lng: pickUp.longitude ?? '',
+  dropoff_lat: dropOff.latitude ?? '',
+  dropoff_lng: dropOff.longitude ?? '',
+})
+
+/** The address has no names: they are those of the places that were chosen, if these are the same. */
+const placeIn = (code = '', latitude: string | number = '', longitude: string | number = '', chosen?: RentalPlace) =>
+  chosen?.code === code ? chosen : { id: code, name: code, code, latitude, longitude, record: {} }
+
+const firstSearch = (item1?: string): RentalSearch => {
+  const asked = readJson<AskedCars>(item1)
+  const { pickUp, dropOff } = chosenPlaces(internationalPlaces)
+  const { pickup_date = '', pickup_time = '', dropoff_date = '', dropoff_time = '' } = asked
+  const period = { startDate: pickup_date, startTime: pickup_time, endDate: dropoff_date, endTime: dropoff_time }
+  return {
+    pickUp: placeIn(asked.pickup_iata, asked.pickup_lat, asked.pickup_lng, pickUp),
+    dropOff: placeIn(asked.dropoff_iata, asked.dropoff_lat, asked.dropoff_lng, dropOff),
+    period: comingPeriod(period, 3),
+    age: asked.driver_age ?? usualAge,
+    nationality: asked.citizen_country_code ?? 'CN',
+  }
+}
+
+export const internationalCars = ({ item1 }: Partial<Record<string, string>>): CarFinder => ({
+  first: firstSearch(item1),
+  find: async search => {
+    const asked = { ...askedCars(search as WholeSearch), channel: 'm' as const, ...getLangAndCurrency() }
+    return pageOf(await askInternational('CARRENTAL_SEARCH', asked), ({ data }) => readRows(data, groupOf))
+  },
+})

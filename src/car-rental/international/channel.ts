@@ -1,0 +1,23 @@
+import { $t } from '@/locales'
+import { openPage } from '@/phone/pages'
+import type { Channel } from '../channels'
+import { carRentalPages } from '../pages'
+import { askedCars, internationalCars } from './cars'
+import { internationalPlaces } from './places'
+
+export const internationalChannel: Channel = {
+  places: internationalPlaces,
+  pages: { pickUp: carRentalPages.pickUpPlace, dropOff: carRentalPages.dropOffPlace },
+  openList: search => {
+    openPage(carRentalPages.carList, { item1: JSON.stringify(askedCars(search)) })
+  },
+  finder: internationalCars,
+  goesStale: true,
+  explain: async group => ({
+    succeed: 1,
+    data: {
+      title: $t('CARRENTAL_SELECTCAR_POPUP_TITLE'),
+      markup: $t(group === 'fixed' ? 'CARRENTAL_SELECTCAR_POPUP_CONTENT1' : 'CARRENTAL_SELECTCAR_POPUP_CONTENT2'),
+    },
+  }),
+}

@@ -1,0 +1,38 @@
+import { $t } from '@/locales'
+import { stored } from '@/phone/storage'
+import { pageOf } from '@/ui/list/paged-list'
+import { groupRows, placeEnd, type PlaceBook, type RentalPlace } from '../places/rental-place'
+import { askInternational, type InternationalPlace } from './service'
+
+const sample = { location_in: '' as InternationalPlace['location_in'], iata: '' }
+const chosen = (name: string) => stored<InternationalPlace>(name, 'personal', sample)
+const past = (name: string) => stored<InternationalPlace[]>(name, 'personal', [sample])
+
+const isAirport = ({ location_in }: InternationalPlace) => location_in === 'airport'
+
+const read = (record: InternationalPlace): RentalPlace => ({
+  id: String(record.id),
+  name: (isAirport(record) ? record.airport_name : [record.state_name, record.vendor_name].join()) ?? '',
+  code: record.iata,
+  latitude: record.latitude,
+  longitude: record.longitude,
+  record,
+})
+
+const row = (record: InternationalPlace) => ({
+  name: (isAirport(record) ? record.airport_name : record.state_name) ?? '',
+  where: [record.city_name, record.state_code, record.region_name].filter(Boolean).join(),
+  place: read(record),
+})
+
+export const chosenPickUp = chosen('pickUpItem')
+
+export const internationalPlaces: PlaceBook = {
+  pickUp: placeEnd(chosenPickUp, past('carPickUpList'), read),
+  dropOff: placeEnd(chosen('droppOffItem'), past('carDroppOffList'), read),
+  find: async keywords =>
+    pageOf(await askInternational('SEARCHCITY', { keywords }), ({ data: { airport, downtown } }) => [
+      ...groupRows($t('placeAirport'), 'plane', airport.map(row)),
+      ...groupRows($t('placeDowntown'), 'pin', downtown.map(row)),
+    ]),
+}

@@ -1,0 +1,40 @@
+import type { ListPage } from '@/ui/list/paged-list'
+import type { Money } from '@/service/money'
+
+/** A car as both channels show it. */
+export interface CarFacts {
+  name: string
+  /** "fixed" is this very model, "similar" one of its kind. */
+  group?: string
+  /** The group in the service's own words. */
+  groupText?: string
+  type?: string
+  picture?: string
+  features: { icon?: string; text: string }[]
+}
+
+/** What one supplier asks for it. */
+export interface SupplierOffer {
+  logo?: string
+  score?: number | string
+  /** The score in a word. */
+  praise?: string
+  /** What kind of company it is. */
+  company?: string
+  address?: string
+  licence?: string
+  tags: string[]
+  included: string[]
+  /** For a day. */
+  price: Money
+  open: () => void
+}
+
+export interface CarGroup {
+  car: CarFacts
+  offers: [SupplierOffer, ...SupplierOffer[]]
+  /** Opens without a look at its suppliers. */
+  alone?: boolean
+}
+
+export type CarPage = ListPage<CarGroup>
