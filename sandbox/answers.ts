@@ -5,6 +5,7 @@ import { carRental } from './car-rental/commands'
 import { internationalRental } from './car-rental/international'
 import { carService } from './car-service/commands'
 import { clubMarket } from './club-market/commands'
+import { articles } from './community/articles/commands'
 import { community } from './community/commands'
 import { posts } from './community/posts/commands'
 import { golf } from './golf/commands'
@@ -32,6 +33,7 @@ import type { Handlers } from './commands'
 
 /** Each domain answers its own commands; a new one joins here. */
 const domains = {
+  articles,
   booking,
   card,
   carRental,

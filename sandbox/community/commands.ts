@@ -10,6 +10,7 @@ import { placeOf, towns, type Place } from '../places'
 import { matcher, searchText } from '../search-text'
 import { resorts } from '../ski/resorts'
 import { sayIn, type Say, type Words } from '../words'
+import { articleOf } from './articles/articles'
 
 /** Each town has a guide. */
 const guideOf = ({ id, name }: Place, say: Say): MapGuide => ({
@@ -32,7 +33,6 @@ const types: [GuideLandmark['landmark_type'], Words][] = [
   ['PICK_HOTEL', ['Hotels', '酒店', 'Hotels']],
   ['PICK_SKI', ['Ski resorts', '雪场', 'Skigebiete']],
 ]
-const story: Words = ['A weekend with three rounds', '三场球的周末', 'Ein Wochenende mit drei Runden']
 
 const landmarksOf = (place: Place, say: Say): GuideLandmark[] => {
   const { longitude, latitude } = place.towns[0]!
@@ -70,7 +70,7 @@ const landmarksOf = (place: Place, say: Say): GuideLandmark[] => {
     mark(
       'HOT_GUIDE',
       { longitude: longitude + 0.06, latitude: latitude + 0.05 },
-      story,
+      articleOf(place.id)?.title ?? place.name,
       `news.php?act=news_detail&news_id=${place.id}`,
       pictureAddress(`food-${place.id}`),
     ),

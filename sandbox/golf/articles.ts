@@ -13,7 +13,7 @@ interface Story {
   portrait?: number
 }
 
-const stories: Story[] = [
+export const stories: Story[] = [
   {
     id: 301,
     about: 'sea',

@@ -15,15 +15,19 @@ interface ForGroup {
   circles_id?: string
 }
 
+const onePost = { keyboard: 'resize', view: () => import('./posts/PostPage.vue') } as const
+
 export const communityPages = {
   community: page('pages/community/index', { tab: true, view: () => import('./CommunityTab.vue') }),
   assistant: page('pages/AI/chat/index', { tab: true, keyboard: 'resize' }),
   chatHistory: page('pagesG/AI/index/index', { bar: 'standard' }),
   pastChat: page('pagesG/AI/chat/index'),
   communityOlder: page('pagesG/community/index/index'),
-  articleDetail: page<{ news_id: string }>('pagesG/community/detail/index'),
-  postDetail: page<PostQuery, PostFigures>('pagesG/community/findDetail/index'),
-  questionDetail: page<PostQuery, PostFigures>('pagesG/community/question/index'),
+  articleDetail: page<{ news_id: string }>('pagesG/community/detail/index', {
+    view: () => import('./articles/ArticlePage.vue'),
+  }),
+  postDetail: page<PostQuery, PostFigures>('pagesG/community/findDetail/index', onePost),
+  questionDetail: page<PostQuery, PostFigures>('pagesG/community/question/index', onePost),
   /** Gives back what was posted, as lists show it until they come anew. */
   writePost: page<ForGroup, FeedEntry>('pagesG/community/travels/index'),
   postVideo: page<ForGroup, FeedEntry>('pagesG/community/videoComment/index'),

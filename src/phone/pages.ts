@@ -178,6 +178,8 @@ export const usePage = <Q extends object = NoQuery, Given = void>(_row?: PageRow
     below: () => stack.pages[stack.pages.indexOf(live) - 1]?.row,
     /** For pickers: gives the choice to whoever opened the page, and closes it. */
     handBack: (chosen: Given) => stack.handBack(live, chosen as never),
+    /** Gives something to whoever opened the page, and leaves it as it is. In `onUnload` it serves every way back. */
+    tell: (news: Given) => live.receive?.(news as never),
     isOnTop: () => stack.top === live,
     setTitle: (title: string) => setTitle(title, live),
   }

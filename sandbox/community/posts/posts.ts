@@ -60,8 +60,8 @@ const kinds: PostKind[] = ['3', '3', '2', '6', '5', '1', '3', '4', '2', '6', '3'
 /** The newest is minutes old, and the oldest some years. */
 const ageOf = (place: number) => minute * 4 * (place + 1) + (place / amount) ** 3 * 1100 * day
 
-const picturesOf = ({ town, id }: Course, { whole, pick }: Chance) =>
-  Array.from({ length: pick([0, 1, 1, 2, 3, 3, 4, 5, 6, 9, 12]) }, (_, place) => {
+const picturesOf = ({ town, id }: Course, { whole, pick }: Chance, kind: PostKind) =>
+  Array.from({ length: kind === '4' ? 3 : pick([0, 1, 1, 2, 3, 3, 4, 5, 6, 9, 12]) }, (_, place) => {
     const seed = id + place * 7 + whole(1, 400)
     return pictureAddress(
       place % 4 === 2 ? `food-${seed}` : place % 5 === 4 ? `town-${seed}` : `golf-${town.land}-${seed}`,
@@ -104,14 +104,15 @@ const makePost = (place: number, now: number): Post => {
     title: title && fill(title, names),
     text: fill(text, names),
     language: kind === '2' && chance.chance(0.7) ? pick(['1', '4', '7']) : undefined,
-    pictures: kind === '5' || (kind === '6' && place % 3) ? [] : picturesOf(course, chance),
+    pictures: kind === '5' || (kind === '6' && place % 3) ? [] : picturesOf(course, chance, kind),
     films:
       kind === '5' || (kind === '2' && place % 4 === 0)
         ? [{ url: flyover, snapshot_url: courseViews(course)[0] ?? pictureAddress('golf-sea-14') }]
         : [],
     course: kind !== '6' && place % 3 === 0 ? course : undefined,
     likes: new Map(writers.filter(() => chance.chance(0.2)).map(writer => [writer, at + minute * whole(1, 3000)])),
-    moreLikes: pick([0, 0, 2, 17, 41, 120, 1200]),
+    // Fame takes a day.
+    moreLikes: Math.round(pick([0, 0, 2, 17, 41, 120, 1200]) * Math.min(1, (now - at) / day)),
     comments: [],
   }
   const replies = Math.min(pick([0, 1, 2, 3, 6, 14]), kind === '6' ? answers.length : 20)

@@ -55,11 +55,9 @@ const markupOf = (post: Post, text: string, { say }: Reader) => {
 }
 
 const blocksOf = ({ pictures }: Post, text: string, title: string): Block[] => [
+  { article_type: 1, content: title },
   { article_type: 2, content: text },
-  ...pictures.flatMap((picture, place): Block[] => [
-    ...(place === 1 ? [{ article_type: 1, content: title }] : []),
-    { article_type: 3, content: picture },
-  ]),
+  ...pictures.map((picture): Block => ({ article_type: 3, content: picture })),
 ]
 
 const figuresOf = ({ likes, moreLikes, comments }: Post, { member }: Reader) => ({
