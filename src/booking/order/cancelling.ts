@@ -15,11 +15,15 @@ interface Reply {
 export interface Refund {
   /** In CNY, as far as the service tells. */
   back: number
+  /** Points that come back with it. */
+  points?: number
   /** What was paid, where more of it may come back than the service tells. */
   paid?: Money
   /** Until when how much of it comes back. */
   rules?: string
 }
+
+const isOwed = ({ back, paid, points }: Refund) => !!(back || paid || points)
 
 /** An order brings the commands by which it is cancelled, so that none is left over from another order. */
 export interface CancelledOrder {
@@ -74,7 +78,7 @@ export const useCancelling = (changed: () => unknown) => {
     const answer = await send(mine, () => mine.order.cancel(mine.reason), 'orderCancelFailure')
     if (!answer) return
     showToast(answer.reason || $t('cancelOrderSucceed'))
-    if (!mine.order.unpaid && (mine.owed.back || mine.owed.paid)) mine.step = 'refund'
+    if (!mine.order.unpaid && isOwed(mine.owed)) mine.step = 'refund'
     else if (asked.value === mine) close()
   }
 
