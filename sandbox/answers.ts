@@ -14,6 +14,7 @@ import { home } from './home/commands'
 import { hotels } from './hotels/commands'
 import { hotelOrders } from './hotels/order/commands'
 import { invoices } from './invoices/commands'
+import { mall } from './mall/commands'
 import { maps } from './maps/commands'
 import { member } from './member/commands'
 import { person } from './member/person'
@@ -50,6 +51,7 @@ const domains = {
   hotels,
   internationalRental,
   invoices,
+  mall,
   maps,
   member,
   orders,

@@ -10,6 +10,7 @@ import { forgetViewed, keepAtHome } from '@/home/home-cache'
 import { homePages } from '@/home/pages'
 import { hotelsPages } from '@/hotels/pages'
 import { setUpTexts } from '@/locales'
+import { mallPages } from '@/mall/pages'
 import { memberPages } from '@/member/pages'
 import { ordersPages } from '@/orders/pages'
 import { LivePage, type AnyPage } from '@/phone/page-stack'
@@ -106,6 +107,7 @@ const payings = [
   ['clubPay', 'club'],
   ['carPay', 'car'],
   ['rentalPay', 'rental'],
+  ['mallPay', 'mall'],
 ] as const
 
 it.each<[string, AnyPage, Record<string, string>]>([
@@ -159,6 +161,13 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['order form of a membership', clubMarketPages.orderForm, purchase],
   ['order of a membership', clubMarketPages.orderDetail, { order_id: unpaid('club') }],
   ['offer of a card', clubMarketPages.sellCard, {}],
+  ['shops', mallPages.landing, {}],
+  ['mall', mallPages.mallHome, {}],
+  ['goods of a category', mallPages.productList, { category_id: '1' }],
+  ['goods', mallPages.productDetail, { goods_id: '4' }],
+  ['order form of goods', mallPages.orderForm, { goods_id: '4' }],
+  ['orders of goods', mallPages.myOrders, {}],
+  ['order of goods', mallPages.orderDetail, { order_id: unpaid('mall') }],
   ['orders', ordersPages.myOrders, {}],
   ['order', golfPages.orderDetail, { order_id: unpaid('golf', 1) }],
   ['order in groups', golfPages.orderDetail, { order_id: unpaid('golf') }],

@@ -11,6 +11,8 @@ import { rememberContact as rememberGuest } from '@/hotels/order-form/contact'
 import { hotelsPages } from '@/hotels/pages'
 import { playInfo } from '@/golf/tee-times/play-info'
 import { amountText } from '@/locales/amounts'
+import { rememberRecipient } from '@/mall/order-form/recipient'
+import { mallPages } from '@/mall/pages'
 import { rememberContact as rememberSkier } from '@/ski/order-form/contact'
 import { rememberContact as rememberHolder } from '@/club-market/order-form/contact'
 import { clubMarketPages } from '@/club-market/pages'
@@ -35,6 +37,7 @@ import { wantedRide } from './car-service/for-tests'
 import { comboWish, filledForm, findPlan, orderRound, packageWish, reachSandbox, tripWish } from './for-tests'
 import { isGolf } from './golf/order/booking'
 import { nextTicket, ticketWish } from './ski/for-tests'
+import { goodsForBoth, recipient } from './mall/for-tests'
 import { isStay } from './hotels/order/booking'
 import { chosenPlan } from './hotels/order/for-tests'
 import { members } from './members'
@@ -351,6 +354,17 @@ const holidays: [
     checkoutPages.clubPay,
     amountText(openOffer().plan.price / 5),
     'Buy',
+  ],
+  [
+    'goods',
+    'SUBMIT_ORDER',
+    () => {
+      rememberRecipient(recipient)
+      return open(mallPages.orderForm, { goods_id: String(goodsForBoth().id) })
+    },
+    checkoutPages.mallPay,
+    amountText(goodsForBoth().price + goodsForBoth().postage),
+    'Submit order',
   ],
 ]
 

@@ -3,7 +3,7 @@ import type { Member } from '../members'
 import { sayIn } from '../words'
 import { refundOf } from './cancel-terms'
 import { canCancel, cancel, orderOf, refund } from './life'
-import type { Order, Paid } from './order'
+import type { Order, Paid, Vertical } from './order'
 import { accepted, reasons } from './words'
 
 /** What all verticals do alike once somebody does not want an order any more. */
@@ -14,6 +14,9 @@ export const refundable = (order: Order, from?: Paid['from']) => {
   return parts.filter(part => !from || part.from === from).reduce((sum, { yuan }) => sum + yuan, 0) / 100
 }
 
+/** Nobody has to say why they cancel these. */
+const withoutReason: Vertical[] = ['trip', 'mall']
+
 export const cancelFor = (
   { order_id, cancel_remark, type }: { order_id: string; cancel_remark: string; type?: string },
   member: Member,
@@ -22,7 +25,7 @@ export const cancelFor = (
   const say = sayIn(language)
   const order = orderOf(member, order_id)
   if (!order) return refuse(say(reasons.noOrder))
-  if (!cancel_remark && type !== '2' && order.vertical !== 'trip') return refuse(say(reasons.noReason))
+  if (!cancel_remark && type !== '2' && !withoutReason.includes(order.vertical)) return refuse(say(reasons.noReason))
   if (!canCancel(order)) return refuse(say(reasons.noCancel))
   cancel(order)
   return { succeed: 1, reason: say(accepted.cancelled), data: [] }

@@ -59,20 +59,28 @@ export const accept = (order: Order, paid: Paid[]) => {
 export const canCancel = ({ stage, cancelTerms }: Order) =>
   stage === 'unpaid' || (['received', 'ready', 'travelling'].includes(stage) && cancelTerms !== 'REFUSE_CANCEL')
 
-/** Points and the coupon come back at once, unless it is too late; money, when it is asked for. */
+const giveBackSpent = (order: Order) => {
+  giveBack(order.member, order.spent)
+  order.givenBackAt = Date.now()
+}
+
+/**
+ * Points and the coupon come back at once, unless it is too late; money, when it is asked for. What was paid for goods
+ * comes back in one, points and money.
+ */
 export const cancel = (order: Order) => {
-  if (order.stage === 'unpaid' || shareReturned(order)) {
-    giveBack(order.member, order.spent)
-    order.givenBackAt = Date.now()
-  }
+  const isFree = order.stage === 'unpaid' || shareReturned(order) > 0
+  const comesLater = order.vertical === 'mall' && order.stage !== 'unpaid' && order.spent.points > 0
+  if (isFree && !comesLater) giveBackSpent(order)
   order.owed = refundOf(order)
-  order.stage = order.owed.length ? 'refundable' : 'cancelled'
+  order.stage = order.owed.length || (isFree && comesLater) ? 'refundable' : 'cancelled'
 }
 
 /** To where the money came from. False where none is owed. */
 export const refund = (order: Order) => {
   if (order.stage !== 'refundable') return false
   returnMoney(order.member, order.owed ?? [])
+  if (!order.givenBackAt) giveBackSpent(order)
   Object.assign(order, { stage: 'cancelled', refundedAt: Date.now() })
   return true
 }

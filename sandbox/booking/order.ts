@@ -8,7 +8,7 @@ import type { Say } from '../words'
 export type Stage = 'unpaid' | 'received' | 'ready' | 'travelling' | 'done' | 'refundable' | 'cancelled'
 
 export type Vertical =
-  'golf' | 'hotel' | 'car' | 'trip' | 'golfAndHotel' | 'combo' | 'ski' | 'club' | 'rental' | 'account'
+  'golf' | 'hotel' | 'car' | 'trip' | 'golfAndHotel' | 'combo' | 'ski' | 'club' | 'rental' | 'mall' | 'account'
 
 /** A part of the price, in hundredths of CNY, and where it came from. */
 export interface Paid {

@@ -24,6 +24,7 @@ const codes: Record<Vertical, Codes> = {
   trip: { unpaid: '1', received: '2', ready: '5', travelling: '5', done: '7', refundable: '8', cancelled: '8' },
   combo: { ...usual, ready: '2', travelling: '2' },
   club: { unpaid: '1', received: '2', ready: '4', travelling: '4', done: '3', refundable: '5', cancelled: '5' },
+  mall: { ...usual, ready: '3', travelling: '3' },
   rental: { unpaid: '0', received: '1', ready: '1', travelling: '1', done: '1', refundable: '2', cancelled: '2' },
 }
 

@@ -26,6 +26,7 @@ export const verticals: Record<Vertical, Words> = {
   combo: ['Special offer', '限时特惠', 'Sonderangebot', '期間限定プラン', '특가 상품'],
   ski: ['Skiing', '滑雪', 'Ski', 'スキー', '스키'],
   club: ['Club membership', '会籍', 'Clubmitgliedschaft', '会員権', '회원권'],
+  mall: ['Mall', '商城', 'Shop', 'モール', '쇼핑몰'],
   rental: ['Rental car', '租车', 'Mietwagen', 'レンタカー', '렌터카'],
 }
 

@@ -7,6 +7,7 @@ import { makeClubSamples } from '../club-market/order/samples'
 import { makeGolfSamples } from '../golf/order/samples'
 import { makeHotelSamples } from '../hotels/order/samples'
 import { forgetPapers } from '../invoices/papers'
+import { makeMallSamples } from '../mall/order/samples'
 import { makeTopUpSample } from '../member/wallet'
 import { members, restoreMembers } from '../members'
 import { forgetPersons } from '../member/person'
@@ -29,6 +30,7 @@ export const startAnew = () => {
   makeSkiSamples()
   makeClubSamples()
   makeRentalSamples()
+  makeMallSamples()
   makeTopUpSample(members[0]!)
   makeCardSample(members[0]!)
 }

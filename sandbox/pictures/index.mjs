@@ -7,8 +7,9 @@ import { ski } from './ski.mjs'
 import { town } from './town.mjs'
 import { food } from './food.mjs'
 import { car } from './car.mjs'
-import { goods } from './goods.mjs'
 import { membership } from './membership.mjs'
+import { goods, goodsShown } from './goods.mjs'
+import { mall } from './mall.mjs'
 import { portrait } from './portrait.mjs'
 import { map, plan } from './plan.mjs'
 
@@ -29,6 +30,7 @@ const kinds = {
   'car-van': chance => car(chance, 'van'),
   goods,
   membership,
+  mall,
   portrait,
   map,
   plan,
@@ -41,3 +43,5 @@ export const pictureKinds = Object.keys(kinds)
  * Serve it as image/svg+xml and show it in an <img>; placed into a page, its inner names would meet those of others.
  */
 export const picture = (kind, seed = 1) => kinds[kind](dice(kind + seed))
+
+export { goodsShown }

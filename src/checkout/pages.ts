@@ -71,7 +71,7 @@ export const checkoutPages = {
     numberValue?: string
   }>('pagesD/skiing/order-pay/index', pay),
   skiPaid: page<Paid>('pagesD/skiing/succse/index', paid),
-  mallPay: page('pagesD/mall/order-pay/index'),
+  mallPay: page<{ order_id: string }>('pagesD/mall/order-pay/index', pay),
   mallPaid: page<{ order_id: string }>('pagesD/mall/succse-1/index', paid),
   carPay: page<{ order_id: string; total_price?: string; due_amount?: string }>('pagesE/car/order-pay/index', pay),
   carPaid: page<Paid>('pagesE/car/succse/index', paid),

@@ -1,14 +1,13 @@
 import type { PayPage } from '@/booking/pay/pay-page'
-import { toOrder, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
+import type { ResultPage, ResultQuery } from '@/booking/pay/result-page'
 import { rentalPaid, rentalPaidChina, rentalPay, rentalPayChina } from '@/car-rental/order/pay'
 import { cardPaid, cardPay } from '@/card/order/pay'
 import { carPaid, carPay } from '@/car-service/order/pay'
 import { clubPaid, clubPay } from '@/club-market/order/pay'
 import { roundBooked, roundPaid, roundPay } from '@/golf/order/pay'
 import { stayPaid, stayPay } from '@/hotels/order/pay'
-import { mallPages } from '@/mall/pages'
+import { mallPaid, mallPay } from '@/mall/order/pay'
 import { topUpPaid, topUpPay } from '@/member/order/pay'
-import { openPage } from '@/phone/pages'
 import { skiPaid, skiPay } from '@/ski/order/pay'
 import {
   comboPaid,
@@ -30,6 +29,7 @@ export const payPages: Record<string, PayPage<object, unknown>> = {
   [checkoutPages.hotelPay.address]: stayPay,
   [checkoutPages.skiPay.address]: skiPay,
   [checkoutPages.clubPay.address]: clubPay,
+  [checkoutPages.mallPay.address]: mallPay,
   [checkoutPages.carPay.address]: carPay,
   [checkoutPages.rentalPay.address]: rentalPay,
   [checkoutPages.rentalPayChina.address]: rentalPayChina,
@@ -50,11 +50,7 @@ export const resultPages: Record<string, (query: ResultQuery) => ResultPage> = {
   [checkoutPages.rentalPaid.address]: () => rentalPaid,
   [checkoutPages.rentalPaidChina.address]: () => rentalPaidChina,
   [checkoutPages.clubPaid.address]: clubPaid,
-  [checkoutPages.mallPaid.address]: () => ({
-    heading: 'buySucceed',
-    note: 'buySucceedTips',
-    ways: [toOrder(mallPages.orderDetail), { text: 'backToMall', open: () => openPage(mallPages.landing) }],
-  }),
+  [checkoutPages.mallPaid.address]: () => mallPaid,
   [checkoutPages.topUpPaid.address]: () => topUpPaid,
   [checkoutPages.cardPaid.address]: () => cardPaid,
   [checkoutPages.cardPaidSample.address]: () => cardPaid,

@@ -1,12 +1,33 @@
 import { page } from '@/phone/pages'
 
+/** What a list of goods shows first, and what of it: by their places among the choices. */
+export interface GoodsChoice {
+  ordersIndex: number
+  payMethodIndex: number
+}
+
 export const mallPages = {
-  landing: page('pages/mall/index/index'),
-  mallHome: page('pagesD/mall/home/index', { bar: 'standard', title: 'mall' }),
-  productList: page('pagesD/mall/productList/index'),
-  productFilter: page('pagesD/mall/shaixuan/index'),
-  productDetail: page('pagesD/mall/proitem/index'),
-  orderForm: page('pagesD/mall/place-order/index'),
-  myOrders: page('pagesD/mall/lists/index'),
-  orderDetail: page('pagesD/mall/orderitem/index'),
+  landing: page('pages/mall/index/index', { view: () => import('./home/Landing.vue') }),
+  mallHome: page('pagesD/mall/home/index', {
+    bar: 'standard',
+    title: 'mall',
+    view: () => import('./home/MallHome.vue'),
+  }),
+  productList: page<{ category_id: string }>('pagesD/mall/productList/index', {
+    view: () => import('./list/GoodsList.vue'),
+  }),
+  productFilter: page<{ ordersIndex?: string; payMethodIndex?: string }, GoodsChoice>('pagesD/mall/shaixuan/index', {
+    view: () => import('./list/GoodsFilter.vue'),
+  }),
+  productDetail: page<{ goods_id: string }>('pagesD/mall/proitem/index', {
+    view: () => import('./goods/GoodsPage.vue'),
+  }),
+  orderForm: page<{ goods_id: string }>('pagesD/mall/place-order/index', {
+    keyboard: 'resize',
+    view: () => import('./order-form/OrderForm.vue'),
+  }),
+  myOrders: page('pagesD/mall/lists/index', { view: () => import('./order/GoodsOrders.vue') }),
+  orderDetail: page<{ order_id: string }>('pagesD/mall/orderitem/index', {
+    view: () => import('./order/OrderDetail.vue'),
+  }),
 }

@@ -13,8 +13,10 @@ import { roundForm } from '@/golf/order-form/making/round-form'
 import { stayForm } from '@/hotels/order-form/making/stay-form'
 import type { CommandKey } from '../../../sandbox/which-command'
 import { endSession } from '@/service/session'
+import { goodsForm } from '@/mall/order-form/goods-form'
 import { ticketsForm } from '@/ski/order-form/tickets-form'
 import { ticketWish } from '../../../sandbox/ski/for-tests'
+import { goodsWish } from '../../../sandbox/mall/for-tests'
 import { comboForm } from '@/travel/combo/combo-form'
 import { packageForm, type PackageWish } from '@/travel/golf-package/package-form'
 import { tripForm } from '@/travel/trip/trip-form'
@@ -120,6 +122,17 @@ const forms: [name: string, form: Case<never>][] = [
       edited: wish => ({ ...wish, remarks: 'A locker by the window' }),
       other: async () => purchaseWish({ quantity: 1 }),
     } satisfies Case<ReturnType<typeof purchaseWish>> as unknown as Case<never>,
+  ],
+  [
+    'goods from the mall',
+    {
+      form: goodsForm,
+      make: 'SUBMIT_ORDER',
+      find: 'SHOP_ORDER_LIST',
+      wish: async () => goodsWish(),
+      edited: wish => ({ ...wish, recipient: { ...wish.recipient, remark: 'Ring twice' } }),
+      other: async () => goodsWish({ count: 1 }),
+    } satisfies Case<ReturnType<typeof goodsWish>> as unknown as Case<never>,
   ],
 ]
 

@@ -9,6 +9,7 @@ import type golf from './golf.json'
 import type home from './home.json'
 import type hotels from './hotels.json'
 import type invoices from './invoices.json'
+import type mall from './mall.json'
 import type maps from './maps.json'
 import type member from './member.json'
 import type reviews from './reviews.json'
@@ -31,6 +32,7 @@ export type OwnTexts = InEveryLanguage<
     typeof home &
     typeof hotels &
     typeof invoices &
+    typeof mall &
     typeof maps &
     typeof member &
     typeof reviews &

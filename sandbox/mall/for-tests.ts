@@ -1,0 +1,27 @@
+import type { GoodsWish } from '@/mall/order-form/goods-form'
+import { allGoods, limitOf, stockOf, type Goods } from './goods'
+
+/** Goods for points and money that can be had now, of which several go into one order. */
+export const goodsForBoth = (): Goods =>
+  allGoods.find(goods => goods.points && goods.price && goods.postage && stockOf(goods) > 9 && limitOf(goods) !== 3)!
+export const goodsForPoints = (): Goods =>
+  allGoods.find(goods => goods.points && !goods.price && !goods.postage && goods.points < 3000 && stockOf(goods) > 3)!
+
+export const recipient = {
+  name: 'Lin Yue',
+  phone: '13800000001',
+  phoneCode: '86',
+  email: '',
+  region: '海南省-三亚市-三亚市',
+  address: '8 Haitang Road',
+  remark: '',
+}
+
+/** What the order form knows when somebody taps its button. */
+export const goodsWish = (more: Partial<GoodsWish> = {}, goods = goodsForBoth()): GoodsWish => ({
+  goods_id: String(goods.id),
+  title: goods.name[0],
+  count: 2,
+  recipient,
+  ...more,
+})

@@ -1,0 +1,70 @@
+import { beforeEach, expect, it } from 'vitest'
+import { usualCancellation } from '@/booking/order/cancel-commands'
+import { askMall } from '@/mall/service'
+import { goodsCancellation } from '@/mall/order/cancel'
+import { goodsForm } from '@/mall/order-form/goods-form'
+import { accept, orderNamed } from '../booking/life'
+import { reachSandbox } from '../for-tests'
+import { members } from '../members'
+import { startAnew } from '../orders/samples'
+import { allGoods, stockOf, type Goods } from './goods'
+import { goodsForBoth, goodsForPoints, goodsWish, recipient } from './for-tests'
+
+beforeEach(() => {
+  startAnew()
+  reachSandbox()
+})
+
+const finance = () => members[0]!.finance
+const buy = async (goods: Goods, count: number) => {
+  const made = await goodsForm.make(goodsWish({ count }, goods))
+  return orderNamed((made as { id: string }).id)!
+}
+const codeOf = async ({ id }: { id: string }) =>
+  (await askMall('SHOP_ORDER_DETAIL', { order_id: id })).data.order_status.code
+
+it('has 150 goods, each with a name of its own, for points, for money and for both', () => {
+  expect(new Set(allGoods.map(({ name }) => name[0])).size).toBe(150)
+  const kinds = allGoods.map(({ points, price }) => `${!!points} ${!!price}`)
+  expect(new Set(kinds)).toEqual(new Set(['true false', 'true true', 'false true']))
+})
+
+it('takes points and stock with the order, and gives them back when nobody pays for it', async () => {
+  const goods = goodsForBoth()
+  const [points, stock] = [finance().total_points, stockOf(goods)]
+  const order = await buy(goods, 2)
+  expect([finance().total_points, stockOf(goods)]).toEqual([points - 2 * goods.points, stock - 2])
+  const { payment } = (await askMall('SHOP_ORDER_DETAIL', { order_id: order.id })).data
+  expect(Number(payment.due_amount)).toBeCloseTo(2 * goods.price + goods.postage)
+  await goodsCancellation(order.id, 1).cancel('')
+  expect([finance().total_points, stockOf(goods), await codeOf(order)]).toEqual([points, stock, '5'])
+})
+
+it('offers the refund of a paid order until it is asked for, also where only points are owed', async () => {
+  const [points, money] = [finance().total_points, finance().user_money]
+  const paid = await buy(goodsForBoth(), 1)
+  accept(paid, [{ from: 'balance', yuan: paid.price * 100 }])
+  const redeemed = await buy(goodsForPoints(), 1)
+  expect(redeemed.stage).toBe('received')
+  for (const order of [paid, redeemed]) {
+    const cancellation = goodsCancellation(order.id, 2)
+    expect(await cancellation.owed()).toMatchObject({ back: order.price, points: order.spent.points })
+    await cancellation.cancel('')
+    expect(await codeOf(order)).toBe('4')
+    await usualCancellation(order.id).askForRefund()
+    expect(await codeOf(order)).toBe('5')
+  }
+  expect([finance().total_points, finance().user_money]).toEqual([points, money])
+})
+
+it.each([
+  ['more than there are', { count: 99 }],
+  [
+    'more than the member has points for',
+    { goods_id: String(allGoods.find(({ points }) => points > 14_000)!.id), count: 1 },
+  ],
+  ['no region', { recipient: { ...recipient, region: '请选择-请选择-请选择' } }],
+  ['nobody to send it to', { recipient: { ...recipient, name: ' ' } }],
+])('refuses an order with %s', async (_, more) => {
+  expect(await goodsForm.make(goodsWish(more))).toMatchObject({ refused: { reason: expect.stringMatching(/\w/) } })
+})

@@ -1,0 +1,55 @@
+import { golf } from './golf.mjs'
+import { shapes } from './goods.mjs'
+import { dice, sheet } from './pen.mjs'
+
+/** What is set out: its shape, colour, place and size. Behind it lies a course, out of focus. */
+const tables = [
+  {
+    course: ['sea', 14],
+    moved: 'translate(-60 -330) scale(1.72)',
+    things: [
+      ['umbrella', '#0097ff', 60, -14, 0.8],
+      ['bag', '#e5563b', 560, -34, 0.9],
+      ['cap', '#ffffff', 380, 250, 0.42],
+      ['balls', '#f2b544', 246, 268, 0.36],
+    ],
+  },
+  {
+    course: ['forest', 9],
+    moved: 'translate(-50 -190) scale(1.4)',
+    things: [
+      ['driver', '#0097ff', 100, -20, 0.86],
+      ['balls', '#27384a', 500, 120, 0.62],
+    ],
+  },
+  {
+    course: ['sea', 9],
+    moved: 'translate(-50 -190) scale(1.4)',
+    things: [
+      ['cap', '#e5563b', 90, 40, 0.76],
+      ['umbrella', '#f2b544', 480, -20, 0.84],
+    ],
+  },
+]
+
+/** The inside of a picture, with names that do not meet those of another. */
+const inner = (svg, prefix) =>
+  svg.replace(/^<svg[^>]*>|<\/svg>$/g, '').replace(/(id="|url\(#|href="#)p/g, `$1${prefix}`)
+
+const setOut = (things, chance) => {
+  const page = sheet(1000, 500)
+  for (const [name, colour, x, y, size] of things) {
+    page.draw(`<g transform="translate(${x} ${y}) scale(${size})">`)
+    shapes[name](page, chance, colour)
+    page.draw('</g>')
+  }
+  return page.text()
+}
+
+/** Goods before a golf course. */
+export function mall(chance) {
+  const { course, moved, things } = chance.pick(tables)
+  const [land, seed] = course
+  const behind = inner(golf(land, dice(`golf-${land}${seed}`)), 's')
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="500" viewBox="0 0 1000 500" fill="none"><defs><filter id="far" x="-5%" y="-5%" width="110%" height="110%"><feGaussianBlur stdDeviation="8"/></filter></defs><g filter="url(#far)"><g transform="${moved}">${behind}</g></g>${inner(setOut(things, chance), 'g')}</svg>`
+}

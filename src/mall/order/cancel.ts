@@ -1,0 +1,30 @@
+import { usualCancellation } from '@/booking/order/cancel-commands'
+import type { CancelledOrder } from '@/booking/order/cancelling'
+import { $t } from '@/locales'
+import { is } from '@/service/flags'
+import { succeeded } from '@/service/requests'
+import { askMall } from '../service'
+import { mallPay } from './pay'
+
+/** The service tells what comes back in money; the points are known from the order. */
+const pointsOf = async (order_id: string) => {
+  const order = await mallPay.load({ order_id })
+  return succeeded(order) ? Number(order.data.payment.paid.points) || 0 : 0
+}
+
+export const goodsCancellation = (order_id: string, state: number | string): CancelledOrder => {
+  const usual = usualCancellation(order_id)
+  return {
+    ...usual,
+    unpaid: is(state, 1),
+    withoutReason: true,
+    owed: async () => {
+      const [owed, points] = await Promise.all([usual.owed(), pointsOf(order_id)])
+      return owed && { ...owed, points, rules: $t('isApplyCancelCurrentMallOrder') }
+    },
+    cancel: async () => {
+      const answer = await askMall('SUBMIT_CANCEL_ORDER', { order_id, refund_method: '2' })
+      return { ...answer, reason: answer.reason || (succeeded(answer) ? '' : $t('applyCancelFailedTips')) }
+    },
+  }
+}

@@ -1,0 +1,26 @@
+import { $t } from '@/locales'
+import { phrase } from '@/locales/phrase'
+import { is } from '@/service/flags'
+import type { GoodsOrder } from '../service'
+import { goodsOrderStates } from './states'
+
+/** What the page of an order of goods tells of its costs. What is nothing is left out, but for what it costs to send. */
+export const costRows = ({ order_status: { code }, payment: { total, paid, due_amount } }: GoodsOrder) => {
+  const isOpen = goodsOrderStates[code]?.tab !== undefined
+  return [
+    { label: $t('inDistribution'), text: $t('Courier') },
+    ...(Number(paid.points) > 0 ? [{ label: $t('ConsumptionIntegral'), points: paid.points }] : []),
+    ...(Number(total.price) > 0 ? [{ label: $t('paymentForGoods'), money: total.price }] : []),
+    { label: $t('TheFreight'), money: total.include_postage || 0 },
+    ...(isOpen && Number(due_amount) > 0 ? [{ label: $t('payTheAmount'), money: due_amount, owed: true }] : []),
+    ...(!is(code, 1) && Number(paid.price) > 0 ? [{ label: $t('amountPaid'), money: paid.price, owed: true }] : []),
+  ]
+}
+
+/** Whoever gave an email address is reached there. */
+export const recipientFacts = ({ order, recipient: { name, phone, email, region, address } }: GoodsOrder) => [
+  { label: $t('orderNum'), text: order.order_id },
+  { label: $t('recipient'), text: name },
+  email ? { label: $t('email'), text: email } : { label: $t('contactPhoneNumber'), text: phone },
+  { label: $t('mailingAddress'), text: region ? phrase(region, address) : undefined },
+]

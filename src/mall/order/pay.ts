@@ -1,0 +1,50 @@
+import { shopMethods } from '@/booking/pay/pay-methods'
+import type { PayPage } from '@/booking/pay/pay-page'
+import { toOrder, type ResultPage } from '@/booking/pay/result-page'
+import { unifiedPayment } from '@/booking/pay/unified-payment'
+import { standingOf, sumOf, type Asked } from '@/booking/pay/usual-pay'
+import { checkoutPages } from '@/checkout/pages'
+import { $t } from '@/locales'
+import { exactAmount } from '@/locales/amounts'
+import { phrase } from '@/locales/phrase'
+import { openPage } from '@/phone/pages'
+import type { Amount } from '@/service/money'
+import { ownAnswer } from '@/service/requests'
+import { mallPages } from '../pages'
+import { askMall, type GoodsOrder } from '../service'
+import { goodsOrderStates } from './states'
+
+const inYuan = (label: string, amount: Amount) => phrase(label, `CNY ${exactAmount(amount || 0)}`)
+
+/** The money part of an order of goods; its points were taken when it was made. */
+export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
+  load: async ({ order_id }) => {
+    const answer = ownAnswer(await askMall('SHOP_ORDER_DETAIL', { order_id }))
+    return { ...answer, data: { ...answer.data, order_id } }
+  },
+  about: ({ goods, payment: { total } }) => ({
+    name: goods.map(({ title }) => title).join(', '),
+    picture: goods[0]?.image,
+    facts: [
+      ...goods.map(({ goods_quantity }) => phrase($t('theNumberOf'), goods_quantity)),
+      inYuan($t('paymentForGoods'), total.price),
+      inYuan($t('TheFreight'), total.include_postage),
+    ],
+  }),
+  bill: ({ order_id, payment }) => ({ orderId: order_id, due: payment.due_amount, currency: 'CNY' }),
+  standing: ({ order_status, payment }) => standingOf(goodsOrderStates, order_status.code, payment.due_amount),
+  sum: ({ payment: { due_amount, paid } }, standing) => sumOf(standing, 'CNY', { due: due_amount, paid: paid.price }),
+  methods: shopMethods(9, 3, 1),
+  wallets: ['BALANCE', 'QLM'],
+  send: unifiedPayment({ password: 24, card: 24 }),
+  back: 'pageBelow',
+  showResult: ({ order_id }) => openPage(checkoutPages.mallPaid, { order_id }),
+}
+
+export const mallPaid: ResultPage = {
+  heading: 'buySucceed',
+  note: 'buySucceedTips',
+  order: mallPay,
+  pay: ({ order_id = '' }) => openPage(checkoutPages.mallPay, { order_id }),
+  ways: [toOrder(mallPages.orderDetail), { text: 'backToMall', open: () => openPage(mallPages.landing) }],
+}

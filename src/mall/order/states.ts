@@ -1,0 +1,10 @@
+import type { OrderStates } from '@/booking/order/order-state'
+
+export const goodsOrderStates: OrderStates = {
+  1: { tone: 'alert', tab: 'unpaid', can: ['cancel', 'pay'] },
+  2: { tone: 'good', can: ['cancel'] },
+  3: { tone: 'good', can: ['cancel'] },
+  /** Money or points are still to be returned. */
+  4: { tone: 'muted', tab: 'cancelled', can: ['refund'] },
+  5: { tone: 'muted', tab: 'cancelled', can: [] },
+}
