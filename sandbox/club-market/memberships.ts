@@ -1,4 +1,5 @@
 import { payModes } from '@/club-market/service'
+import { clubs as clubNames } from '../golf/clubs'
 import { courses, type Course } from '../golf/courses'
 import { convert } from '../money'
 import { dice } from '../pictures/pen.mjs'
@@ -37,12 +38,15 @@ const terms: Term[] = [
   { name: ['Three years', '3 年', 'Drei Jahre', '3年', '3년'], share: 0.25 },
 ]
 
+/** The clubs with the smallest numbers are those that everybody knows. */
+const fameOf = ({ id, standing }: Course) => (id < 100 ? 2 - id / 100 : standing)
+
 /** Twelve countries; at home there are more clubs that sell memberships. */
 const countries = ['CN', 'JP', 'KR', 'TH', 'VN', 'MY', 'ES', 'PT', 'GB', 'US', 'AU', 'AE']
 const clubs = countries.flatMap(code =>
   courses
     .filter(({ country }) => country.code === code)
-    .sort((one, other) => other.standing - one.standing)
+    .sort((one, other) => fameOf(other) - fameOf(one))
     .slice(0, code === 'CN' ? 12 : 5),
 )
 
@@ -68,17 +72,20 @@ const planOf = ({ standing, country }: Course, kind: Kind, id: number, place: nu
   }
 }
 
+/** Without the words that every club has. */
+const shortName = ({ id, town, name }: Course) =>
+  clubNames[town.id]?.find(([, , own], position) => (own ?? town.id * 10 + position + 1) === id) ?? name
+
 const membershipOf = (club: Course, place: number, kind: Kind, nth: number): Membership => {
   const id = place * 2 + nth + 1
   const { whole, chance } = dice(`membership ${id}`)
   const first = chance(0.5) ? 0 : 1
+  const [en, zh] = shortName(club)
   return {
     id,
     club,
     kind,
-    name: [0, 1, 2, 3, 4].map(
-      language => `${club.name[language] ?? club.name[0]} · ${kind.name[language]}`,
-    ) as unknown as Words,
+    name: kind.name.map((word, language) => `${language === 1 ? zh : en} · ${word}`) as unknown as Words,
     brand: brands[club.id % 7],
     plans: Array.from({ length: whole(1, 3 - first) }, (_, at) => planOf(club, kind, id * 10 + first + at, first + at)),
     used: chance(0.2),
