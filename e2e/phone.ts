@@ -4,8 +4,7 @@ import type {} from '../src/phone/play'
 import { $apiurl } from '../src/service/endpoints'
 import type { AnyPage } from '../src/phone/pages'
 import { reachSandbox } from '../sandbox/for-tests'
-import { requests, setSwitch, setSwitches, type Switch } from '../sandbox/switches'
-import type { CommandKey } from '../sandbox/which-command'
+import { requests, setSwitch, setSwitches, type Switch, type SwitchKey } from '../sandbox/switches'
 import { placeText, type Place } from './start'
 import { page } from './story'
 
@@ -62,13 +61,15 @@ export const offline = (gone = true) => page.context().setOffline(gone)
 /** Makes the service slow, refuse or fall silent, until it is told otherwise: `switches({ GOLF_LIST: { drop: true } })`. */
 export const switches = setSwitches
 
+const addressFor = (key: SwitchKey) => (key === 'ASSISTANT' ? '/sandbox/assistant/api/chat' : $apiurl[key])
+
 /** Keeps the next answer back until the story lets it go: `const late = hold('LOGIN')`, and then `await late()`. */
-export const hold = (key: CommandKey, how: Switch = {}) => {
+export const hold = (key: SwitchKey, how: Switch = {}) => {
   let letGo = () => {}
   const until = new Promise<void>(resolve => (letGo = resolve))
   setSwitch(key, { ...how, until, times: 1 })
   return async () => {
-    const arrived = page.waitForResponse(answer => answer.url().includes($apiurl[key]))
+    const arrived = page.waitForResponse(answer => answer.url().includes(addressFor(key)))
     letGo()
     await (await arrived).finished()
     // The app has had time to make something of it.
@@ -77,7 +78,7 @@ export const hold = (key: CommandKey, how: Switch = {}) => {
 }
 
 /** The fields of every request of this kind that has reached the service. */
-export const asked = (key: CommandKey) => requests.filter(request => request.key === key).map(({ fields }) => fields)
+export const asked = (key: SwitchKey) => requests.filter(request => request.key === key).map(({ fields }) => fields)
 
 /** Asks the service as the app of a member would, to prepare a story: `await atService(() => askGolf('GOLF_LIST', { … }))`. */
 export const atService = async <T>(ask: () => Promise<T>) => {

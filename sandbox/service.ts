@@ -5,6 +5,7 @@ import { settings } from '@/service/settings'
 import { brandMarks } from './club-market/brands'
 import { cashier } from './booking/cashier'
 import { payments } from './booking/payments'
+import { assistant } from './community/assistant'
 import { answers } from './answers'
 import type { Caller } from './commands'
 import { videos } from './golf/flyover'
@@ -73,6 +74,7 @@ service.delete('/sandbox/orders', context => {
 })
 
 service.route('/', translation)
+service.route('/', assistant)
 service.route('/', codeList)
 service.route('/', marks)
 service.route('/', brandMarks)

@@ -35,15 +35,18 @@ export interface Recorded {
 const switches = new Map<string, Switch>()
 export const requests: Recorded[] = []
 
-/** By command; "*" stands for every one that has no switch of its own. */
-export type Switches = Partial<Record<CommandKey | '*', Switch>>
+/** The assistant has a service of its own, with one command. */
+export type SwitchKey = CommandKey | 'ASSISTANT'
 
-export const setSwitch = (key: CommandKey | '*', to: Switch) => {
+/** By command; "*" stands for every one that has no switch of its own. */
+export type Switches = Partial<Record<SwitchKey | '*', Switch>>
+
+export const setSwitch = (key: SwitchKey | '*', to: Switch) => {
   switches.set(key, to)
 }
 
 export const setSwitches = (to: Switches) => {
-  for (const [key, how] of Object.entries(to)) setSwitch(key as CommandKey, how)
+  for (const [key, how] of Object.entries(to)) setSwitch(key as SwitchKey, how)
 }
 
 export const clearSwitches = () => {

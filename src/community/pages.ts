@@ -19,9 +19,17 @@ const onePost = { keyboard: 'resize', view: () => import('./posts/PostPage.vue')
 
 export const communityPages = {
   community: page('pages/community/index', { tab: true, view: () => import('./CommunityTab.vue') }),
-  assistant: page('pages/AI/chat/index', { tab: true, keyboard: 'resize' }),
-  chatHistory: page('pagesG/AI/index/index', { bar: 'standard' }),
-  pastChat: page('pagesG/AI/chat/index'),
+  assistant: page('pages/AI/chat/index', {
+    tab: true,
+    keyboard: 'resize',
+    view: () => import('./assistant/Assistant.vue'),
+  }),
+  chatHistory: page('pagesG/AI/index/index', { bar: 'standard', view: () => import('./assistant/ChatHistory.vue') }),
+  /** 1 begins a conversation, 2 opens an earlier one. */
+  pastChat: page<{ type?: string; conversation?: string; user?: string }>('pagesG/AI/chat/index', {
+    keyboard: 'resize',
+    view: () => import('./assistant/PastChat.vue'),
+  }),
   communityOlder: page('pagesG/community/index/index'),
   articleDetail: page<{ news_id: string }>('pagesG/community/detail/index', {
     view: () => import('./articles/ArticlePage.vue'),

@@ -16,6 +16,8 @@ export interface HeldPlan {
 
 /** The member as the service describes them. Where two fields share a name, the one in `_tem` is the code of the shown text. */
 export interface UserInfo {
+  /** Tells members apart for outside services. Nobody can guess it. */
+  member_key?: string
   nick_name: string
   /** Empty when the member has none. */
   avatar: string

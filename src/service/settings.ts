@@ -7,6 +7,8 @@ const given = (import.meta.env ?? {}) as Record<string, string | undefined>
 const sandboxPasswordKey =
   'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8AMIIBCgKCAQEA5HFkCSuS3+/JI1UbIPHG0JTyJ4tBQt2Ws/9VnVjNNlQFFpgu++9h/XICLtuXR0NysIdMGwwZADzczVStAHAD2j8S5fzh2vkbVq0wTrcK5hk4TxUZiONV4ON4A2wsRg7o6hSexxH4nXPrJVFNyq+xfvRP3BA5VfvAVDy2nlAJvg6RDHB4GcFa0ce0YsNfigFl6ndPKuSZdR48pCvlKmzor+I2hiX5CfQ1PHLo1sO/Nq5l31jYeRHK0ftO65cgTqYKQaoBbH8eHqLVhwt/yS4NOJtj71OPFDeSxzs+IO0lXzg1ftoYM8pZozv1R69Pd8FQQLR/dJWM7AsHqm9EoR20AwIDAQAB'
 
+const sandboxBots = Array.from({ length: 9 }, (_, place) => `sandboxassistan${place + 1}`).join()
+
 export const settings = {
   appApi: given.VITE_APP_API ?? '/vantoro_app/',
   hotelApi: given.VITE_HOTEL_API ?? '/api/',
@@ -31,6 +33,24 @@ export const settings = {
       post: { id: given.VITE_TRANSLATION_POST_ID ?? '', secret: given.VITE_TRANSLATION_POST_SECRET ?? '' },
       list: { id: given.VITE_TRANSLATION_LIST_ID ?? '', secret: given.VITE_TRANSLATION_LIST_SECRET ?? '' },
     },
+  },
+  /**
+   * The assistant lives at an outside service. Its nine bots, one for each of their languages, are named by keys, joined
+   * by ",". They are best left to a relay that adds them: then this is its address, and they stay empty here.
+   */
+  assistant: {
+    host: given.VITE_ASSISTANT_HOST ?? '/sandbox/assistant',
+    keys: (given.VITE_ASSISTANT_KEYS ?? (given.VITE_ASSISTANT_HOST ? '' : sandboxBots)).split(','),
+    names: {
+      chinese: given.VITE_ASSISTANT_NAME_CHINESE ?? '小岚',
+      japanese: given.VITE_ASSISTANT_NAME_JAPANESE ?? 'ヴァント',
+      latin: given.VITE_ASSISTANT_NAME ?? 'Vanto',
+      korean: given.VITE_ASSISTANT_NAME_KOREAN ?? '반토',
+      thai: given.VITE_ASSISTANT_NAME_THAI ?? 'แวนโต',
+    },
+    /** Whom earlier conversations are asked for, and who asks where nobody is signed in. */
+    historyUser: given.VITE_ASSISTANT_HISTORY_USER ?? 'vantoro0001',
+    anonymous: 'vantoro0001',
   },
   /** The service's main web site. Its front page is the home tab here. */
   siteName: given.VITE_SITE_NAME ?? 'www.vantoro.example',

@@ -1,4 +1,5 @@
 import type { CatalogueName } from '../languages'
+import type assistant from './assistant.json'
 import type booking from './booking.json'
 import type carRental from './car-rental.json'
 import type carService from './car-service.json'
@@ -22,7 +23,8 @@ type InEveryLanguage<Texts extends Record<string, Record<CatalogueName, string>>
 
 /** The app's own texts, a file for each domain. The compiler asks for the languages that one of them lacks. */
 export type OwnTexts = InEveryLanguage<
-  typeof booking &
+  typeof assistant &
+    typeof booking &
     typeof carRental &
     typeof carService &
     typeof card &
