@@ -2,6 +2,7 @@ import { booking } from './booking/pay-commands'
 import { card } from './card/commands'
 import { chineseRental } from './car-rental/china'
 import { carRental } from './car-rental/commands'
+import { drivers } from './car-rental/drivers'
 import { internationalRental } from './car-rental/international'
 import { carService } from './car-service/commands'
 import { clubMarket } from './club-market/commands'
@@ -43,6 +44,7 @@ const domains = {
   clubMarket,
   combos,
   community,
+  drivers,
   golf,
   golfOrders,
   golfPackages,

@@ -2,6 +2,7 @@
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { cardPages } from '@/card/pages'
 import { rememberCarContact } from '@/booking/form/car-contact'
+import { carRentalPages } from '@/car-rental/pages'
 import { carServicePages } from '@/car-service/pages'
 import { checkoutPages } from '@/checkout/pages'
 import { rememberContact } from '@/golf/order-form/contact'
@@ -33,6 +34,9 @@ import { at, beginAnew, buttonNamed, open, see, startApp, tap, type } from './ap
 import { cancel, orderNamed } from './booking/life'
 import { openOffer, purchaseWish } from './club-market/for-tests'
 import { allOrders } from './booking/order'
+import { costOf } from './car-rental/cost'
+import { keysOf } from './car-rental/for-tests'
+import { findCar } from './car-rental/order/for-tests'
 import { wantedRide } from './car-service/for-tests'
 import { comboWish, filledForm, findPlan, orderRound, packageWish, reachSandbox, tripWish } from './for-tests'
 import { isGolf } from './golf/order/booking'
@@ -41,6 +45,7 @@ import { goodsForBoth, recipient } from './mall/for-tests'
 import { isStay } from './hotels/order/booking'
 import { chosenPlan } from './hotels/order/for-tests'
 import { members } from './members'
+import { convert } from './money'
 import { requests, setSwitch } from './switches'
 import { golfPackages, holidayOf } from './travel/catalogue'
 import { partyOf } from './travel/golf-package/party'
@@ -287,6 +292,13 @@ it('orders a car once for two taps, and gives its money back once', async () => 
   expect(sent('SUBMIT_REFUND_ORDER')).toBe(1)
 })
 
+const rememberRenter = () => {
+  const local = { localCode: '', localNumber: '' }
+  rememberCarContact({ name: 'Ann', code: '86', number: '13800000001', email: 'ann@example.com', ...local })
+}
+const inDollars = findCar({ currency: 'USD' })
+const inYuan = findCar({ currency: 'CNY' })
+
 const holidays: [
   name: string,
   order: CommandKey,
@@ -365,6 +377,31 @@ const holidays: [
     checkoutPages.mallPay,
     amountText(goodsForBoth().price + goodsForBoth().postage),
     'Submit order',
+  ],
+  [
+    'a rented car',
+    'CREATEORDER',
+    async () => {
+      rememberRenter()
+      open(carRentalPages.bookingForm, keysOf(inDollars).quote)
+      await tap('Add main driver')
+      await tap('林悦')
+    },
+    checkoutPages.rentalPay,
+    amountText(convert(costOf(inDollars).total, 'USD', 'CNY')),
+    'Book now',
+  ],
+  [
+    'a rented car of the Chinese channel',
+    'ZUCHECREATEORDER',
+    async () => {
+      rememberRenter()
+      open(carRentalPages.bookingFormChina, keysOf(inYuan).package)
+      await see('林悦')
+    },
+    checkoutPages.rentalPayChina,
+    amountText(costOf(inYuan).total),
+    'Book now',
   ],
 ]
 

@@ -3,10 +3,14 @@ import type { Order } from './order'
 const hour = 3600_000
 const day = 24 * hour
 
-type Terms = Pick<Order, 'cancelTerms' | 'begins'>
+type Terms = Pick<Order, 'cancelTerms' | 'begins' | 'vertical'>
 
-/** Until when everything comes back: 18:00 on the day before, or a week ahead. */
-export const freeUntil = ({ cancelTerms, begins }: Terms) =>
+const freeToTheEnd = ({ cancelTerms, vertical }: Terms) => cancelTerms === 'FREE_CANCEL' && vertical === 'rental'
+
+/** Until when everything comes back: 18:00 on the day before, or a week ahead. Rented cars are kept until they are taken. */
+export const freeUntil = (terms: Terms) => (freeToTheEnd(terms) ? terms.begins : usuallyFreeUntil(terms))
+
+const usuallyFreeUntil = ({ cancelTerms, begins }: Terms) =>
   cancelTerms === 'REFUSE_CANCEL'
     ? 0
     : cancelTerms === 'FREE_CANCEL'

@@ -1,6 +1,7 @@
 import type { Payment, PaymentAnswer, PaymentData } from '@/booking/pay/service'
 import { hundredths } from '@/service/money'
 import type { Arrived } from '../commands'
+import { convert } from '../money'
 import { dueOnline, type Order } from './order'
 import { reasons } from './words'
 import type { Say } from '../words'
@@ -20,6 +21,12 @@ export const refusalFor = (why: string, say: Say) => ({
   reason: why in codes ? '' : say(reasons[why as keyof typeof reasons]),
 })
 
+/** Cards from abroad pay a rented car in its own currency, everything else in CNY. */
+const dueBy = (method: string, order: Order) =>
+  order.vertical === 'rental' && method !== 'ALLINPAY'
+    ? convert(dueOnline(order), order.currency, 'CNY')
+    : dueOnline(order)
+
 export const takePayment = (
   { due_amount, payment, secret }: Arrived<Payment>,
   order: Order,
@@ -28,7 +35,10 @@ export const takePayment = (
   const refuse = (why: string) => ({ succeed: 0, ...refusalFor(why, say), data: {} })
   // Only the payment tells whether a plan is begun or renewed.
   if (order.stage === 'unpaid' && order.brings?.renewal === Number(due_amount)) order.price = order.brings.renewal
-  if (order.stage === 'unpaid' && hundredths(due_amount as string) !== hundredths(dueOnline(order)))
+  if (
+    order.stage === 'unpaid' &&
+    hundredths(due_amount as string) !== hundredths(dueBy(payment.third_party.method, order))
+  )
     return refuse('price')
   const from = (name: string) => hundredths(payment.wallet?.find(({ pay_type }) => pay_type === name)?.pay_amount)
   const { method, ext_params } = payment.third_party

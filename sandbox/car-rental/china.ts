@@ -14,6 +14,7 @@ import { sayIn, type Words } from '../words'
 import { costOf, extrasOf } from './cost'
 import { models } from './models'
 import { includedIn, offerNamed, offersFor, type CarOffer } from './offers'
+import { rentedAs } from './order/rented'
 import { findRentalPlaces } from './place-search'
 import type { RentalPlace } from './places'
 import { beginSearch, isOver, searchOf } from './searches'
@@ -90,7 +91,7 @@ const storeRecord = ({ name, address, place, open: [from, to], phones, way }: St
   lng: place.longitude,
 })
 
-const baseOf = ({ search, model, supplier, from, to }: CarOffer) => ({
+export const baseOf = ({ search, model, supplier, from, to }: CarOffer) => ({
   car: {
     carImages: pictureAddress(model.picture),
     carName: model.name,
@@ -146,7 +147,7 @@ const ensureOf = () => ({
 })
 
 const valuationOf = (offer: CarOffer) => {
-  const { currency, aDay, days, total, lines } = costOf(offer)
+  const { currency, aDay, days, total, lines } = rentedAs(offer.reference)?.cost ?? costOf(offer)
   return {
     currency,
     unitPrice: aDay,
@@ -189,12 +190,15 @@ const whenCancelled = (offer: CarOffer) =>
 
 const refusal = (why: Words) => refuse(say(why))
 
-/** What a car that was found stands for, as long as its price holds. */
+/** What a car that was found stands for, as long as its price holds, and for good once it is ordered. */
 const ofOffer =
   <Data>(tell: (offer: CarOffer) => Data) =>
   ({ clid, id, bid }: PackageKey) => {
-    const offer = offerNamed([clid, id, bid].join('_'))
-    return offer && !isOver(offer.search) ? { succeed: 1, data: tell(offer) } : refusal(rentalReasons.over)
+    const reference = [clid, id, bid].join('_')
+    const offer = offerNamed(reference)
+    return offer && (!isOver(offer.search) || rentedAs(reference))
+      ? { succeed: 1, data: tell(offer) }
+      : refusal(rentalReasons.over)
   }
 
 export const chineseRental: Answers<ChineseCommands> = {

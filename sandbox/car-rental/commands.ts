@@ -1,25 +1,31 @@
-import type { CarRentalCommands, RentalDue } from '@/car-rental/service'
+import type { CarRentalCommands, DepositRules, RentalDue } from '@/car-rental/service'
 import { surcharges } from '../booking/charge'
-import { orderOf, ordersOf } from '../booking/life'
+import { canCancel, cancel, orderOf, ordersOf, refund } from '../booking/life'
 import { dueOnline } from '../booking/order'
-import { reasons } from '../booking/words'
+import { accepted, reasons } from '../booking/words'
 import { forMembers, refuse, type Answers } from '../commands'
+import { markAddress } from '../marks'
+import { convert } from '../money'
 import { pageOf } from '../paging'
-import { sayIn, type Say } from '../words'
-import { isRented, rentalRow, type RentedCar } from './order/row'
+import { sayIn, type Words } from '../words'
+import { isRented, type RentedCar } from './order/rented'
+import { rentalRow } from './order/row'
+import { takePackage, takeQuote } from './order/taking'
 
-const one = <Record>(tell: (order: RentedCar, say: Say) => Record) =>
+/** Each channel knows its own orders only. */
+const one = <Record>(chinese: boolean, tell: (order: RentedCar, language: string) => Record) =>
   forMembers(({ order_sn }: { order_sn: string }, member, { language }) => {
     const order = orderOf(member, order_sn)
-    const say = sayIn(language)
-    return order && isRented(order) ? { succeed: 1, data: tell(order, say) } : refuse(say(reasons.noOrder))
+    return order && isRented(order) && order.chinese === chinese
+      ? { succeed: 1, data: tell(order, language) }
+      : refuse(sayIn(language)(reasons.noOrder))
   })
 
 const dueOf = (chinese: boolean) =>
-  one((order): RentalDue => ({
+  one(chinese, (order): RentalDue => ({
     order_sn: order.sn,
     order_type: 31,
-    rmb_amount: dueOnline(order),
+    rmb_amount: convert(dueOnline(order), order.currency, 'CNY'),
     due_amount: dueOnline(order),
     currency: order.currency,
     allinpay_addition_fee: surcharges.ALLINPAY,
@@ -30,7 +36,8 @@ const list = (chinese: boolean): Answers<CarRentalCommands>['ORDERLIST'] =>
   forMembers(({ page, limit, status }, member, { language }) => {
     const rows = ordersOf(member)
       .filter(isRented)
-      .map(order => rentalRow(order, sayIn(language), chinese))
+      .filter(order => order.chinese === chinese)
+      .map(order => rentalRow(order, language))
     return {
       succeed: 1,
       data: {
@@ -43,11 +50,76 @@ const list = (chinese: boolean): Answers<CarRentalCommands>['ORDERLIST'] =>
     }
   })
 
+/** The tenth is told in own words. */
+const cancelReasons: [id: number, text: Words][] = [
+  [1, ['My plans have changed', '行程有变', 'Meine Pläne haben sich geändert', '予定が変わった', '일정이 변경됨']],
+  [2, ['I want another car', '想更换车型', 'Ich möchte ein anderes Auto', '別の車にしたい', '다른 차량을 원함']],
+  [
+    3,
+    [
+      'I have found a better price',
+      '找到了更低的价格',
+      'Ich habe einen besseren Preis gefunden',
+      'もっと安い料金を見つけた',
+      '더 저렴한 요금을 찾음',
+    ],
+  ],
+  [
+    4,
+    [
+      'I do not have the documents that are needed',
+      '缺少取车所需证件',
+      'Mir fehlen nötige Papiere',
+      '必要な書類がない',
+      '필요한 서류가 없음',
+    ],
+  ],
+  [10, ['Another reason', '其他原因', 'Ein anderer Grund', 'その他', '기타']],
+]
+
+const deposit: DepositRules = {
+  desc: {
+    data: [
+      {
+        title: '信用卡预授权',
+        creditDesc: '<p>取车时门店将冻结约<b>¥3,000</b>押金。</p>',
+        content: {
+          cardContent: {
+            unSupportData: { title: '<b>不接受带有银联标识的卡片</b>', img: markAddress('UNIONPAY') },
+            imgs: ['VISA', 'MASTERCARD', 'JCB'].map(markAddress),
+          },
+          depositSummary: '还车后约30天解冻。',
+          otherContent: '信用卡须为主驾驶人本人名下的实体卡。',
+        },
+      },
+    ],
+    cnNode: { title: '请注意', content: '额度不足将无法取车。' },
+  },
+}
+
 export const carRental: Answers<CarRentalCommands> = {
   ORDERLIST: list(false),
   ZUCHEORDERLIST: list(true),
   ORDERPAYINFO: dueOf(false),
   ZUCHEORDERINFO: dueOf(true),
-  ORDERDETAIL: one((order, say) => rentalRow(order, say, false)),
-  ZUCHEORDERDETAIL: one((order, say) => rentalRow(order, say, true)),
+  ORDERDETAIL: one(false, rentalRow),
+  ZUCHEORDERDETAIL: one(true, rentalRow),
+  CREATEORDER: forMembers(takeQuote),
+  ZUCHECREATEORDER: forMembers(takePackage),
+  ZUCHEPOLICYDEPOSIT: () => ({ succeed: 1, data: deposit }),
+  CANCELREASON: (_, { language }) => ({
+    succeed: 1,
+    data: cancelReasons.map(([reason_id, text]) => ({ reason_id, description: sayIn(language)(text) })),
+  }),
+  BOOKINGCANCEL: forMembers(({ order_sn, reason_id, other_reason }, member, { language }) => {
+    const say = sayIn(language)
+    const order = orderOf(member, order_sn)
+    if (!order || !isRented(order)) return refuse(say(reasons.noOrder))
+    if (!reason_id || (reason_id === '10' && !other_reason?.trim())) return refuse(say(reasons.noReason))
+    if (!canCancel(order)) return refuse(say(reasons.noCancel))
+    cancel(order)
+    // Nobody has to ask for the money.
+    refund(order)
+    return { succeed: 1, reason: say(accepted.cancelled), data: [] }
+  }),
 }

@@ -100,7 +100,7 @@ const idNotice: Words = [
   '<p>Bitte halten Sie am Schalter <b>Gutschein</b> und Reisepass bereit.</p>',
 ]
 
-const detailsOf = (offer: CarOffer, asked: string, say: Say): QuoteDetails => {
+export const detailsOf = (offer: CarOffer, asked: string, say: Say): QuoteDetails => {
   const { search, supplier, from, to, model } = offer
   const { total, currency, days } = costOf(offer, tradedCurrency(asked))
   const [min, max] = supplier.ages

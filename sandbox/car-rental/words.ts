@@ -135,4 +135,18 @@ export const rentalReasons = {
     'このレンタカー会社では、この年齢の方は運転できません。',
     '이 업체는 해당 연령의 운전자에게 대여하지 않습니다.',
   ],
+  noDriver: [
+    'Please choose who drives.',
+    '请选择主驾驶人。',
+    'Bitte wählen Sie, wer fährt.',
+    '運転者をお選びください。',
+    '운전자를 선택해 주세요.',
+  ],
+  licence: [
+    'This supplier does not accept this type of driver’s license.',
+    '该供应商不接受此类驾照。',
+    'Dieser Anbieter akzeptiert diese Art von Führerschein nicht.',
+    'このレンタカー会社では、この種類の免許証はご利用いただけません。',
+    '이 업체는 해당 종류의 면허증을 받지 않습니다.',
+  ],
 } satisfies Record<string, Words>

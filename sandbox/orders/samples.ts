@@ -1,5 +1,6 @@
 import { forgetOrders } from '../booking/order'
 import { makeCardSample } from '../card/bought'
+import { forgetDrivers } from '../car-rental/drivers'
 import { makeRentalSamples } from '../car-rental/order/samples'
 import { makeCarSamples } from '../car-service/order/samples'
 import { startPosts } from '../community/posts/posts'
@@ -21,6 +22,7 @@ export const startAnew = () => {
   forgetOrders()
   forgetPapers()
   forgetPersons()
+  forgetDrivers()
   startReviews(members[0]!)
   startPosts()
   makeGolfSamples()

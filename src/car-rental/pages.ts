@@ -1,3 +1,4 @@
+import type { TextKey } from '@/locales'
 import { page, type NoQuery } from '@/phone/pages'
 import type { PackageKey } from './china/service'
 import { chosenPeriod, type RentalPeriod } from './period/rental-period'
@@ -31,6 +32,21 @@ interface DatesQuery {
 
 const cars = { view: () => import('./list/CarList.vue') }
 
+/** The international channel hands over the driver, the other one their place in the list. */
+export interface DriverQuery {
+  item?: string
+  index?: string
+}
+const standard = <Title extends TextKey>(title: Title) => ({ bar: 'standard', title }) as const
+const driverForm = {
+  ...standard('CARRENTAL_EDITDRIVER_TEXT16'),
+  view: () => import('./driver/DriverForm.vue'),
+}
+const bookingForm = { ...standard('submitOrder'), view: () => import('./order-form/BookingForm.vue') }
+const orderDetail = { view: () => import('./order/OrderDetail.vue') }
+const cancelReason = { ...standard('CARRENTAL_TITLE7'), view: () => import('./order/CancelReason.vue') }
+const terms = { view: () => import('./rules/RentalTerms.vue') }
+
 /** Stands in a card of the car home. */
 export const rentalSearch = () => import('./search/RentalSearch.vue')
 
@@ -45,7 +61,7 @@ export const carRentalPages = {
     bar: 'standard',
     title: 'CARRENTAL_TITLE2',
   }),
-  terms: page<QuoteKey>('pagesE/carRental/noticeNote/index', { bar: 'standard', title: 'CARRENTAL_TITLE4' }),
+  terms: page<QuoteKey>('pagesE/carRental/noticeNote/index', { ...standard('CARRENTAL_TITLE4'), ...terms }),
   coverageSample: page('pagesE/carRental/coverageDetail/index', { bar: 'standard', title: 'coverageDetails' }),
   reviewsSample: page('pagesE/carRental/commentList/index', { bar: 'standard', title: 'rentalReviews' }),
   /** `location_info` is both stores as JSON text. */
@@ -53,16 +69,13 @@ export const carRentalPages = {
     bar: 'standard',
     title: 'CARRENTAL_TITLE3',
   }),
-  driverForm: page('pagesE/carRental/editDriver/index', { bar: 'standard', title: 'CARRENTAL_EDITDRIVER_TEXT16' }),
-  bookingForm: page<QuoteKey>('pagesE/carRental/submitOrder/index', { bar: 'standard', title: 'submitOrder' }),
+  driverForm: page<DriverQuery>('pagesE/carRental/editDriver/index', driverForm),
+  bookingForm: page<QuoteKey>('pagesE/carRental/submitOrder/index', bookingForm),
   orderDetail: page<{ order_sn: string }>('pagesE/carRental/orderDetail/index', {
-    bar: 'standard',
-    title: 'orderDetail',
+    ...standard('orderDetail'),
+    ...orderDetail,
   }),
-  cancelReason: page<{ order_sn: string }>('pagesE/carRental/cancelReason/index', {
-    bar: 'standard',
-    title: 'CARRENTAL_TITLE7',
-  }),
+  cancelReason: page<{ order_sn: string }>('pagesE/carRental/cancelReason/index', cancelReason),
   pickUpPlaceChina: place('pagesH/carRental/pickUpLocation/index'),
   dropOffPlaceChina: place('pagesH/carRental/dropoffLocation/index'),
   nationalityChina: nationality('pagesH/carRental/residency/index'),
@@ -71,21 +84,18 @@ export const carRentalPages = {
   carDetailChina: page<PackageKey>('pagesH/carRental/carDetail/index', { bar: 'standard', title: 'CARRENTAL_TITLE2' }),
   /** `index` is the place of the note to begin with. */
   termsChina: page<PackageKey & { index?: string }>('pagesH/carRental/noticeNote/index', {
-    bar: 'standard',
-    title: 'CARRENTAL_TITLE4',
+    ...standard('CARRENTAL_TITLE4'),
+    view: () => import('./rules/RentalNotice.vue'),
   }),
-  agreementChina: page<PackageKey>('pagesH/carRental/agreement/index', { bar: 'standard', title: 'rentalTerms' }),
+  agreementChina: page<PackageKey>('pagesH/carRental/agreement/index', { ...standard('rentalTerms'), ...terms }),
   coverageSampleChina: page('pagesH/carRental/coverageDetail/index', { bar: 'standard', title: 'coverageDetails' }),
   reviewsSampleChina: page('pagesH/carRental/commentList/index', { bar: 'standard', title: 'rentalReviews' }),
   storeInfoChina: page<StoreQuery>('pagesH/carRental/locationMap/index', {
     bar: 'standard',
     title: 'CARRENTAL_TITLE3',
   }),
-  driverFormChina: page('pagesH/carRental/editDriver/index', { bar: 'standard', title: 'CARRENTAL_EDITDRIVER_TEXT16' }),
-  bookingFormChina: page<PackageKey>('pagesH/carRental/submitOrder/index', { bar: 'standard', title: 'submitOrder' }),
-  orderDetailChina: page<{ order_sn: string }>('pagesH/carRental/orderDetail/index'),
-  cancelReasonChina: page<{ order_sn: string }>('pagesH/carRental/cancelReason/index', {
-    bar: 'standard',
-    title: 'CARRENTAL_TITLE7',
-  }),
+  driverFormChina: page<DriverQuery & Partial<PackageKey>>('pagesH/carRental/editDriver/index', driverForm),
+  bookingFormChina: page<PackageKey>('pagesH/carRental/submitOrder/index', bookingForm),
+  orderDetailChina: page<{ order_sn: string }>('pagesH/carRental/orderDetail/index', orderDetail),
+  cancelReasonChina: page<{ order_sn: string }>('pagesH/carRental/cancelReason/index', cancelReason),
 }

@@ -3,6 +3,7 @@ import { reachSandbox } from '../../sandbox/for-tests'
 import { cancel } from '../../sandbox/booking/life'
 import { members } from '../../sandbox/members'
 import { allOrders, type Vertical } from '../../sandbox/booking/order'
+import { isRented } from '../../sandbox/car-rental/order/rented'
 import { checkoutPages } from './pages'
 import { payPages } from './verticals'
 import type { Choice } from '@/booking/pay/pay-page'
@@ -20,7 +21,10 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
   ['rentalPay', 'rental'],
   ['rentalPayChina', 'rental'],
 ])('%s knows the order, and when it is paid', async (name, vertical) => {
-  const order = allOrders().find(other => other.vertical === vertical && other.stage === 'unpaid')!
+  const chinese = name === 'rentalPayChina'
+  const order = allOrders().find(
+    other => other.vertical === vertical && other.stage === 'unpaid' && (!isRented(other) || other.chinese === chinese),
+  )!
   const held = members.indexOf(order.member)
   reachSandbox(`member-${held + 1}`)
   order.member.finance.user_money = 200_000

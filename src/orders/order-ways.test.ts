@@ -90,9 +90,9 @@ it.each<[string, object, own: [string, object], pay: [string, object]]>([
   expect(await reached(() => actOn(order(fields), 'pay', {} as Cancelling))).toEqual(pay)
 })
 
-it('has another channel for cars rented in simplified Chinese', async () => {
-  changeSystemInfo({ language: '1' })
-  expect(await reached(() => openOrder(order({ order_types: 'CARRENTAL_ORDER' })))).toEqual([
+it('opens a rented car in the channel that it was ordered in, whatever language is read', async () => {
+  const fields = { order_types: 'CARRENTAL_ORDER', goods_info: { clid: '1', id: '2', bid: '3' } }
+  expect(await reached(() => openOrder(order(fields)))).toEqual([
     'pagesH/carRental/orderDetail/index',
     { order_sn: 'V7' },
   ])

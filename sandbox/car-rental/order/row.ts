@@ -1,46 +1,76 @@
 import type { RentalOrder } from '@/car-rental/service'
-import { timeText } from '@/service/time-text'
-import { begin, end, madeAt } from '../../booking/listed'
-import type { Order } from '../../booking/order'
+import { madeAt } from '../../booking/listed'
+import { dueOnline } from '../../booking/order'
 import { codeOf } from '../../booking/stages'
-import type { Say, Words } from '../../words'
+import { sayIn, type Say } from '../../words'
+import { baseOf } from '../china'
+import { detailsOf } from '../international'
+import type { RentedCar } from './rented'
 
-/** Rented cars have lists of their own, and rows that each channel tells in its own way. */
-export interface RentedCar extends Order {
-  vertical: 'rental'
-  car: Words
-  place: Words
+/** Rented cars have lists of their own, and each channel tells of its orders in its own way. */
+
+/** The Chinese channel also says that nobody has confirmed an order yet. */
+const statusOf = (order: RentedCar) => (order.chinese && order.stage === 'received' ? '3' : codeOf(order))
+const common = (order: RentedCar) => ({ order_sn: order.sn, status: statusOf(order), create_time: madeAt(order) })
+
+const chineseRow = (order: RentedCar): RentalOrder => {
+  const { offer, entered, total, cost } = order
+  const [clid = '', id = '', bid = ''] = offer.reference.split('_')
+  const { car, dealer, travel } = baseOf(offer)
+  return {
+    ...common(order),
+    total_amount: total,
+    online_pay_amount: dueOnline(order),
+    contact_name: entered.name,
+    contact_phone: entered.phone,
+    email: entered.email,
+    mobile_local: entered.local,
+    flight_no: entered.flight,
+    demand: entered.remark,
+    goods_info: {
+      clid,
+      id,
+      bid,
+      car,
+      dealer: { ...dealer, dealerCn: offer.supplier.name },
+      travel: { ...travel, days: cost.days },
+    },
+  }
 }
-export const isRented = (order: Order): order is RentedCar => order.vertical === 'rental'
 
-const clock = (time: number) => timeText(new Date(time), 'HH:mm')
-
-/** Both channels rent out the same cars, and tell of them in their own ways. */
-export const rentalRow = (order: RentedCar, say: Say, chinese: boolean): RentalOrder => {
-  const [car, place] = [say(order.car), say(order.place)]
-  const row = { order_sn: order.sn, status: codeOf(order), create_time: madeAt(order) }
-  return chinese
-    ? {
-        ...row,
-        total_amount: order.total,
-        goods_info: {
-          car: { carName: car },
-          travel: {
-            pickup: { dateTime: `${begin(order)} ${clock(order.begins)}`, pickupCn: place },
-            dropoff: { dateTime: `${end(order)} ${clock(order.ends)}`, dropoffCn: place },
-          },
-        },
-      }
-    : {
-        ...row,
-        vehicle_name: car,
-        pickup_date: begin(order),
-        pickup_time: clock(order.begins),
-        pickup_address: place,
-        dropoff_date: end(order),
-        dropoff_time: clock(order.ends),
-        dropoff_address: place,
-        currency: order.currency,
-        total_price: order.total,
-      }
+const internationalRow = (order: RentedCar, say: Say): RentalOrder => {
+  const { offer, entered, currency, total, cost } = order
+  const { vehicle_info, location_info, ...quote } = detailsOf(offer, currency, say)
+  const { pickup, dropoff } = location_info
+  return {
+    ...common(order),
+    vehicle_name: vehicle_info.vehicle_name,
+    image_url: vehicle_info.image_url,
+    vehicle_info,
+    pickup_date: quote.pickup_date,
+    pickup_time: quote.pickup_time,
+    pickup_name: pickup?.name,
+    pickup_address: pickup?.address,
+    pickup_lat: pickup?.lat,
+    pickup_lng: pickup?.lng,
+    dropoff_date: quote.dropoff_date,
+    dropoff_time: quote.dropoff_time,
+    dropoff_name: dropoff?.name,
+    dropoff_address: dropoff?.address,
+    dropoff_lat: dropoff?.lat,
+    dropoff_lng: dropoff?.lng,
+    days: cost.days,
+    currency,
+    total_price: total,
+    pay_amount: dueOnline(order),
+    full_name: entered.name,
+    email: entered.email,
+    mobile: entered.phone,
+    mobile_local: entered.local,
+    flight_no: entered.flight,
+    remark: entered.remark,
+  }
 }
+
+export const rentalRow = (order: RentedCar, language: string) =>
+  order.chinese ? chineseRow(order) : internationalRow(order, sayIn(language))

@@ -1,22 +1,45 @@
+import { addDays, dayText, today } from '@/service/days'
 import { sampleOrder } from '../../booking/listed'
 import { keepOrder, type Stage } from '../../booking/order'
-import type { Words } from '../../words'
-import type { RentedCar } from './row'
+import { costOf } from '../cost'
+import { offersFor } from '../offers'
+import { beginSearch, searchOf } from '../searches'
+import type { RentedCar } from './rented'
 
-const cars: [stage: Stage, ahead: number, car: Words, place: Words][] = [
-  [
-    'unpaid',
-    33,
-    ['Compact car or similar', '紧凑型轿车或同级', 'Kompaktwagen oder ähnlich'],
-    ['Da Nang Airport', '岘港机场', 'Flughafen Da Nang'],
-  ],
-  ['ready', 60, ['Hybrid estate', '混动旅行车', 'Hybrid-Kombi'], ['Kyoto Station', '京都站', 'Bahnhof Kyoto']],
-  ['cancelled', 14, ['Small car', '小型车', 'Kleinwagen'], ['Phuket Airport', '普吉机场', 'Flughafen Phuket']],
+const cars: [stage: Stage, ahead: number, place: string, chinese?: true][] = [
+  ['unpaid', 33, 'DAD'],
+  ['ready', 60, 'KIX'],
+  ['cancelled', 14, 'HKT'],
+  ['unpaid', 40, 'OKA', true],
 ]
+const entered = {
+  name: 'Lin Yue',
+  email: 'lin@example.com',
+  phone: '13800000001',
+  local: '',
+  flight: 'VT 208',
+  remark: '',
+}
+
+/** Three days from the desk of the first supplier, which is at every airport. */
+const offerAt = (place: string, ahead: number) => {
+  const [begin, end] = [0, 3].map(later => ({ date: dayText(addDays(today(), ahead + later)), time: '10:00' }))
+  const built = beginSearch({ from: place, to: place, begin: begin!, end: end!, currency: 'CNY' })
+  return offersFor(searchOf('code' in built ? built.code : '')!)[0]!
+}
 
 export const makeRentalSamples = () =>
-  cars.forEach(([stage, ahead, car, place], position) => {
-    const sample = { vertical: 'rental', stage, in: ahead, days: 3 } as const
-    const order = sampleOrder({ ...sample, price: 980 + position * 210, made: 50 + position * 24 })
-    keepOrder<RentedCar>({ ...order, vertical: 'rental', told: {}, car, place })
+  cars.forEach(([stage, ahead, place, chinese = false], position) => {
+    const offer = offerAt(place, ahead)
+    const cost = costOf(offer)
+    const order = sampleOrder({
+      vertical: 'rental',
+      stage,
+      in: ahead,
+      days: 3,
+      price: cost.total,
+      made: 40 + position * 8,
+    })
+    const told = { name: () => offer.model.name }
+    keepOrder<RentedCar>({ ...order, vertical: 'rental', told, chinese, offer, cost, entered })
   })

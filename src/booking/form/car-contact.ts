@@ -8,15 +8,33 @@ export interface CarContact {
   number: string
 }
 
-const lastContact = stored<Partial<Record<string, string>>>('_car_input', 'personal', {})
-
-export const recallCarContact = (): CarContact => {
-  const { contact_name = '', contact_phone = '', phoneCode = '' } = lastContact.get() || {}
-  return { name: contact_name, number: contact_phone, code: phoneCode.replace(/\D/g, '') || '86' }
+/** With what is asked only of those who drive themselves. */
+export interface RenterContact extends CarContact {
+  email: string
+  /** Where the car is, if there is such a number. Digits alone, too. */
+  localCode: string
+  localNumber: string
 }
 
+const lastContact = stored<Partial<Record<string, string>>>('_car_input', 'personal', {})
+
+const digits = (code = '') => code.replace(/\D/g, '')
+
+export const recallCarContact = (): CarContact => {
+  const { contact_name, full_name = '', contact_phone, telephone_no = '', phoneCode } = lastContact.get() || {}
+  return { name: contact_name ?? full_name, number: contact_phone ?? telephone_no, code: digits(phoneCode) || '86' }
+}
+
+export const recallRenter = (): RenterContact => {
+  const { email = '', mobile_local = '', mobile_local_area_code } = lastContact.get() || {}
+  return { ...recallCarContact(), email, localNumber: mobile_local, localCode: digits(mobile_local_area_code) }
+}
+
+/** Whether a dialling code was ever chosen. */
+export const hasCarCode = () => !!digits((lastContact.get() || {}).phoneCode)
+
 /** Under the names of all forms; what else they keep stays. */
-export const rememberCarContact = ({ name, code, number }: CarContact) =>
+export const rememberCarContact = ({ name, code, number, ...renter }: CarContact & Partial<RenterContact>) =>
   lastContact.set({
     ...(lastContact.get() || {}),
     contact_name: name,
@@ -24,4 +42,9 @@ export const rememberCarContact = ({ name, code, number }: CarContact) =>
     contact_phone: number,
     telephone_no: number,
     phoneCode: code,
+    ...('email' in renter && {
+      email: renter.email,
+      mobile_local: renter.localNumber,
+      mobile_local_area_code: renter.localCode && `+${renter.localCode}`,
+    }),
   })

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import { comboWish, filledForm, packageWish, reachSandbox, tripWish } from '../../../sandbox/for-tests'
+import { packageWish as chineseCar, quoteWish } from '../../../sandbox/car-rental/order/for-tests'
 import { wantedRide } from '../../../sandbox/car-service/for-tests'
 import { purchaseWish } from '../../../sandbox/club-market/for-tests'
 import { cancel, orderNamed } from '../../../sandbox/booking/life'
@@ -7,6 +8,8 @@ import { golfPackages } from '../../../sandbox/travel/catalogue'
 import { startAnew } from '../../../sandbox/orders/samples'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { chosenPlan, filledStay } from '../../../sandbox/hotels/order/for-tests'
+import { packageBooking } from '@/car-rental/order-form/package'
+import { quoteBooking } from '@/car-rental/order-form/quote'
 import { rideForm } from '@/car-service/order-form/ride-form'
 import { purchaseForm } from '@/club-market/order-form/purchase-form'
 import { roundForm } from '@/golf/order-form/making/round-form'
@@ -31,6 +34,11 @@ interface Case<Wish> {
   /** The same order with something else in it, and another order. */
   edited: (wish: Wish) => Wish
   other: () => Promise<Wish>
+}
+
+const nextSpring = {
+  begin: { date: '2040-03-01', time: '12:00' },
+  end: { date: '2040-03-02', time: '12:00' },
 }
 
 /** Every order form joins here. */
@@ -133,6 +141,28 @@ const forms: [name: string, form: Case<never>][] = [
       edited: wish => ({ ...wish, recipient: { ...wish.recipient, remark: 'Ring twice' } }),
       other: async () => goodsWish({ count: 1 }),
     } satisfies Case<ReturnType<typeof goodsWish>> as unknown as Case<never>,
+  ],
+  [
+    'a rented car',
+    {
+      form: quoteBooking.form,
+      make: 'CREATEORDER',
+      find: 'ORDERLIST',
+      wish: quoteWish,
+      edited: wish => ({ ...wish, counts: [0, 0, 0] }),
+      other: () => quoteWish(nextSpring),
+    } satisfies Case<Awaited<ReturnType<typeof quoteWish>>> as unknown as Case<never>,
+  ],
+  [
+    'a rented car of the Chinese channel',
+    {
+      form: packageBooking.form,
+      make: 'ZUCHECREATEORDER',
+      find: 'ZUCHEORDERLIST',
+      wish: chineseCar,
+      edited: wish => ({ ...wish, renter: { ...wish.renter, remark: 'Two bags' } }),
+      other: () => chineseCar(nextSpring),
+    } satisfies Case<Awaited<ReturnType<typeof chineseCar>>> as unknown as Case<never>,
   ],
 ]
 

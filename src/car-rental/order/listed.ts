@@ -1,8 +1,10 @@
 import type { ListedOrders } from '@/booking/order/listed'
+import type { StateTab } from '@/booking/order/order-state'
 import { checkoutPages } from '@/checkout/pages'
 import { languageCode } from '@/locales/languages'
 import { openPage } from '@/phone/pages'
-import { succeeded } from '@/service/requests'
+import { noAnswer } from '@/service/requests'
+import { pageOf, type ListPage } from '@/ui/list/paged-list'
 import { carRentalPages } from '../pages'
 import { askCarRental, type RentalOrder } from '../service'
 import { rentalGist } from './gist'
@@ -11,13 +13,24 @@ import { rentalOrderStates } from './states'
 /** The list of rented cars has no types: they get one like that of the others. */
 export type RentalRow = RentalOrder & { order_types: 'CARRENTAL_ORDER' }
 
-/** Cars are rented from another channel by people who read simplified Chinese. */
-const channel = () =>
-  languageCode() === '1'
-    ? ({ list: 'ZUCHEORDERLIST', order: carRentalPages.orderDetailChina, pay: checkoutPages.rentalPayChina } as const)
-    : ({ list: 'ORDERLIST', order: carRentalPages.orderDetail, pay: checkoutPages.rentalPay } as const)
+/** Each order goes on in the channel that it was made in. */
+const pagesOf = ({ goods_info }: RentalRow) =>
+  goods_info
+    ? { order: carRentalPages.orderDetailChina, pay: checkoutPages.rentalPayChina }
+    : { order: carRentalPages.orderDetail, pay: checkoutPages.rentalPay }
 
 const statusOf = { unpaid: '0', ahead: '1', cancelled: '2' } as const
+
+const fetchFrom = async (
+  list: 'ORDERLIST' | 'ZUCHEORDERLIST',
+  page: number,
+  tab?: StateTab,
+): Promise<ListPage<RentalRow>> =>
+  pageOf(
+    await askCarRental(list, { page, limit: 5, status: tab ? statusOf[tab] : '-1' }),
+    ({ data }) => data.list.map((order): RentalRow => ({ ...order, order_types: 'CARRENTAL_ORDER' })),
+    ({ data }) => data.list.length > 0,
+  )
 
 export const rentalOrders: ListedOrders<RentalRow> = {
   name: 'carRentalCar',
@@ -28,15 +41,17 @@ export const rentalOrders: ListedOrders<RentalRow> = {
     made: order.create_time,
     price: { code: order.currency ?? 'CNY', amount: order.total_price ?? order.total_amount ?? 0 },
   }),
+  /** Whoever changes the language has orders in both channels: those of the reader's own come first. */
   fetch: async (page, tab) => {
-    const answer = await askCarRental(channel().list, { page, limit: 5, status: tab ? statusOf[tab] : '-1' })
-    if (!succeeded(answer)) return { refused: answer.reason ?? '' }
-    const rows = answer.data.list.map((order): RentalRow => ({ ...order, order_types: 'CARRENTAL_ORDER' }))
-    return { rows, more: rows.length > 0 }
+    const lists = ['ORDERLIST', 'ZUCHEORDERLIST'] as const
+    const [own, other] = languageCode() === '1' ? lists.toReversed() : lists
+    const [first, more] = await Promise.all([fetchFrom(own!, page, tab), fetchFrom(other!, page, tab).catch(noAnswer)])
+    if ('refused' in first || !more || 'refused' in more) return first
+    return { rows: [...first.rows, ...more.rows], more: first.more || more.more }
   },
-  open: ({ order_sn }) => openPage(channel().order, { order_sn }),
+  open: order => openPage(pagesOf(order).order, { order_sn: order.order_sn }),
   ways: {
-    pay: ({ order_sn }) => openPage(channel().pay, { order_sn }),
+    pay: order => openPage(pagesOf(order).pay, { order_sn: order.order_sn }),
     cancel: ({ order_sn }) => openPage(carRentalPages.cancelReason, { order_sn }),
   },
 }

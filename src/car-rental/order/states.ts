@@ -5,6 +5,6 @@ export const rentalOrderStates: OrderStates = {
   0: { name: 'obligation', tone: 'alert', tab: 'unpaid', can: ['pay'] },
   1: { name: 'toTravel', tone: 'good', tab: 'ahead', can: ['cancel'] },
   2: { name: 'canceled', tone: 'muted', tab: 'cancelled', can: [] },
-  /** The renter has not confirmed it yet. */
-  3: { tone: 'good', can: [] },
+  /** Only in the Chinese channel. */
+  3: { name: 'awaitingConfirmation', tone: 'good', can: [] },
 }

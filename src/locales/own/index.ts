@@ -13,6 +13,7 @@ import type invoices from './invoices.json'
 import type mall from './mall.json'
 import type maps from './maps.json'
 import type member from './member.json'
+import type rentalOrders from './rental-orders.json'
 import type reviews from './reviews.json'
 import type shared from './shared.json'
 import type signIn from './sign-in.json'
@@ -37,6 +38,7 @@ export type OwnTexts = InEveryLanguage<
     typeof mall &
     typeof maps &
     typeof member &
+    typeof rentalOrders &
     typeof reviews &
     typeof shared &
     typeof signIn &

@@ -1,0 +1,37 @@
+import { recallRenter } from '@/booking/form/car-contact'
+import type { BookingChannel, RentalWish } from '@/car-rental/order-form/offer'
+import { packageBooking } from '@/car-rental/order-form/package'
+import { quoteBooking } from '@/car-rental/order-form/quote'
+import { findCars, keysOf } from '../for-tests'
+import { accepts } from '../offers'
+import type { Wanted } from '../searches'
+import { driversOf } from '../drivers'
+import { members } from '../../members'
+
+/** A car of a supplier who takes the first member's first driver. */
+export const findCar = (wanted?: Partial<Wanted>) =>
+  findCars(wanted).offers.find(({ supplier }) => supplier.international && accepts(supplier, 38))!
+
+const filled = async <Key extends object, Sent>(
+  channel: BookingChannel<Key, Sent>,
+  key: Key,
+): Promise<RentalWish<Key, Sent>> => ({
+  key,
+  offer: (await channel.load(key)).data,
+  driver: driversOf(members[0]!)[0]!,
+  renter: {
+    ...recallRenter(),
+    name: 'Ann',
+    email: 'ann@example.com',
+    number: '13800000001',
+    title: 'Ms',
+    flight: 'VT 208',
+    remark: '',
+  },
+  counts: [2, 0, 1],
+})
+
+/** What the booking forms know when somebody taps their button. */
+export const quoteWish = (wanted?: Partial<Wanted>) => filled(quoteBooking, keysOf(findCar(wanted)).quote)
+export const packageWish = (wanted: Partial<Wanted> = {}) =>
+  filled(packageBooking, keysOf(findCar({ currency: 'CNY', ...wanted })).package)

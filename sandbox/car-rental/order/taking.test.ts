@@ -1,0 +1,79 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { packageBooking } from '@/car-rental/order-form/package'
+import { quoteBooking } from '@/car-rental/order-form/quote'
+import { rentalPay, rentalPayChina } from '@/car-rental/order/pay'
+import { askCarRental } from '@/car-rental/service'
+import { orderNamed } from '../../booking/life'
+import { reachSandbox } from '../../for-tests'
+import { members } from '../../members'
+import { convert } from '../../money'
+import { startAnew } from '../../orders/samples'
+import { driversOf } from '../drivers'
+import { packageWish, quoteWish } from './for-tests'
+
+beforeEach(() => {
+  startAnew()
+  reachSandbox()
+})
+afterEach(() => {
+  vi.useRealTimers()
+  vi.unstubAllGlobals()
+})
+
+const snOf = (made: object) => (made as { id: string }).id
+const [card, outside] = [
+  rentalPay.methods.find(({ string }) => string === 'ALLINPAY')!,
+  rentalPay.methods.find(({ string }) => string === 'ALIPAY-17')!,
+]
+
+it('charges a quote in CNY, and cards from abroad in its own currency', async () => {
+  const wish = await quoteWish({ currency: 'USD' })
+  const order_sn = snOf(await quoteBooking.form.make(wish))
+  const { data } = await rentalPay.load({ order_sn })
+  const total = Number(wish.offer.total.amount)
+  const inYuan = convert(total, 'USD', 'CNY')
+  const bills = [outside, card].map(method => rentalPay.bill(data, method))
+  expect(bills.map(({ due, currency }) => [Number(due), currency])).toEqual([
+    [inYuan, 'CNY'],
+    [total, 'USD'],
+  ])
+  expect(await rentalPay.send({ ...bills[0]!, due: total }, { method: outside, wallets: {} })).toHaveProperty('refused')
+  expect(await rentalPay.send(bills[0]!, { method: outside, wallets: {} })).toHaveProperty('consume')
+})
+
+it('keeps the price and the rules of an ordered package, and gives the money back to whoever says why', async () => {
+  const wish = await packageWish()
+  const order_sn = snOf(await packageBooking.form.make(wish))
+  const order = orderNamed(order_sn)!
+  Object.assign(order, { stage: 'ready', paid: [{ from: 'balance', yuan: order.price * 100 }] })
+  vi.useFakeTimers({ now: Date.now() + 3 * 3600_000, toFake: ['Date'] })
+  expect((await packageBooking.load(wish.key)).data.total).toEqual(wish.offer.total)
+
+  const money = members[0]!.finance.user_money
+  const cancel = (reason_id: string) => askCarRental('BOOKINGCANCEL', { order_sn, reason_id, other_reason: '' })
+  expect((await cancel('10')).succeed).toBe(0)
+  order.cancelTerms = 'FREE_CANCEL'
+  expect((await cancel('1')).succeed).toBe(1)
+  expect(rentalPayChina.standing((await rentalPayChina.load({ order_sn })).data)).toBe('cancelled')
+  expect(members[0]!.finance.user_money).toBe(Number(money) + order.price)
+})
+
+it('refuses what the supplier does not take, and says whether the form can mend it', async () => {
+  const [driver] = driversOf(members[0]!) as [ReturnType<typeof driversOf>[0]]
+  const refusal = async (wish: Awaited<ReturnType<typeof quoteWish>>) => {
+    const made = await quoteBooking.form.make(wish)
+    return 'refused' in made ? [made.refused.reason, made.refused.code] : made
+  }
+  const wish = await quoteWish()
+  driver.date_of_birth = '1930-01-01'
+  expect(await refusal(wish)).toEqual([expect.stringMatching(/of this age/), 4000])
+  const { sent } = wish.offer
+  const cheaper = { ...sent, price_info: { ...sent.price_info, total_price: 1 } }
+  expect(await refusal({ ...wish, offer: { ...wish.offer, sent: cheaper } })).toEqual([
+    expect.stringMatching(/has changed/),
+    0,
+  ])
+  expect(await refusal({ ...wish, renter: { ...wish.renter, name: '' } })).toEqual([expect.anything(), 4000])
+  vi.useFakeTimers({ now: Date.now() + 3 * 3600_000, toFake: ['Date'] })
+  expect(await refusal(wish)).toEqual([expect.stringMatching(/no longer valid/), 0])
+})

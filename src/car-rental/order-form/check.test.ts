@@ -1,0 +1,57 @@
+import { expect, it } from 'vitest'
+import { systemInfo } from '@/locales/interface-settings'
+import { addDays, dayText, today } from '@/service/days'
+import { ageOf } from '../driver/driver'
+import type { Driver } from '../driver/service'
+import { ageFault, faultsIn } from './check'
+import { extrasSum, type Renter } from './offer'
+
+const born = (years: number, days = 0) => {
+  const day = addDays(today(), days)
+  return { date_of_birth: dayText(new Date(day.getFullYear() - years, day.getMonth(), day.getDate())) } as Driver
+}
+
+it('counts a driver’s years up to the birthday, and holds them to the supplier’s limits', () => {
+  const on = new Date(2027, 2, 14)
+  const ages = ['1990-03-14', '1990-3-15', '1990/4/1', 'soon'].map(date_of_birth => ageOf({ date_of_birth }, on))
+  expect(ages).toEqual([37, 36, 36, undefined])
+  const limits = { min: '21', max: 70 }
+  const faults = [born(21), born(21, 1), born(70), born(71, 1), born(71)].map(driver => !!ageFault(driver, limits))
+  expect(faults).toEqual([false, true, false, false, true])
+  expect(ageFault(born(20), limits)).toMatch(/21~70$/)
+})
+
+const renter: Renter = {
+  title: 'Ms',
+  name: 'Ann',
+  email: 'ann+golf@mail.example.com',
+  code: '86',
+  number: '13800000001',
+  localCode: '',
+  localNumber: '',
+  flight: '',
+  remark: '',
+}
+
+it.each<[wrong: string[], entered: Partial<Renter>, needsFlight?: boolean]>([
+  [[], {}],
+  [['name'], { name: ' ' }],
+  [['email'], { email: 'ann@example.c' }],
+  [['email'], { email: 'ann at example.com' }],
+  [['number'], { number: '138' }],
+  [['localNumber'], { localNumber: '0123456789' }],
+  [[], { localNumber: '612345678', localCode: '34' }],
+  // Nobody knows how long its numbers are.
+  [[], { number: '12345678', code: '975' }],
+  [['flight'], {}, true],
+])('finds %j wrong in %j', (wrong, entered, needsFlight) => {
+  systemInfo.set({ language: '4', currency: 'CNY', currency_val: '' })
+  const faults = faultsIn({ ...renter, ...entered }, born(30), { needsFlight }, false)
+  expect(Object.entries(faults).flatMap(([place, fault]) => (fault ? [place] : []))).toEqual(wrong)
+})
+
+it('adds up extras for all days', () => {
+  const seat = { name: 'Child seat', price: { code: 'EUR', amount: '8.7' }, most: 3 }
+  const extras = { hint: '', unit: '', days: 3, list: [seat, { ...seat, name: 'GPS' }] }
+  expect([extrasSum(extras, [2, 0]), extrasSum(extras, [0, 0])]).toEqual([52.2, 0])
+})

@@ -1,0 +1,51 @@
+import { $t } from '@/locales'
+import { phrase } from '@/locales/phrase'
+import { hasPhoneRule, regPhone } from '@/service/phone-rules'
+import { ageOf } from '../driver/driver'
+import type { Driver } from '../driver/service'
+import type { RentalOffer, Renter } from './offer'
+
+/** What is missing or wrong, by its place in the form. */
+export interface RentalFaults {
+  driver?: string
+  name?: string
+  email?: string
+  number?: string
+  localNumber?: string
+  flight?: string
+}
+
+/** The supplier's limits both count as allowed. */
+export const ageFault = (driver: Driver, ages: RentalOffer['ages']) => {
+  const age = ageOf(driver)
+  if (!ages || age === undefined || (age >= Number(ages.min) && age <= Number(ages.max))) return
+  return phrase($t('CARRENTAL_SUBMITORDER_JS1'), `${ages.min}~${ages.max}`)
+}
+
+const driverFault = (driver: Driver | undefined, { ages }: Pick<RentalOffer, 'ages'>, chinese: boolean) => {
+  if (!driver) return $t('CARRENTAL_SUBMITORDER_JS2')
+  if (chinese && !driver.chinese_name?.trim()) return `${$t('CARRENTAL_EDITDRIVER_TEXT1')}: ${$t('pleaseEnterName')}`
+  return ageFault(driver, ages)
+}
+
+const address = /^[A-Za-z\d._%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,}$/
+
+/** Of some countries nobody knows how long their numbers are. */
+const isPhone = (number: string, code: string) => !!code && (!hasPhoneRule(code) || regPhone(number, code))
+
+export const faultsIn = (
+  { name, email, number, code, localNumber, localCode, flight }: Renter,
+  driver: Driver | undefined,
+  offer: Pick<RentalOffer, 'ages' | 'needsFlight'>,
+  chinese: boolean,
+): RentalFaults => {
+  const faults: RentalFaults = { driver: driverFault(driver, offer, chinese) }
+  if (!name.trim()) faults.name = $t('CARRENTAL_SUBMITORDER_JS3')
+  if (!email.trim()) faults.email = $t('CARRENTAL_SUBMITORDER_JS4')
+  else if (!address.test(email.trim())) faults.email = $t('CARRENTAL_SUBMITORDER_JS7')
+  if (!number) faults.number = $t('CARRENTAL_SUBMITORDER_JS5')
+  else if (!isPhone(number, code)) faults.number = $t('CARRENTAL_SUBMITORDER_JS8')
+  if (localNumber && !isPhone(localNumber, localCode)) faults.localNumber = $t('CARRENTAL_SUBMITORDER_JS9')
+  if (offer.needsFlight && !flight.trim()) faults.flight = $t('CARRENTAL_SUBMITORDER_JS6')
+  return faults
+}

@@ -1,0 +1,71 @@
+import type { Made, OrderForm } from '@/booking/order/ordering'
+import { checkoutPages } from '@/checkout/pages'
+import { openPage, redirectTo } from '@/phone/pages'
+import { is } from '@/service/flags'
+import { ownAnswer, succeeded, type AnswerTo } from '@/service/requests'
+import { rentalPay, rentalPayChina } from '../order/pay'
+import { rentalOrderStates } from '../order/states'
+import { carRentalPages } from '../pages'
+import { isSameMoment, rentalOf } from '../rental'
+import { askCarRental, type CarRentalCommands, type RentalOrder } from '../service'
+import type { RentalWish, WantedCar } from './offer'
+
+/** What the orders of both channels have in common. */
+
+/** The form is to be mended; with any other refusal, the car has to be searched for anew. */
+export const canBeMended = 4000
+
+export const madeBy = (answer: AnswerTo<CarRentalCommands, 'CREATEORDER'>): Made => {
+  const { data, succeed, reason } = ownAnswer(answer)
+  if (!succeeded(answer)) return { refused: { reason, code: is(succeed, 2) ? canBeMended : data?.code } }
+  if (!data.order_sn) throw new Error('There is an order, but which?')
+  return { id: String(data.order_sn) }
+}
+
+const mayBe = (order: RentalOrder, wanted: WantedCar) => {
+  const { car, from, to } = rentalOf(order)
+  return (
+    rentalOrderStates[order.status]?.tab !== 'cancelled' &&
+    (!car.name || car.name === wanted.car) &&
+    (!from.date || isSameMoment(from, wanted.from)) &&
+    (!to.date || isSameMoment(to, wanted.to))
+  )
+}
+
+const findIn = (list: 'ORDERLIST' | 'ZUCHEORDERLIST') => async (wanted: WantedCar) => {
+  const answer = ownAnswer(await askCarRental(list, { page: 1, limit: 5, status: '-1' }))
+  if (!succeeded(answer)) throw new Error(answer.reason)
+  return answer.data.list.find(order => mayBe(order, wanted))?.order_sn
+}
+
+const whatOf = ({ offer: { rental } }: RentalWish): WantedCar => ({
+  car: rental.car.name,
+  from: rental.from,
+  to: rental.to,
+})
+
+type Common = Omit<OrderForm<RentalWish<never, never>, WantedCar>, 'make'>
+
+export const internationalOrders: Common = {
+  kind: 'rental',
+  whatOf,
+  find: findIn('ORDERLIST'),
+  order: rentalPay,
+  next: {
+    due: order_sn => openPage(checkoutPages.rentalPay, { order_sn }),
+    paid: order_id => redirectTo(checkoutPages.rentalPaid, { order_id }),
+    booked: order_sn => redirectTo(carRentalPages.orderDetail, { order_sn }),
+  },
+}
+
+export const chineseOrders: Common = {
+  kind: 'rentalChina',
+  whatOf,
+  find: findIn('ZUCHEORDERLIST'),
+  order: rentalPayChina,
+  next: {
+    due: order_sn => openPage(checkoutPages.rentalPayChina, { order_sn }),
+    paid: order_id => redirectTo(checkoutPages.rentalPaidChina, { order_id }),
+    booked: order_sn => redirectTo(carRentalPages.orderDetailChina, { order_sn }),
+  },
+}

@@ -1,0 +1,137 @@
+import type { Made } from '@/booking/order/ordering'
+import { $t } from '@/locales'
+import { openPage } from '@/phone/pages'
+import { $classHeader, noAnswer, succeeded, type Answer } from '@/service/requests'
+import { billOf } from '../china/bill'
+import { carIn } from '../china/package-car'
+import { askChina, type Extra, type PackageBase, type PackageKey, type Valuation } from '../china/service'
+import { ageOf } from '../driver/driver'
+import { askDrivers, type LicenceType } from '../driver/service'
+import { carRentalPages } from '../pages'
+import { stopAt } from '../rental'
+import { askCarRental, type SentPackage } from '../service'
+import { chineseOrders, madeBy } from './making'
+import type { BookingChannel, RentalOffer, RentalWish } from './offer'
+
+/** The booking form of the Chinese channel: a package that a search has found becomes an order. */
+
+export interface FoundPackage {
+  base: PackageBase
+  price: Valuation
+  extras: Extra[]
+}
+
+/** What the form can do without. */
+const besides = async (key: PackageKey) => {
+  const [extras, rules] = await Promise.all([
+    askChina('ZUCHEPACKAGEADDITIONAL', key).catch(noAnswer),
+    askChina('ZUCHEPOLICY', key).catch(noAnswer),
+  ])
+  return {
+    extras: extras && succeeded(extras) ? extras.data : { list: [] },
+    terms: rules && succeeded(rules) ? rules.data.policy : [],
+  }
+}
+type Besides = Awaited<ReturnType<typeof besides>>
+
+/** Child seats and the like, which most people look for. */
+const mainExtras = ['zzc_7', 'zzc_8', 'zzc_9']
+
+const extrasOf = ({ title, topTips, subTitle, list }: Besides['extras'], price: Valuation): RentalOffer['extras'] => ({
+  title,
+  hint: [
+    $t('availableServices'),
+    list
+      .filter(({ id }) => mainExtras.includes(id))
+      .map(({ name }) => name)
+      .join(' · '),
+  ].join(' '),
+  unit: `/ ${$t('day', 1)}`,
+  tip: topTips,
+  note: subTitle,
+  days: Number(price.days) || 1,
+  list: list.map(({ name, currency, priceUnit, maxCount }) => ({
+    name,
+    price: { code: currency || price.arrayPayCurrency, amount: priceUnit },
+    most: Number(maxCount) || 0,
+  })),
+})
+
+export const offerOf = (base: PackageBase, price: Valuation, { extras, terms }: Besides): RentalOffer<FoundPackage> => {
+  const { pickup, dropoff } = base.travel
+  return {
+    rental: {
+      car: carIn(base.car),
+      from: stopAt({ ...pickup, place: pickup?.pickupCn }),
+      to: stopAt({ ...dropoff, place: dropoff?.dropoffCn }),
+      days: Number(price.days) || 1,
+    },
+    total: { code: price.currency, amount: price.amountPay },
+    bill: billOf(price),
+    extras: extrasOf(extras, price),
+    terms: terms.map(({ title, content }) => ({ title, markup: content })),
+    sent: { base, price, extras: extras.list },
+  }
+}
+
+export const sentPackage = (
+  { key, offer, driver, renter, counts }: RentalWish<PackageKey, FoundPackage>,
+  license: LicenceType['id'],
+): SentPackage => ({
+  ...key,
+  partnerPaymentCode: 'homezuchePartner',
+  totalAmount: offer.sent.price.amountPay,
+  onlinePayAmount: offer.sent.price.onlinePay,
+  driver: {
+    firstName: driver.surname,
+    lastName: driver.first_name,
+    name: driver.chinese_name,
+    birth: driver.date_of_birth,
+    age: ageOf(driver) ?? 0,
+    license,
+  },
+  contact: {
+    userTitle: renter.title === 'Mr' ? 'male' : 'female',
+    name: renter.name.trim(),
+    phoneCode: renter.code,
+    phone: renter.number,
+    localPhoneCode: renter.localCode && `+${renter.localCode}`,
+    localPhone: renter.localNumber,
+    email: renter.email.trim(),
+    flightNo: renter.flight.trim(),
+  },
+  demand: renter.remark.trim(),
+  extras: offer.sent.extras.map(({ id }, place) => ({ id, count: counts[place] ?? 0 })).filter(({ count }) => count),
+  driver_id: driver.id,
+  goods_info: offer.sent.base,
+})
+
+/** The driver's licence is kept as a text of one language: in another one, nobody knows it. */
+export const unknownLicence = 'licence'
+
+const make = async (wish: RentalWish<PackageKey, FoundPackage>): Promise<Made> => {
+  const types = await askDrivers('DRIVERLICENSE', {})
+  if (!succeeded(types)) return { refused: { reason: types.reason, code: types.code } }
+  const licence = types.data.find(({ content }) => content === wish.driver.drivers_license_type)
+  if (!licence) return { refused: { code: unknownLicence } }
+  const sent = sentPackage(wish, licence.id)
+  return madeBy(await askCarRental('ZUCHECREATEORDER', sent, { header: $classHeader() }))
+}
+
+export const packageBooking: BookingChannel<PackageKey, FoundPackage> = {
+  load: async ({ clid, id, bid }): Promise<Answer<RentalOffer<FoundPackage>>> => {
+    const key = { clid, id, bid }
+    const [base, price, more] = await Promise.all([
+      askChina('ZUCHEPACKAGEBASEINFO', key),
+      askChina('ZUCHEVALUATION', key),
+      besides(key),
+    ])
+    const refused = [base, price].find(answer => !succeeded(answer) || answer.empty)
+    return { ...(refused ?? base), data: refused ? (undefined as never) : offerOf(base.data, price.data, more) }
+  },
+  form: { ...chineseOrders, make },
+  chinese: true,
+  openTerms: ({ bid, id, clid }) => openPage(carRentalPages.agreementChina, { bid, id, clid }),
+  addDriver: ({ bid, id, clid }) => openPage(carRentalPages.driverFormChina, { bid, id, clid }),
+  editDriver: (_, index) => openPage(carRentalPages.driverFormChina, { index }),
+}
