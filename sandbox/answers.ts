@@ -8,6 +8,7 @@ import { carService } from './car-service/commands'
 import { clubMarket } from './club-market/commands'
 import { articles } from './community/articles/commands'
 import { community } from './community/commands'
+import { communityGroups } from './community/groups/commands'
 import { posts } from './community/posts/commands'
 import { golf } from './golf/commands'
 import { golfOrders } from './golf/order/commands'
@@ -45,6 +46,7 @@ const domains = {
   combos,
   community,
   drivers,
+  communityGroups,
   golf,
   golfOrders,
   golfPackages,

@@ -3,7 +3,7 @@ import type { UserInfo } from '@/service/session'
 import type { Account } from '../members'
 import { finance } from './finance'
 
-const badge = (colour: string) =>
+export const badge = (colour: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path fill="${colour}" d="M12 2l8 3v7c0 5-3.5 8.5-8 10-4.5-1.5-8-5-8-10V5z"/><path fill="#fff" d="M8 15V9l2.5 2L12 8l1.5 3L16 9v6z"/></svg>`)}`
 
 const gold = { level_icon: badge('#c8963c'), level_name: 'Gold' }

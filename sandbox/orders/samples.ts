@@ -3,6 +3,7 @@ import { makeCardSample } from '../card/bought'
 import { forgetDrivers } from '../car-rental/drivers'
 import { makeRentalSamples } from '../car-rental/order/samples'
 import { makeCarSamples } from '../car-service/order/samples'
+import { startGroups } from '../community/groups/groups'
 import { startPosts } from '../community/posts/posts'
 import { makeClubSamples } from '../club-market/order/samples'
 import { makeGolfSamples } from '../golf/order/samples'
@@ -25,6 +26,7 @@ export const startAnew = () => {
   forgetDrivers()
   startReviews(members[0]!)
   startPosts()
+  startGroups()
   makeGolfSamples()
   makeHotelSamples()
   makeCarSamples()

@@ -2,6 +2,7 @@ import { page, switchTab, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import { areaChooser } from '@/pickers/pages'
 import type { Place } from '@/pickers/places/area-tree'
+import type { GroupType } from './groups/service'
 import type { PostFigures } from './posts/replies'
 import type { FeedEntry } from './posts/service'
 
@@ -16,6 +17,7 @@ interface ForGroup {
 }
 
 const onePost = { keyboard: 'resize', view: () => import('./posts/PostPage.vue') } as const
+const writing = { keyboard: 'resize', view: () => import('./writing/WritePage.vue') } as const
 
 export const communityPages = {
   community: page('pages/community/index', { tab: true, view: () => import('./CommunityTab.vue') }),
@@ -37,11 +39,11 @@ export const communityPages = {
   postDetail: page<PostQuery, PostFigures>('pagesG/community/findDetail/index', onePost),
   questionDetail: page<PostQuery, PostFigures>('pagesG/community/question/index', onePost),
   /** Gives back what was posted, as lists show it until they come anew. */
-  writePost: page<ForGroup, FeedEntry>('pagesG/community/travels/index'),
-  postVideo: page<ForGroup, FeedEntry>('pagesG/community/videoComment/index'),
+  writePost: page<ForGroup, FeedEntry>('pagesG/community/travels/index', writing),
+  postVideo: page<ForGroup, FeedEntry>('pagesG/community/videoComment/index', writing),
   /** Gives back only that something was asked. */
-  askQuestion: page<ForGroup, 'asked'>('pagesG/community/questionComment/index'),
-  writePostOlder: page('pagesG/community/releaseComment/index'),
+  askQuestion: page<ForGroup, 'asked'>('pagesG/community/questionComment/index', writing),
+  writePostOlder: page<NoQuery, FeedEntry>('pagesG/community/releaseComment/index', writing),
   postPlace: page('pagesG/community/selectLocation/index', { bar: 'standard', title: 'choosePostPlace' }),
   notices: page('pagesG/community/remind/index', { bar: 'standard', title: 'MY_NOTICE' }),
   commentsReceived: page('pagesG/community/comment/index'),
@@ -50,10 +52,30 @@ export const communityPages = {
   myLikes: page('pagesG/community/myLikes/index'),
   myComments: page('pagesG/community/myComment/index'),
   myQuestions: page('pagesG/community/myQuestion/index'),
-  myGroups: page('pagesG/community/myGroup/index', { bar: 'standard', title: 'COMMUNITY_GROUP' }),
-  searchGroups: page('pagesG/community/searchGroup/index', { bar: 'standard', title: 'COMMUNITY_SEARCH_GROUP' }),
-  groupHome: page('pagesG/community/groupIndex/index'),
-  createGroup: page('pagesG/community/createGroup/index', { bar: 'standard', title: 'createGroup' }),
+  myGroups: page('pagesG/community/myGroup/index', {
+    bar: 'standard',
+    title: 'COMMUNITY_GROUP',
+    view: () => import('./groups/MyGroups.vue'),
+  }),
+  searchGroups: page('pagesG/community/searchGroup/index', {
+    bar: 'standard',
+    title: 'COMMUNITY_SEARCH_GROUP',
+    view: () => import('./groups/GroupSearch.vue'),
+  }),
+  groupHome: page<{ circles_id: string }>('pagesG/community/groupIndex/index', {
+    view: () => import('./groups/GroupHome.vue'),
+  }),
+  createGroup: page('pagesG/community/createGroup/index', {
+    bar: 'standard',
+    title: 'createGroup',
+    view: () => import('./groups/CreateGroup.vue'),
+  }),
+  /** `id` is the type chosen so far. */
+  groupType: page<{ id?: string }, GroupType>('pagesG/community/classificationGroup/index', {
+    bar: 'standard',
+    title: 'applyForGroup',
+    view: () => import('./groups/GroupType.vue'),
+  }),
   groupArea: page<NoQuery, Place>('pagesG/community/shuru_address/index', areaChooser),
   guideRegions: page<{ currentRegion?: string }>('pagesC/mapGuide/area/index', {
     view: () => import('./guides/GuideRegions.vue'),
@@ -75,7 +97,6 @@ export const communityPages = {
     bar: 'standard',
     view: () => import('./guides/GuideRedirect.vue'),
   }),
-  groupType: page('pagesG/community/classificationGroup/index', { bar: 'standard', title: 'applyForGroup' }),
 }
 
 /** Which part the community tab opens with the next time it shows; it removes the key then. */

@@ -73,8 +73,8 @@ export const $uploadImage = (
     send(file, policy, kind).then(done ?? resolve, failed ?? reject)
   })
 
-/** Gives a picture or a video to the booking service itself, and gets the address that shows it. */
-export const uploadMedia = async (file: File) => {
+/** Gives a picture or a video to the booking service itself, and gets the address that shows it; of a picture also a small one. */
+export const uploadToService = async (file: File) => {
   const { data } = await upload({
     url: $apiurl.IMGS_UPLOADS,
     fields: { article_travels: 'article_travels', language: '1' },
@@ -82,7 +82,9 @@ export const uploadMedia = async (file: File) => {
     part: 'upload_img',
     timeout: 20_000,
   })
-  const answer = data as Answer<{ img?: string }> | undefined
-  if (!answer || !succeeded(answer) || !answer.data?.img) throw new Error('The upload was refused')
-  return answer.data.img
+  const answer = data as Answer<{ img?: string; img_thumb?: string }> | undefined
+  const { img, img_thumb } = (answer && succeeded(answer) && answer.data) || {}
+  if (!img) throw new Error('The upload was refused')
+  return { img, img_thumb: img_thumb || img }
 }
+export const uploadMedia = async (file: File) => (await uploadToService(file)).img

@@ -107,7 +107,7 @@ export const posts: Answers<PostCommands> = {
   CANCEL_BEST_ANSWER: choose(false),
   ARTICLETRAVELS_WORD_ADD: forMembers(({ upload_img_list, upload_video_list, content, circles_id }, member, caller) => {
     const said = readBytes(content?.travel_content)
-    if (!said.trim()) return refuse(say(caller, nothingSaid))
+    if (!said.trim() && !upload_img_list?.length) return refuse(say(caller, nothingSaid))
     const title = readBytes(content?.title)
     publish({
       kind: upload_video_list ? '5' : '3',

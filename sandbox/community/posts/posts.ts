@@ -46,8 +46,8 @@ export interface Post {
 
 const [minute, day] = [60_000, 86_400_000]
 const amount = 500
-/** How long the review of a new post takes. */
-const reviewTime = minute / 2
+/** How long the review of something new takes. */
+export const reviewTime = minute / 2
 
 /** Newest first. */
 export const posts: Post[] = []

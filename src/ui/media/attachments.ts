@@ -5,7 +5,8 @@ import { askModal, showToast } from '@/phone/notices'
 import { $uploadImage, renewUploadPolicy, uploadPolicy } from '@/service/upload'
 
 /** A photo or video on its way to the object store. What the store calls it travels with it, so none is ever mistaken for another. */
-export interface Attachment extends Picked {
+export interface Attachment extends Partial<Picked> {
+  url: string
   kind: 'image' | 'video'
   state: 'queued' | 'sending' | 'failed' | 'there'
   id?: string | number
@@ -33,7 +34,7 @@ export const useAttachments = (sendFile = toObjectStore) => {
   const send = async (attachment: Attachment) => {
     attachment.state = 'sending'
     try {
-      attachment.id = await sendFile(attachment.file, attachment.kind)
+      attachment.id = await sendFile(attachment.file!, attachment.kind)
       attachment.state = 'there'
     } catch {
       attachment.state = 'failed'
@@ -41,18 +42,18 @@ export const useAttachments = (sendFile = toObjectStore) => {
     }
   }
 
-  let running = false
-  const sendAll = async () => {
-    if (running) return
-    running = true
+  const sendQueued = async () => {
     let failed = 0
     for (let next; (next = all.value.find(({ state }) => state === 'queued'));) {
       await send(next)
       if (next.state === 'failed') failed++
     }
-    running = false
     if (failed > 1) showToast($t('uploadsFailed', failed))
   }
+  let running: Promise<void> | undefined
+  const sendAll = () => (running ??= sendQueued().finally(() => (running = undefined)))
+  /** Resolves once nothing is on its way any more. */
+  const settled = async () => running
 
   const add = (kind: Attachment['kind'], picked: Picked[]) => {
     all.value.push(...picked.map(file => reactive<Attachment>({ ...file, kind, state: 'queued' })))
@@ -69,6 +70,10 @@ export const useAttachments = (sendFile = toObjectStore) => {
     if (picked && !videos.value.length) add('video', [picked])
   }
 
+  /** What has been sent before, by the addresses that show it. */
+  const restore = (kind: Attachment['kind'], addresses: string[]) =>
+    all.value.push(...addresses.map((url): Attachment => ({ url, id: url, kind, state: 'there' })))
+
   const sendAgain = (attachment: Attachment) => {
     attachment.state = 'queued'
     void sendAll()
@@ -82,7 +87,20 @@ export const useAttachments = (sendFile = toObjectStore) => {
   const idsOf = (kind: Attachment['kind']) => (kind === 'image' ? photos : videos).value.flatMap(({ id }) => id ?? [])
   /** In the order that requests carry them. */
   const ids = () => [...idsOf('image'), ...idsOf('video')]
-  return reactive({ photos, videos, uploading, mostPhotos, addPhotos, addVideo, sendAgain, remove, ids, idsOf })
+  return reactive({
+    photos,
+    videos,
+    uploading,
+    mostPhotos,
+    addPhotos,
+    addVideo,
+    restore,
+    settled,
+    sendAgain,
+    remove,
+    ids,
+    idsOf,
+  })
 }
 
 export type Attachments = ReturnType<typeof useAttachments>

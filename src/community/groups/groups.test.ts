@@ -1,0 +1,42 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest'
+import { acceptGroups } from '../../../sandbox/community/groups/groups'
+import { reachSandbox } from '../../../sandbox/for-tests'
+import { setUpTexts } from '@/locales'
+import { askPosts } from '../posts/service'
+import { askGroups } from './service'
+
+beforeAll(() => setUpTexts())
+beforeEach(() => reachSandbox())
+
+const named = async (keyword: string) => (await askGroups('CIRCLES_SEARCH', { keyword })).data[0]
+const wish = {
+  circles_name: 'Rain players',
+  logo: '/rain.png',
+  introduction: 'Bring a towel',
+  owner_name: 'Lin',
+  owner_phone: '13800000001',
+  circles_type: '1',
+  area_id: '2',
+}
+
+it('opens a new group after its review; others join, and post there for the group alone', async () => {
+  expect(await askGroups('ADD_CIRCLES', { ...wish, area_id: '' })).toMatchObject({ succeed: 0 })
+  await askGroups('ADD_CIRCLES', wish)
+  expect(await named('rain pl')).toBeUndefined()
+  acceptGroups()
+  const { circles_id } = (await askGroups('FOLLOW_CIRCLES_LIST', {})).data.manage.at(-1)!
+  expect(await askGroups('QUIT_CIRCLES', { circles_id })).toMatchObject({ succeed: 0 })
+
+  reachSandbox('member-2')
+  expect(await named('rain pl')).toMatchObject({ circles_id, is_join: false })
+  await askGroups('JOIN_CIRCLES', { circles_id })
+  const group = String(circles_id)
+  await askPosts('ADD_QUESTION', { video_url: '', content: 'Which umbrella?', image_list: [], circles_id: group })
+  const { data, filter } = await askGroups('CIRCLES_CONTENT_LIST', { circles_id, page: 1, page_size: 10 })
+  expect([data[0]!.content!.content, data[0]!.is_owner, filter.count]).toEqual(['Which umbrella?', false, 1])
+  const everywhere = await askPosts('GET_INDEX_FIND', { page: 1, page_size: 10, keywords: 'Which umbrella' })
+  expect(everywhere.data).toEqual([])
+  expect((await askGroups('CIRCLES_DETAIL', { circles_id })).data).toMatchObject({ is_join: true })
+  await askGroups('QUIT_CIRCLES', { circles_id })
+  expect(await named('rain pl')).toMatchObject({ is_join: false })
+})

@@ -1,0 +1,71 @@
+import { asks, type Answer } from '@/service/requests'
+import type { Counted } from '../counted'
+import { feedShape, type FeedEntry } from '../posts/service'
+
+type Id = number | string
+
+/** Members who share an interest, and what they post to each other. */
+export interface Group {
+  circles_id: Id
+  circles_name: string
+  logo: string
+  introduction?: string
+  member_count?: number | string
+  is_join?: boolean
+}
+
+/** A group as its own page tells it, with what the member is in it. */
+export interface GroupRecord extends Group {
+  circles_owner_avatar?: string
+  user_avatar?: string
+  member_level_icon?: string
+  member_level_name?: string
+}
+
+export interface GroupType {
+  id: Id
+  name: string
+}
+
+export interface OwnGroups {
+  manage: Group[]
+  follow: Group[]
+}
+
+export interface GroupWish {
+  circles_name: string
+  logo: string
+  introduction: string
+  owner_name: string
+  owner_phone: string
+  circles_type: string
+  area_id: string
+}
+
+export interface GroupEntry extends FeedEntry {
+  /** The author leads the group. */
+  is_owner?: boolean
+}
+
+export interface GroupCommands {
+  PROMOTED_CIRCLES_LIST: { sends: object; answers: Answer<Group[]> }
+  FOLLOW_CIRCLES_LIST: { sends: object; answers: Answer<OwnGroups> }
+  CIRCLES_TYPE_LIST: { sends: object; answers: Answer<GroupType[]> }
+  CIRCLES_LIST: { sends: { circles_type: string }; answers: Answer<Group[]> }
+  CIRCLES_SEARCH: { sends: { keyword: string }; answers: Answer<Group[]> }
+  CIRCLES_DETAIL: { sends: { circles_id: Id }; answers: Answer<GroupRecord> }
+  CIRCLES_CONTENT_LIST: { sends: { circles_id: Id; page: number; page_size: number }; answers: Counted<GroupEntry> }
+  JOIN_CIRCLES: { sends: { circles_id: Id }; answers: Answer }
+  QUIT_CIRCLES: { sends: { circles_id: Id }; answers: Answer }
+  ADD_CIRCLES: { sends: GroupWish; answers: Answer }
+}
+
+export const askGroups = asks<GroupCommands>({
+  PROMOTED_CIRCLES_LIST: { data: [{}] },
+  FOLLOW_CIRCLES_LIST: { data: { manage: [{}], follow: [{}] } },
+  CIRCLES_TYPE_LIST: { data: [{}] },
+  CIRCLES_LIST: { data: [{}] },
+  CIRCLES_SEARCH: { data: [{}] },
+  CIRCLES_DETAIL: { data: {} },
+  CIRCLES_CONTENT_LIST: feedShape,
+})

@@ -1,0 +1,130 @@
+import { $t, type TextKey } from '@/locales'
+import type { StoredKey } from '@/phone/storage'
+import { serviceNow } from '@/service/clock'
+import { $classHeader, reasonOf, type Answer } from '@/service/requests'
+import { userInfo } from '@/service/session'
+import type { Attachment } from '@/ui/media/attachments'
+import { communityPages } from '../pages'
+import { askPosts, type FeedEntry } from '../posts/service'
+import { save_draft_object, save_question_object, type Draft } from './drafts'
+
+/** The pages on which members write are one; here is what each kind of post asks for, and what becomes of it. */
+
+/** What somebody has written, with the addresses of what they have added. */
+export interface Written {
+  title: string
+  text: string
+  pictures: string[]
+  thumbnails: string[]
+  videos: string[]
+}
+
+export interface WritingKind {
+  name: TextKey
+  /** The bar says it only to those who listen. */
+  unseenName?: true
+  titled?: true
+  /** Of several kinds, one post takes one. */
+  takes: Attachment['kind'][]
+  draft?: StoredKey<Draft>
+  send: (written: Written, circles_id?: string) => Promise<Answer>
+  thanks: (answer: Answer) => string
+  /** What the list below gets to know. */
+  gives: (written: Written) => FeedEntry | 'asked'
+}
+
+/** The service reads notes byte by byte: each byte of the text goes as a character of its own. */
+export const toISO88591 = (text: string) =>
+  Array.from(new TextEncoder().encode(text), byte => String.fromCharCode(byte)).join('')
+
+/** A picture out of a video, which the service's store makes when it is asked in this way. */
+const still = '?x-oss-process=video/snapshot,t_50000,f_jpg,w_320,h_240'
+const awaitsReview = 3
+const simplifiedChinese = '1'
+
+/** The post as its author sees it until the list comes anew. */
+const entryOf = (relation_type: '3' | '5', text: string, more: Partial<FeedEntry['content']>): FeedEntry => {
+  const { avatar = '', nick_name = '' } = userInfo.get() || {}
+  return {
+    relation_type,
+    status: awaitsReview,
+    time: Math.floor(serviceNow() / 1000),
+    is_like: false,
+    like_count: '0',
+    comment_count: '0',
+    content: { avatar, user_name: nick_name, content: text, lan_type: simplifiedChinese, img_list: [], ...more },
+  }
+}
+
+const asJson = () => ({ header: $classHeader() })
+const forGroup = (circles_id?: string) => (circles_id ? { circles_id } : {})
+
+const note: WritingKind = {
+  name: 'newPost',
+  titled: true,
+  takes: ['image'],
+  draft: save_draft_object,
+  send: ({ title, text, thumbnails }, group) =>
+    askPosts(
+      'ARTICLETRAVELS_WORD_ADD',
+      {
+        upload_img_list: thumbnails,
+        content: { travel_content: toISO88591(text), title: toISO88591(title) },
+        is_uni: 1,
+        ...forGroup(group),
+      },
+      asJson(),
+    ),
+  thanks: reasonOf,
+  gives: ({ title, text, pictures }) => entryOf('3', text, { title, img_list: pictures }),
+}
+
+const question: WritingKind = {
+  name: 'COMMUNITY_FIND_QUESTION',
+  takes: ['image', 'video'],
+  draft: save_question_object,
+  send: ({ text, pictures, videos }, group) =>
+    askPosts(
+      'ADD_QUESTION',
+      { video_url: videos[0] ?? '', content: text, image_list: pictures, ...forGroup(group) },
+      asJson(),
+    ),
+  thanks: () => $t('questionPosted'),
+  gives: () => 'asked',
+}
+
+const video: WritingKind = {
+  name: 'COMMUNITY_FIND_VIDEO',
+  unseenName: true,
+  takes: ['video'],
+  send: ({ text, videos }, group) =>
+    askPosts(
+      'ARTICLETRAVELS_WORD_ADD',
+      { upload_video_list: videos, content: { travel_content: toISO88591(text) }, is_uni: 1, ...forGroup(group) },
+      asJson(),
+    ),
+  thanks: reasonOf,
+  gives: ({ text, videos: [url = ''] }) =>
+    entryOf('5', text, { video_list: [{ url, snapshot_url: url && url + still }] }),
+}
+
+/** Notes as they once were: without a title, and for no group. */
+const olderNote: WritingKind = {
+  ...note,
+  unseenName: true,
+  titled: undefined,
+  send: ({ text, thumbnails }) =>
+    askPosts(
+      'ARTICLETRAVELS_WORD_ADD',
+      { upload_img_list: thumbnails, content: { travel_content: toISO88591(text) }, is_uni: 1 },
+      asJson(),
+    ),
+  thanks: () => '',
+}
+
+export const writingKinds: Record<string, WritingKind> = {
+  [communityPages.writePost.address]: note,
+  [communityPages.askQuestion.address]: question,
+  [communityPages.postVideo.address]: video,
+  [communityPages.writePostOlder.address]: olderNote,
+}
