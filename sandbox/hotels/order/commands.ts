@@ -82,7 +82,7 @@ export const hotelOrders: Answers<HotelOrderCommands & HotelPayCommands> = {
     return { code: 1, data: {} }
   }),
   HOTEL_SECRET_TRADEKEY: forOrders(({ id }) => ({ code: 1, data: issueKey(id) })),
-  HOTEL_PAYMENT: forOrders((order, sent, { language }) => {
+  HOTEL_PAYMENT: forOrders((order, sent) => {
     const { balance, card } = heldBy(order.member)
     const pay = () =>
       charge({
@@ -96,7 +96,7 @@ export const hotelOrders: Answers<HotelOrderCommands & HotelPayCommands> = {
     const onForm = !sent.payment_method
     const charged = onForm ? atCardPrice(order, pay) : pay()
     if (!('refused' in charged)) return { code: 1, data: dataOf(charged) }
-    const { code, reason } = refusalFor(charged.refused, sayIn(language))
+    const { code, reason } = refusalFor(charged.refused, sayIn(sent.lan_type))
     return refuseWith(reason, onForm && charged.refused === 'wrongPassword' ? 30902 : code)
   }),
 }

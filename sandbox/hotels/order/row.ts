@@ -1,4 +1,5 @@
 import { hundredths } from '@/service/money'
+import { addDays, secondsOf } from '@/service/days'
 import type { HotelOrder } from '@/hotels/order/hotel-order'
 import type { HotelRow, HotelTrip } from '@/hotels/order/listed'
 import { canCancel } from '../../booking/life'
@@ -82,8 +83,8 @@ const record = (order: HotelBooking, say: Say): HotelOrder => {
     booking_room_num: stay.rooms,
     meal_str: say(offer.plan.name),
     plan_options: [...beyondBreakfast(offer), wifi].map(say).join('|'),
-    booking_start_time: order.begins / 1000,
-    booking_end_time: order.ends / 1000,
+    booking_start_time: secondsOf(stay.nights[0]!),
+    booking_end_time: secondsOf(addDays(stay.nights.at(-1)!, 1)),
     booking_start_time_str: writtenDay(new Date(order.begins), say),
     booking_end_time_str: writtenDay(new Date(order.ends), say),
     diff_number: stay.nights.length,

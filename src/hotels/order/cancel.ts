@@ -1,4 +1,4 @@
-import { $classHeader, succeeded } from '@/service/requests'
+import { $classHeader, ownAnswer, succeeded } from '@/service/requests'
 import type { HotelAnswer } from '../service'
 import { stayPay } from './pay'
 import { askHotelOrder } from './service'
@@ -10,6 +10,6 @@ const lookUp = async (order_id: string): Promise<HotelAnswer<unknown> | undefine
 }
 
 export const cancelStay = (order_id: string, cancel_reason: string) =>
-  askHotelOrder('HOTEL_CANCLE', { order_id, cancel_reason }, { header: $classHeader() }).catch(() =>
-    lookUp(order_id).catch(() => undefined),
-  )
+  askHotelOrder('HOTEL_CANCLE', { order_id, cancel_reason }, { header: $classHeader() })
+    .then(ownAnswer)
+    .catch(() => lookUp(order_id).catch(() => undefined))

@@ -21,7 +21,7 @@ export interface HotelOrder {
   booking_room_num: number
   meal_str?: string
   plan_options?: string
-  /** Unix seconds, and the same as texts. */
+  /** The days at the hotel, in Unix seconds, and the same as texts. */
   booking_start_time: number
   booking_end_time: number
   booking_start_time_str?: string

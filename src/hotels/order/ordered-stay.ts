@@ -4,6 +4,7 @@ import type { Loaded } from '@/booking/pay/usual-pay'
 import { $t } from '@/locales'
 import { languageCode } from '@/locales/languages'
 import { phrase } from '@/locales/phrase'
+import { dayOf, today } from '@/service/days'
 import { is } from '@/service/flags'
 import type { HotelOrder } from './hotel-order'
 import picture from './card.webp'
@@ -12,13 +13,16 @@ import { hotelOrderStates } from './states'
 /** What the page of a hotel order reads out of its record. */
 
 const steps = ['submitOrder', 'hotelConfirm', 'checkIn'] as const
-/** How many steps an order has reached. Others show none. */
-const reached: Record<string, number> = { 2: 1, 3: 2 }
+/** How many steps an order has reached: the last one on the day of arrival. Other orders show none. */
+const reachedBy = ({ hotel_order_status: status, booking_start_time: from }: HotelOrder) => {
+  if (is(status, 2)) return 1
+  if (is(status, 3)) return from && dayOf(from) <= today() ? steps.length : 2
+}
 
 export const headOf = (order: Loaded<HotelOrder>): OrderHead => {
   const { hotel_order_status: status, order_status_name = '', processing_time, processing_msg, remaining_time } = order
   const isUnpaid = is(status, 1)
-  const count = reached[status]
+  const count = reachedBy(order)
   return {
     state: isUnpaid || !processing_time ? order_status_name : `${order_status_name} (${processing_time})`,
     tone: hotelOrderStates[status]?.tone ?? 'good',

@@ -2,6 +2,7 @@ import { languageCode } from '@/locales/languages'
 import { $mode } from '@/service/policies'
 import { $classHeader, asks, ownAnswer } from '@/service/requests'
 import { openId } from '@/service/open-id'
+import { token } from '@/service/session-record'
 import type { Bill, Choice, Reply } from '@/booking/pay/pay-page'
 import type { PaymentSecret, TradeKey } from '@/booking/pay/payment-secret'
 import type { Consume } from '@/booking/pay/service'
@@ -11,6 +12,7 @@ import { hotelFields, type HotelAnswer } from '../service'
 /** Hotels have a service of their own, and a request of their own to be paid by. */
 
 interface HotelPayment {
+  token: string
   order_id: string
   /** Empty where the card pays alone. */
   payment_method: number | ''
@@ -22,6 +24,7 @@ interface HotelPayment {
   use_qlm?: 0 | 1
   qlm_pwd?: string
   currency_code?: string
+  language?: string
   extra_param?: { openid?: string; secret?: PaymentSecret }
 }
 
@@ -43,12 +46,14 @@ export const askHotelPay = asks<HotelPayCommands>({
 
 const flag = (set: boolean) => (set ? 1 : 0)
 
+const settings = () => ({ ...hotelFields(), language: languageCode() })
+
 const walletFields = ({ wallets, password = '' }: Choice, secret?: PaymentSecret): Partial<HotelPayment> => {
   if (!Object.keys(wallets).length) return { extra_param: { openid: openId.get(), secret } }
   return {
     use_qlm: flag('QLM' in wallets),
     qlm_pwd: password,
-    currency_code: hotelFields().currency_code,
+    ...settings(),
     ...(secret && { extra_param: { secret } }),
   }
 }
@@ -60,25 +65,23 @@ const replyOf = ({ code, msg, data }: HotelAnswer<HotelPayData>): Reply => {
   return consume ? { consume } : { paid: true }
 }
 
+/** With these fields alone: the usual ones would name a currency that nobody has agreed to pay in. */
+const pay = async (fields: Omit<HotelPayment, 'token'>): Promise<Reply> => {
+  const way = { header: $classHeader(), alone: true } as const
+  return replyOf(ownAnswer(await askHotelPay('HOTEL_PAYMENT', { token: token.get(), ...fields }, way)))
+}
+
 /** On the form that made the order, the prepaid card pays all of it, at its own price. */
-export const payHotelByCard = async ({ orderId: order_id }: Bill, { password = '' }: Choice): Promise<Reply> =>
-  replyOf(
-    ownAnswer(
-      await askHotelPay(
-        'HOTEL_PAYMENT',
-        {
-          ...hotelFields(),
-          order_id,
-          payment_method: '',
-          payment_mode: $mode,
-          use_balance: 0,
-          use_qlm: 1,
-          qlm_pwd: password,
-        },
-        { header: $classHeader() },
-      ),
-    ),
-  )
+export const payHotelByCard = ({ orderId: order_id }: Bill, { password = '' }: Choice) =>
+  pay({
+    ...settings(),
+    order_id,
+    payment_method: '',
+    payment_mode: $mode,
+    use_balance: 0,
+    use_qlm: 1,
+    qlm_pwd: password,
+  })
 
 export const payHotel = async ({ orderId: order_id }: Bill, choice: Choice): Promise<Reply> => {
   const { method, wallets, card } = choice
@@ -87,21 +90,13 @@ export const payHotel = async ({ orderId: order_id }: Bill, choice: Choice): Pro
       ? await sealedWith(card, () => askHotelPay('HOTEL_SECRET_TRADEKEY', { order_id }))
       : { secret: undefined }
   if ('refused' in made) return made
-  return replyOf(
-    ownAnswer(
-      await askHotelPay(
-        'HOTEL_PAYMENT',
-        {
-          order_id,
-          payment_method: method.code,
-          payment_mode: $mode,
-          lan_type: languageCode(),
-          use_balance: flag('BALANCE' in wallets),
-          ...walletFields(choice, made.secret),
-          is_uniapp: 1,
-        },
-        { header: $classHeader() },
-      ),
-    ),
-  )
+  return pay({
+    order_id,
+    payment_method: method.code,
+    payment_mode: $mode,
+    lan_type: languageCode(),
+    use_balance: flag('BALANCE' in wallets),
+    ...walletFields(choice, made.secret),
+    is_uniapp: 1,
+  })
 }

@@ -29,7 +29,11 @@ interface Stay {
 }
 
 const isOff = (status: HotelRow['hotel_order_status']) => hotelOrderStates[status]?.tab === 'cancelled'
-const dayIn = (text: string) => dayText(readDay(text) ?? new Date(NaN))
+/** Nothing for a text that tells its day in another way. */
+const dayIn = (text: string) => {
+  const day = readDay(text)
+  return day && dayText(day)
+}
 
 const isSame = async (order_id: string, { nights, rooms }: Stay) => {
   const answer = await stayPay.load({ order_id })
@@ -42,7 +46,7 @@ const isSame = async (order_id: string, { nights, rooms }: Stay) => {
 const findStay = async (stay: Stay) => {
   const rows = (await latestOrders<HotelRow>('HOTEL_ORDER')).filter(
     ({ hotel_id, diff_night, hotel_order_status }) =>
-      String(hotel_id) === stay.hotel && dayIn(diff_night) === stay.from && !isOff(hotel_order_status),
+      String(hotel_id) === stay.hotel && (dayIn(diff_night) ?? stay.from) === stay.from && !isOff(hotel_order_status),
   )
   for (const { order_id } of rows) if (await isSame(order_id, stay)) return String(order_id)
 }
@@ -53,7 +57,7 @@ export const stayForm: OrderForm<StayWish, Stay, HotelOrder & { answered: number
   kind: 'hotel',
   whatOf: ({ request: { hotel_id, start_date, end_date, room_count } }) => ({
     hotel: hotel_id,
-    from: dayIn(start_date),
+    from: dayText(readDay(start_date)!),
     nights: daysBetween(readDay(start_date)!, readDay(end_date)!),
     rooms: room_count,
   }),

@@ -1,0 +1,56 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { reachSandbox } from '../../../sandbox/for-tests'
+import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
+import { payMethods } from '@/booking/pay/pay-methods'
+import type { Bill, Choice } from '@/booking/pay/pay-page'
+import type { Loaded } from '@/booking/pay/usual-pay'
+import type { HotelOrder } from './hotel-order'
+import { headOf } from './ordered-stay'
+import { stayPay } from './pay'
+import { payHotel, payHotelByCard } from './payment'
+
+beforeEach(() => {
+  clearSwitches()
+  reachSandbox()
+})
+afterEach(() => {
+  vi.unstubAllEnvs()
+  vi.useRealTimers()
+})
+
+const bill: Bill = { orderId: '7', due: 100, currency: 'CNY' }
+const [method] = payMethods(1) as [Choice['method']]
+const always = ['lan_type', 'order_id', 'payment_method', 'payment_mode', 'token', 'use_balance']
+const ofWallets = ['currency_code', 'language', 'qlm_pwd', 'use_qlm']
+
+it.each<[string, () => Promise<unknown>, string[]]>([
+  ['an app', () => payHotel(bill, { method, wallets: {} }), ['extra_param', 'is_uniapp']],
+  ['the balance', () => payHotel(bill, { method, wallets: { BALANCE: 500 } }), ['is_uniapp', ...ofWallets]],
+  ['the card', () => payHotelByCard(bill, { method, wallets: {}, password: '202700' }), ofWallets],
+])('a payment from %s names no other currency than the order has', async (_, pay, fields) => {
+  setSwitch('HOTEL_PAYMENT', { answer: { code: 1, data: null } })
+  expect(await pay()).toEqual({ paid: true })
+  expect(Object.keys(requests.at(-1)!.fields).sort()).toEqual([...always, ...fields].sort())
+})
+
+/** The midnights of Sanya, where the hotel stands. */
+const midnight = (day: string) => Date.parse(`${day}T00:00+08:00`) / 1000
+const order = {
+  hotel_order_status: '3',
+  booking_start_time: midnight('2027-04-02'),
+  booking_end_time: midnight('2027-04-04'),
+  diff_number: 2,
+} as Loaded<HotelOrder>
+
+it.each(['America/Los_Angeles', 'Asia/Shanghai', 'Pacific/Auckland'])(
+  'a stay has the days of the hotel, and has begun on its first, on a phone in %s',
+  zone => {
+    vi.stubEnv('TZ', zone)
+    expect(stayPay.about(order).facts[0]).toMatch(/^04-02\(.+ ~ 04-04\(/)
+    const reached = (day: number) => {
+      vi.useFakeTimers({ now: new Date(2027, 3, day, 9), toFake: ['Date'] })
+      return headOf(order).steps!.filter(step => step.reached).length
+    }
+    expect([1, 2, 5].map(reached)).toEqual([2, 3, 3])
+  },
+)
