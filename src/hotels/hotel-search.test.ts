@@ -42,6 +42,7 @@ it('keeps an age for each child, and drops the last first', () => {
   expect(withChildren(party, 3).ages).toEqual(['<1', '7', '0'])
   expect(withChildren(party, 1).ages).toEqual(['<1'])
   expect(partyOf({ addedChildrens: 'nonsense' }).ages).toEqual([])
+  expect(partyOf({ children: '<1,7' }).ages).toEqual(['<1', '7'])
 })
 
 it('a stored landmark wins over a stored region', () => {

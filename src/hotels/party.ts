@@ -20,7 +20,8 @@ export interface PartyQuery {
   addedChildrens?: string
 }
 
-const readAges = (text = '') => {
+const readAges = ({ addedChildrens: text, children = '' }: PartyQuery) => {
+  if (text === undefined) return children.split(',').filter(Boolean)
   try {
     const ages: unknown = JSON.parse(text)
     return Array.isArray(ages) ? ages.map(String) : []
@@ -30,10 +31,10 @@ const readAges = (text = '') => {
 }
 
 /** `adults` is the number where the query does not tell it. */
-export const partyOf = ({ room_count, adults: told, addedChildrens }: PartyQuery, adults = 1): Party => ({
-  rooms: Number(room_count) || 1,
-  adults: Number(told) || adults,
-  ages: readAges(addedChildrens),
+export const partyOf = (query: PartyQuery, adults = 1): Party => ({
+  rooms: Number(query.room_count) || 1,
+  adults: Number(query.adults) || adults,
+  ages: readAges(query),
 })
 
 export const partyQuery = ({ rooms, adults, ages }: Party) => ({

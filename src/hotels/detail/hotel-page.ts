@@ -72,7 +72,7 @@ export const useHotelPage = (query: HotelQuery) => {
     found => {
       if (!found) return
       rooms.ask(hotel_id, found.hotel.supplier_list, found.asked)
-      void nearby.load()
+      if (found.hotel.latitude && found.hotel.longitude) void nearby.load()
     },
   )
 

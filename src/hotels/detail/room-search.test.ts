@@ -32,5 +32,7 @@ it('shows rooms as they come, none of a search before, and tells an empty hotel 
   setSwitch('HOTEL_ROOM_BY_SUPPLIER', { answer: { code: '1', data: { room_type_list: null } } })
   rooms.ask('7', [11, 12], travellers)
   await vi.waitFor(() => expect(rooms.face).toBe('empty'))
+  rooms.ask('7', [], travellers)
+  expect(rooms.face).toBe('empty')
   clearSwitches()
 })

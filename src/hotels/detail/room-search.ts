@@ -19,7 +19,8 @@ export const useRoomSearch = () => {
   const wishes = ref<PlanWishes>({})
   /** How many suppliers are still to answer. Nothing while it is not known whom to ask. */
   const awaited = ref<number>()
-  const answered = ref(0)
+  /** Somebody has answered, or nobody was to be asked. */
+  const heard = ref(false)
   let search = 0
 
   const begin = () => {
@@ -27,7 +28,7 @@ export const useRoomSearch = () => {
     rooms.value = []
     wishes.value = {}
     awaited.value = undefined
-    answered.value = 0
+    heard.value = false
   }
 
   const askSupplier = async (mine: number, hotel_id: string, supplier_id: number | string, travellers: Travellers) => {
@@ -36,21 +37,22 @@ export const useRoomSearch = () => {
     if (mine !== search) return
     awaited.value!--
     if (!answer || !succeeded(answer)) return
-    answered.value++
-    rooms.value = [...rooms.value, ...answer.data.room_type_list]
+    heard.value = true
+    rooms.value = [...rooms.value, ...answer.data.room_type_list.filter(({ plan_list }) => plan_list.length)]
   }
 
   /** All at once: none waits for another. */
   const ask = (hotel_id: string, suppliers: (number | string)[], travellers: Travellers) => {
     begin()
     awaited.value = suppliers.length
+    heard.value = !suppliers.length
     for (const supplier of suppliers) void askSupplier(search, hotel_id, supplier, travellers)
   }
 
   const face = computed(() => {
     if (rooms.value.length) return 'full'
     if (awaited.value !== 0) return 'waiting'
-    return answered.value ? 'empty' : 'failed'
+    return heard.value ? 'empty' : 'failed'
   })
   const narrow = (wished: PlanWishes) => {
     wishes.value = wished

@@ -6,7 +6,9 @@ import type { useHotelList } from './hotel-list'
 
 export const openHotelMap = ({ search, filters, total, list }: ReturnType<typeof useHotelList>) => {
   hotelMarkList.set(list.rows)
-  const { latitude, longitude, ...query } = listQuery(search.value)
+  const { latitude: north, longitude: east, ...query } = listQuery(search.value)
+  const { spot } = filters.value
+  const [latitude, longitude] = spot && !spot.isDistrict ? spot.id.split(',') : [north, east]
   openPage(mapsPages.hotelMap, {
     ...query,
     sortBy: filters.value.sortBy,
