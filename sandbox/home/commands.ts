@@ -3,6 +3,7 @@ import { addDays, dayText, today } from '@/service/days'
 import { viewedRoute } from '../car-service/viewed'
 import type { Answers } from '../commands'
 import { viewedCourse } from '../golf/viewed'
+import { viewedHotel } from '../hotels/viewed'
 import { loosely } from '../loosely'
 import { memberOf, type Member } from '../members'
 import { viewedResort } from '../ski/viewed'
@@ -34,13 +35,13 @@ const viewedItem = ({ name, picture: drawn, ...item }: Viewed, text: Say): Viewe
   img: picture(drawn),
 })
 
+const viewedKinds = [viewedCourse, viewedHotel, viewedResort, viewedRoute]
+
 /** What the member has opened lately, then what the samples say of earlier days. The nulls between them are meant. */
 const historyOf = (member: Member | undefined, text: Say) =>
   member
     ? [
-        ...member.viewed.flatMap(
-          thing => viewedCourse(thing, text) ?? viewedResort(thing, text) ?? viewedRoute(thing, text) ?? [],
-        ),
+        ...member.viewed.flatMap(thing => viewedKinds.flatMap(kind => kind(thing, text) ?? [])),
         ...viewed
           .filter(item => !item || !member.viewed.includes(`${item.type} ${item.id}`))
           .map(item => item && viewedItem(item, text)),

@@ -29,9 +29,9 @@ export const viewed: (Viewed | null)[] = [
   {
     type: 'HOTEL',
     id: 3,
-    score: 4.7,
-    review_num: 862,
-    picture: 'hotel-7',
+    score: hotelOf(3)!.score,
+    review_num: ratingOf('hotel', 3).count,
+    picture: 'hotel-3',
     name: hotelOf(3)!.name,
   },
   null,

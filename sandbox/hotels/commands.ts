@@ -3,6 +3,7 @@ import type { HotelCommands, HotelPlace } from '@/hotels/service'
 import type { Answers, Caller } from '../commands'
 import { customerOf } from '../customer'
 import { loosely } from '../loosely'
+import { noteViewed } from '../members'
 import { convert } from '../money'
 import { pictureAddress } from '../pictures/address'
 import { continents, placeLine, placeOf, type Place } from '../places'
@@ -65,10 +66,10 @@ const refuse = (why: Words, { language }: Caller) => ({ code: 0, msg: sayIn(lang
 
 export const hotels: Answers<HotelCommands> = {
   HOTEL_DETAIL: (_, caller) => {
-    const hotel = hotelOf(caller.path)
-    return hotel
-      ? { code: 1, data: loosely(hotel.id, hotelRecord(hotel, customerOf(caller))) }
-      : refuse(unknown, caller)
+    const [hotel, customer] = [hotelOf(caller.path), customerOf(caller)]
+    if (!hotel) return refuse(unknown, caller)
+    if (customer.member) noteViewed(customer.member, `HOTEL ${hotel.id}`)
+    return { code: 1, data: loosely(hotel.id, hotelRecord(hotel, customer)) }
   },
   HOTEL_ROOM_BY_SUPPLIER: async (asked, caller) => {
     const hotel = hotelOf(asked.hotel_id)
