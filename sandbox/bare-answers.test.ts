@@ -35,6 +35,8 @@ const isLeaf = (value: unknown) => typeof value !== 'object'
 const ofRecords = (value: unknown): value is object[] => Array.isArray(value) && typeof value[0] === 'object'
 
 let change: Change
+/** How many answers are still to come. */
+let awaited = 0
 beforeAll(async () => {
   reachSandbox()
   loginStatus.set(1)
@@ -42,16 +44,19 @@ beforeAll(async () => {
   await setUpTexts()
   const reach = fetch
   globalThis.fetch = async (...request) => {
-    const answer = (await (await reach(...request)).json()) as Record<string, unknown>
+    awaited++
+    const answer = (await reach(...request)
+      .then(came => came.json())
+      .finally(() => awaited--)) as Record<string, unknown>
     const { succeed, status, code } = answer
     return Response.json({ ...(throughout(answer, change) as object), succeed, status, code })
   }
 })
 
-const settled = () =>
-  new Promise(done => {
-    setTimeout(done, 100)
-  })
+const settled = async () => {
+  do await new Promise(done => setTimeout(done, 100))
+  while (awaited)
+}
 
 const show = async ([row, query]: [AnyPage, Record<string, string>], by: Change) => {
   change = by
@@ -139,6 +144,7 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['hotel home', hotelsPages.hotelHome, {}],
   ['hotel destinations', hotelsPages.hotDestinations, {}],
   ['hotel list', hotelsPages.hotelList, { region_id: '310', region_name: 'Sanya' }],
+  ['hotel', hotelsPages.hotelDetail, { hotel_id: '4' }],
   ['hotel filter of the map', hotelsPages.mapFilter, {}],
   ['hotel booking form', hotelsPages.bookingForm, chosenPlan()],
   ['hotel order', hotelsPages.orderDetail, { order_id: unpaid('hotel') }],

@@ -1,0 +1,129 @@
+import { expect } from 'vitest'
+import { hotelOf } from '../sandbox/hotels/hotels'
+import { findStay } from '../sandbox/hotels/order/samples'
+import { members } from '../sandbox/members'
+import { sayIn } from '../sandbox/words'
+import { checkoutPages } from '../src/checkout/pages'
+import { hotelsPages } from '../src/hotels/pages'
+import en from '../src/locales/en.json'
+import german from '../src/locales/german.json'
+import type { CatalogueName } from '../src/locales/languages'
+import chinese from '../src/locales/zh-Hans.json'
+import { addDays } from '../src/service/days'
+import { typePin } from './booking'
+import { asked, at, button, dayButton, hold, page, shown, story } from './phone'
+
+/** The whole way of a guest: from the home tab to a stay that is paid by card, cancelled, and booked again on the pay page. */
+
+type Texts = Record<keyof typeof en, string>
+const { hotelHome, hotelList, hotelDetail, stayDays, bookingForm, orderDetail, cancelOrder } = hotelsPages
+const contact = { contact_name: 'Lin Yue', phone: '13800000001', phone_area_code: '86', email: '' }
+const hotel = hotelOf(11)!
+
+const [one, many] = [(text: string) => text.split('|')[0]!.trim(), (text: string) => text.split('|').at(-1)!.trim()]
+const choice = (name: string) => page.getByRole('radio', { name, exact: true })
+
+const choosePlace = async (texts: Texts, place: string) => {
+  await button(texts.pleaseEnterDestination).click()
+  await page.getByRole('textbox').fill(place)
+  await page.locator('.found').getByRole('button').first().click()
+  await at(hotelHome)
+}
+const chooseStay = async (texts: Texts, from: Date, to: Date) => {
+  await button(new RegExp(`1 ?${one(texts.night)}`)).click()
+  await dayButton(from).click()
+  await dayButton(to).click()
+  await shown(stayDays).locator('.paybar button').click()
+  await at(hotelHome)
+}
+const chooseGuests = async (texts: Texts) => {
+  await button(new RegExp(`^1 ?${one(texts.room)}`)).click()
+  for (const who of [texts.adult, texts.children])
+    await page
+      .getByRole('group', { name: many(who) })
+      .getByRole('button', { name: '+1' })
+      .click()
+  await button(new RegExp(`^${one(texts.children)} ?1`)).click()
+  await choice('7').click()
+  await button(texts.confirm).click()
+  await at(hotelHome)
+}
+
+/** A plan that can be cancelled, with the names of two guests. */
+const fillForm = async (texts: Texts) => {
+  await at(hotelDetail)
+  await shown(hotelDetail).getByRole('button', { name: texts.FreeCancellation, exact: true }).click()
+  await shown(hotelDetail)
+    .locator('.plan')
+    .getByRole('button', { name: texts.HOTEL_DETAIL_TEXT5, exact: true })
+    .first()
+    .click()
+  for (const [label, name] of [
+    [texts.LastNamePinyin, 'LIN'],
+    [texts.NamePinyin, 'YUE'],
+  ] as const)
+    for (const guest of [0, 1]) await shown(bookingForm).getByLabel(label, { exact: true }).nth(guest).fill(name)
+}
+
+const travellers: [language: CatalogueName, code: string, texts: Texts, place: string][] = [
+  ['en', '4', en, 'Sanya'],
+  ['zh-Hans', '1', chinese, '三亚'],
+  ['german', '7', german, 'Sanya'],
+]
+
+for (const [language, code, texts, place] of travellers)
+  story(
+    `a guest finds a hotel, pays for it, cancels and books again, in ${language}`,
+    { language, member: 'Lin', stored: { _skiing_input: contact } },
+    async () => {
+      members[0]!.finance.user_money = 50_000
+      const [from] = findStay(hotel.id, 9, 2, 1).stay.nights as [Date]
+      await page.getByRole('button', { name: texts['index.category.hotel'], exact: true }).click()
+      await choosePlace(texts, place)
+      await chooseStay(texts, from, addDays(from, 2))
+      await chooseGuests(texts)
+      await button(texts.search, { exact: true }).click()
+
+      await button(texts.HOTEL_LIST_TEXT1, { exact: true }).click()
+      await button(/^4 ?(stars|星|Sterne)$/).click()
+      await button(texts.confirm).click()
+      await button(texts.HOTEL_LIST_TEXT2, { exact: true }).click()
+      await choice(texts.priceForLowToHiht).click()
+      const late = hold('HOTEL_ROOM_BY_SUPPLIER')
+      await shown(hotelList)
+        .locator('.found .profile', { hasText: sayIn(code)(hotel.name) })
+        .click()
+
+      // Rooms can be seen while one supplier has still to answer.
+      const searching = shown(hotelDetail).getByText(texts.SearchHotelRoomPrice)
+      await shown(hotelDetail).locator('.room').first().waitFor()
+      await searching.waitFor()
+      await late()
+      await searching.waitFor({ state: 'detached' })
+
+      await fillForm(texts)
+      await button(texts.submit, { exact: true }).click()
+      await typePin('202700')
+      await at(checkoutPages.hotelPaid)
+      await button(texts.viewOrder).click()
+      await at(orderDetail)
+      await button(texts.cancelOrder, { exact: true }).click()
+      await button(texts.yes, { exact: true }).click()
+      await at(cancelOrder)
+      await choice(texts.ScheduleChange).click()
+      await button(texts.confirmCancel).click()
+      await at(orderDetail)
+
+      await button(texts.bookingAgain).click()
+      await fillForm(texts)
+      await choice(texts.RegularOrder).click()
+      await button(texts.submit, { exact: true }).click()
+      await at(checkoutPages.hotelPay)
+      await page.getByRole('checkbox', { name: texts.AccountBalance }).click()
+      await button(texts.ImmediatePayment).click()
+      await at(checkoutPages.hotelPaid)
+      await page.getByText(texts.paySucceed).waitFor()
+      expect(asked('HOTEL_CREATE_ORDER')).toMatchObject([{ children: '7' }, { children: '' }])
+      expect(asked('HOTEL_PAYMENT')).toMatchObject([{ use_qlm: '1' }, { use_balance: '1' }])
+    },
+  )
