@@ -122,7 +122,7 @@ for (const [language, code, texts, place] of travellers)
       await page.getByRole('checkbox', { name: texts.AccountBalance }).click()
       await button(texts.ImmediatePayment).click()
       await at(checkoutPages.hotelPaid)
-      await page.getByText(texts.paySucceed).waitFor()
+      await shown(checkoutPages.hotelPaid).getByText(texts.paySucceed).waitFor()
       expect(asked('HOTEL_CREATE_ORDER')).toMatchObject([{ children: '7' }, { children: '' }])
       expect(asked('HOTEL_PAYMENT')).toMatchObject([{ use_qlm: '1' }, { use_balance: '1' }])
     },
