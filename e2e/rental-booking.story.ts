@@ -1,0 +1,109 @@
+import { expect } from 'vitest'
+import { keysOf } from '../sandbox/car-rental/for-tests'
+import { findCar } from '../sandbox/car-rental/order/for-tests'
+import { carRentalPages } from '../src/car-rental/pages'
+import { checkoutPages } from '../src/checkout/pages'
+import { addressOf, asked, at, back, button, field, page, shown, stored, story, switches } from './phone'
+
+/** A car to drive oneself is booked, paid, followed and cancelled, in both channels. */
+
+const contact = { contact_name: 'Lin Yue', contact_phone: '13800000001', phoneCode: '+86', email: 'lin@example.com' }
+const dialog = () => page.getByRole('dialog').last()
+
+const pay = async (payNow: string) => {
+  await page.getByRole('radio', { name: /WeChat|微信/ }).click()
+  await button(payNow).click()
+  await dialog().getByRole('button', { name: payNow }).click()
+}
+
+story(
+  'a quote wants a driver, who is added on the way; what was booked is paid and cancelled',
+  {
+    member: 'Emma',
+    at: addressOf(carRentalPages.bookingForm, keysOf(findCar()).quote),
+    stored: { _car_input: contact },
+  },
+  async () => {
+    const form = shown(carRentalPages.bookingForm)
+    await button('Book now').click()
+    await form.getByText('Please choose the main driver').waitFor()
+
+    await button('Add main driver').click()
+    await dialog().getByRole('button', { name: 'Add main driver' }).click()
+    const driver = shown(carRentalPages.driverForm)
+    await button('Save and use').click()
+    await driver.getByRole('alert').first().waitFor()
+    await field('Surname').fill('STONE')
+    await field('Given name').fill('EMMA')
+    await button(/^Date of birth/).click()
+    for (let five = 0; five < 7; five++) await dialog().getByRole('spinbutton', { name: 'year' }).press('PageUp')
+    await dialog().getByRole('button', { name: 'Confirm' }).click()
+    await button(/^Nationality/).click()
+    await button('Australia').click()
+    await button(/^Driver’s license/).click()
+    await dialog().getByRole('radio', { name: 'International driving permit' }).click()
+    await button(/^Credit card/).click()
+    await dialog().getByRole('radio', { name: 'Visa' }).click()
+    await button('Save and use').click()
+
+    // Nobody is chosen for the traveller.
+    await button('Add main driver').click()
+    await dialog().getByRole('radio', { name: /STONE/ }).click()
+    await button('Child seat, GPS, etc.').click()
+    await form.getByRole('group', { name: 'Child seat' }).getByRole('button', { name: '+1' }).click()
+    await button('Book now').dblclick()
+    await at(checkoutPages.rentalPay)
+    const [order, ...more] = asked('CREATEORDER')
+    expect(more).toEqual([])
+    expect(order).toMatchObject({ first_name: 'STONE', last_name: 'EMMA', citizen_country_code: 'AU', days: '3' })
+    expect(JSON.parse(String(order!.extra_service))).toEqual([expect.objectContaining({ value: 1 })])
+    expect(await stored('_car_input')).toMatchObject({ telephone_no: '13800000001', full_name: 'Lin Yue' })
+
+    await pay('Pay now')
+    await button('View booking').click()
+    const booked = shown(carRentalPages.orderDetail)
+    await booked.getByRole('heading', { name: 'Upcoming' }).waitFor()
+    await button('Cancel booking').click()
+    await button('Confirm').click()
+    await page.getByText('Please tell us why').waitFor()
+    await page.getByRole('radio', { name: 'Another reason' }).click()
+    await shown(carRentalPages.cancelReason).getByRole('textbox').fill('Rain')
+    await button('Confirm').click()
+    await booked.getByRole('heading', { name: 'Cancelled' }).waitFor()
+    await button('Cancel booking').waitFor({ state: 'hidden' })
+  },
+)
+
+story(
+  'the Chinese channel knows the driver, and a licence of another language is chosen anew',
+  {
+    member: 'Lin',
+    language: 'zh-Hans',
+    at: addressOf(carRentalPages.bookingFormChina, keysOf(findCar({ currency: 'CNY' })).package),
+    stored: { _car_input: contact },
+  },
+  async () => {
+    const form = shown(carRentalPages.bookingFormChina)
+    await form.getByText('林悦').waitFor()
+    await button('立即预订').click()
+    await dialog().getByText('驾照类型已无法识别').waitFor()
+    await dialog().getByRole('button').last().click()
+    await button(/^驾照类型/).click()
+    await dialog().getByRole('radio', { name: '中国大陆驾照' }).click()
+    await button('保存并使用').click()
+    await form.getByText('中国大陆驾照').waitFor()
+
+    switches({ ZUCHECREATEORDER: { drop: 'after', times: 1 } })
+    await button('立即预订').click()
+    await button('查看订单').click()
+    await at(checkoutPages.rentalPayChina)
+    expect(asked('ZUCHECREATEORDER').length).toBe(1)
+    await pay('立即支付')
+    await button('查看订单').click()
+    const booked = shown(carRentalPages.orderDetailChina)
+    await booked.getByRole('heading', { name: '待确认' }).waitFor()
+    await button('车型基本险套餐').click()
+    await dialog().getByText('车辆碰撞险').waitFor()
+    await back()
+  },
+)
