@@ -2,6 +2,8 @@ import { computed, ref } from 'vue'
 import { useOrdering } from '@/booking/order/use-ordering'
 import { tellRefusal } from '@/booking/pay/refusal'
 import { $t } from '@/locales'
+import { bringIntoView } from '@/phone/layout'
+import { isKnownCode } from '@/service/tips'
 import { asMember } from '../member-gate'
 import { goodsForm } from './goods-form'
 import { rememberRecipient, type RecipientEntries } from './recipient'
@@ -25,17 +27,16 @@ export const useBuying = (recipient: RecipientEntries, refused: () => void) => {
 
   const send = useOrdering(goodsForm, {
     refused: refusal => {
-      tellRefusal(refusal)
+      const isTold = refusal.reason || isKnownCode(refusal.code)
+      tellRefusal(isTold ? refusal : { reason: $t('systemError') })
       refused()
     },
     made: () => rememberRecipient(recipient),
   })
-  /** False where something is missing. */
   const buy = (goods: { goods_id: string; title: string; count: number }) => {
     tried.value = true
-    if (missing.value.length) return false
-    void asMember(() => send({ ...goods, recipient: { ...recipient } }))
-    return true
+    if (missing.value.length) return bringIntoView('.gap')
+    return asMember(() => send({ ...goods, recipient: { ...recipient } }))
   }
   return { faults, buy }
 }
