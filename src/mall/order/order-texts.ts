@@ -1,5 +1,4 @@
 import { $t } from '@/locales'
-import { phrase } from '@/locales/phrase'
 import { is } from '@/service/flags'
 import type { GoodsOrder } from '../service'
 import { goodsOrderStates } from './states'
@@ -22,5 +21,5 @@ export const recipientFacts = ({ order, recipient: { name, phone, email, region,
   { label: $t('orderNum'), text: order.order_id },
   { label: $t('recipient'), text: name },
   email ? { label: $t('email'), text: email } : { label: $t('contactPhoneNumber'), text: phone },
-  { label: $t('mailingAddress'), text: region ? phrase(region, address) : undefined },
+  { label: $t('mailingAddress'), text: region && `${region} ${address ?? ''}` },
 ]
