@@ -28,10 +28,12 @@ import { signInPages } from '@/sign-in/pages'
 import { rememberContact as rememberBuyer } from '@/travel/combo/combo-form'
 import { askCombo } from '@/travel/combo/service'
 import { rememberContact as rememberPackager } from '@/travel/golf-package/travellers-contact'
+import { packageForm } from '@/travel/golf-package/package-form'
 import { travelPages } from '@/travel/pages'
+import { askTrip } from '@/travel/trip/service'
 import { rememberContact as rememberTraveller } from '@/travel/trip/trip-form'
 import { at, beginAnew, buttonNamed, open, see, startApp, tap, type } from './app-for-tests'
-import { cancel, orderNamed } from './booking/life'
+import { accept, cancel, orderNamed } from './booking/life'
 import { openOffer, purchaseWish } from './club-market/for-tests'
 import { allOrders } from './booking/order'
 import { costOf } from './car-rental/cost'
@@ -48,6 +50,7 @@ import { members } from './members'
 import { convert } from './money'
 import { requests, setSwitch } from './switches'
 import { golfPackages, holidayOf } from './travel/catalogue'
+import { depositOf as packageDeposit } from './travel/golf-package/booking'
 import { partyOf } from './travel/golf-package/party'
 import { depositOf } from './travel/trip/terms'
 import type { CommandKey } from './which-command'
@@ -252,7 +255,7 @@ it('makes one order for two taps, and tells whoever left before it was made', as
   expect([roundsOf(1).length, sent('GOLF_BEFORE_ORDER')]).toEqual([1, 1])
 })
 
-const amountOfPackage = () => String(partyOf(golfPackages[4]!, addDays(today(), 20), 2).price / 100)
+const priceOfPackage = () => partyOf(golfPackages[4]!, addDays(today(), 20), 2).price
 
 const chooseRide = async () => {
   const { trip, cars, address } = wantedRide()
@@ -299,6 +302,32 @@ const rememberRenter = () => {
 const inDollars = findCar({ currency: 'USD' })
 const inYuan = findCar({ currency: 'CNY' })
 
+it('offers the money of a cancelled holiday again, though the sheet was closed and nobody said how much it is', async () => {
+  const trip = (await askTrip('CREATE_TRIP_ORDER', { ...tripWish(), order_from: 1 })).data.order_id
+  const golf = await packageForm.make(await packageWish())
+  for (const [row, order_id, reason] of [
+    [travelPages.packageOrder, trip],
+    [travelPages.golfPackageOrder, 'id' in golf ? golf.id : '', true],
+  ] as const) {
+    const order = orderNamed(order_id)!
+    accept(order, [{ from: 'balance', yuan: order.price * 100 }])
+    setSwitch('REFUND_INFO_OTHER', { refuse: 'Not for holidays', times: 1 })
+    open(row, { order_id })
+    await tap('Cancel booking')
+    await see(reason ? 'Reason for cancelling' : 'Confirm')
+    await see('as far as the cancellation rules allow')
+    const [field] = document.querySelectorAll<HTMLTextAreaElement>('[role=dialog] textarea')
+    if (field) Object.assign(field, { value: 'Rain' }).dispatchEvent(new Event('input', { bubbles: true }))
+    await tap('Confirm')
+    await see('Refund method')
+    await tap('Cancel')
+    await tap('Refund method')
+    await tap('Submit')
+    await vi.waitFor(() => expect(members[0]!.finance.user_money).toBe(50_000))
+    expect(order.stage).toBe('cancelled')
+  }
+})
+
 const holidays: [
   name: string,
   order: CommandKey,
@@ -325,12 +354,12 @@ const holidays: [
       const { tourism_id, day: time, name, phone, email, area_code: code } = await packageWish()
       rememberPackager({ name, number: phone, email, code })
       const asked = { title: 'Dunes', travel_sn: '', num: '2', time, price_type: '2' }
-      open(travelPages.travellers, { ...asked, total_price: amountOfPackage(), tourism_id })
+      open(travelPages.travellers, { ...asked, total_price: String(priceOfPackage() / 100), tourism_id })
       await type('1. Name', 'Ann')
       await type('2. Name', 'Bo')
     },
     checkoutPages.packagePay,
-    amountText(amountOfPackage()),
+    amountText(packageDeposit(priceOfPackage()) / 100),
     'Book now',
   ],
   [

@@ -97,6 +97,9 @@ export const golfJourney = (ordered: Ordered): Told => {
   }
 }
 
+/** What is due first, in whole tens; in hundredths like what it is a part of. */
+export const depositOf = (price: number) => Math.min(price, Math.ceil((price * 0.3) / 1000) * 1000)
+
 type Terms = Pick<Order, 'spent'> & { due: number } & Partial<Pick<Order, 'stage' | 'made' | 'paid' | 'confirmed'>>
 
 /** `due` is what is left of the price, in hundredths. */
@@ -111,7 +114,7 @@ export const bookPackage = (member: Member, ordered: Ordered, { due, made = Date
     ends: +addDays(day, holiday.nights) + 12 * hour,
     currency: 'CNY',
     total: due / 100,
-    price: due / 100,
+    price: depositOf(due) / 100,
     cancelTerms: 'CONDITION_CANCEL',
     earns: 0,
     told: golfJourney(ordered),

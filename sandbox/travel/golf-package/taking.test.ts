@@ -9,6 +9,7 @@ import { packageWish, reachSandbox } from '../../for-tests'
 import { members } from '../../members'
 import { startAnew } from '../../orders/samples'
 import { golfPackages } from '../catalogue'
+import { depositOf } from './booking'
 
 beforeEach(() => {
   startAnew()
@@ -68,7 +69,14 @@ it('takes an order at its own price only, and gives back what it took', async ()
   const asked = { order_id: 'id' in made ? made.id : '' }
   expect(finance.total_points).toBe(points - 1000)
   const record = await askTravel('SEE_ORDER_INFO', asked)
-  expect(record.data).toMatchObject({ due_amount: wish.total_price - 10, traveler_num: 2, travel_id: wish.tourism_id })
+  const { total_amount, due_amount } = record.data
+  expect(record.data).toMatchObject({
+    traveler_num: 2,
+    travel_id: wish.tourism_id,
+    total_amount: wish.total_price - 10,
+  })
+  expect(due_amount).toBe(depositOf((wish.total_price - 10) * 100) / 100)
+  expect(Number(due_amount)).toBeLessThan(Number(total_amount))
   await askGolfPackage('CANCEL_RULE', { ...asked, cancel_remark: 'Rain' })
   expect(finance.total_points).toBe(points)
   expect((await askOrders('REFUND_INFO_OTHER', asked)).data.paid_amount).toBe(0)

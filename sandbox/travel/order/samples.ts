@@ -2,7 +2,7 @@ import { addDays, today } from '@/service/days'
 import { keepSample, type Sample } from '../../booking/listed'
 import { members, type Member } from '../../members'
 import { flashSales, golfPackages, plainPackages, type Holiday } from '../catalogue'
-import { golfJourney } from '../golf-package/booking'
+import { depositOf as packageDeposit, golfJourney } from '../golf-package/booking'
 import { asOffered } from '../golf-package/customised'
 import { partyOf } from '../golf-package/party'
 import { depositOf } from '../trip/terms'
@@ -28,7 +28,7 @@ const keepGolf = (holiday: Holiday, people: number, sample: Sold) => {
   const made = asOffered(partyOf(holiday, addDays(today(), sample.in), people))
   const travellers = members.slice(0, people).map(member => ({ name: nameOf(member), nation: '' }))
   return keepSample(
-    { ...sample, days: holiday.nights, price: made.price / 100 },
+    { ...sample, days: holiday.nights, price: packageDeposit(made.price) / 100, total: made.price / 100 },
     golfJourney({ made, travellers, ...bookerOf(sample) }),
   )
 }

@@ -12,6 +12,10 @@ const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   return succeeded(answer) ? { back: Number(answer.data.paid_amount) || 0 } : undefined
 }
 
+/** Where the service need not say what comes back, that keeps nobody from cancelling. */
+export const owedOrUntold = async (order_id: string): Promise<Refund> =>
+  (await owedFor(order_id)) ?? { back: 0, untold: true }
+
 /** How most orders are cancelled. */
 export const usualCancellation = (order_id: string): CancelledOrder => ({
   owed: () => owedFor(order_id),

@@ -21,9 +21,11 @@ export interface Refund {
   paid?: Money
   /** Until when how much of it comes back. */
   rules?: string
+  /** The service does not say how much it is. */
+  untold?: true
 }
 
-const isOwed = ({ back, paid, points }: Refund) => !!(back || paid || points)
+const isOwed = ({ back, paid, points, untold }: Refund) => !!(back || paid || points || untold)
 
 /** An order brings the commands by which it is cancelled, so that none is left over from another order. */
 export interface CancelledOrder {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest'
 import { orderRound, reachSandbox } from '../../../sandbox/for-tests'
+import { orderNamed } from '../../../sandbox/booking/life'
 import { members } from '../../../sandbox/members'
 import { latestOrders } from '@/booking/order/service'
 import { payMethods } from '@/booking/pay/pay-methods'
@@ -35,13 +36,14 @@ it('cancels packages and everything else by their own commands', async () => {
   const ski = (await latestOrders<SkiRow>('SKIING_ORDER'))[0]!
   const packages = await latestOrders<TravelRow>('TOURISM_ORDER')
   const trip = packages.find(row => row.travel_order_type === 'BALL_AND_HOTEL')!
-  for (const [order, { total_amount }] of [
+  for (const [order, { order_id }] of [
     [skiOrders.cancellation!(ski), ski],
     [travelOrders.cancellation!(trip), trip],
   ] as const) {
-    expect(await order.owed()).toEqual({ back: total_amount })
+    expect(await order.owed()).toEqual({ back: orderNamed(order_id)!.price })
     expect(await order.cancel('No time')).toMatchObject({ succeed: 1 })
     expect(await order.askForRefund()).toMatchObject({ succeed: 1 })
   }
   expect(await skiOrders.cancellation!({ ...ski, order_id: 'unknown' }).owed()).toBeUndefined()
+  expect(await travelOrders.cancellation!({ ...trip, order_id: 'unknown' }).owed()).toEqual({ back: 0, untold: true })
 })

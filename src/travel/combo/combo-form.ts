@@ -5,7 +5,7 @@ import { openPage, redirectTo } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import { $getSystemInfo } from '@/service/order-origin'
 import type { Contact } from '../contact'
-import { findTravelOrder } from '../order/find-order'
+import { findTravelOrder, maySay } from '../order/find-order'
 import { madeFrom } from '../order/made'
 import { comboPay } from '../order/pay'
 import { travelPages } from '../pages'
@@ -36,7 +36,7 @@ export const comboForm: OrderForm<ComboRequest, Wished, Loaded<ComboOrder>> = {
     madeFrom(await askCombo('COMBO_SUBMIT_ORDER', { ...wish, special_buy: 1, order_from: $getSystemInfo() })),
   // Orders do not tell how many they are for.
   find: ({ combo_id }) =>
-    findTravelOrder('LIMIT_COMBO', comboPay.load, order => String(order.combo_info?.wxa_id) === combo_id),
+    findTravelOrder('LIMIT_COMBO', comboPay.load, order => maySay(order.combo_info?.wxa_id, combo_id)),
   order: comboPay,
   next: {
     due: order_id => openPage(checkoutPages.comboPay, { order_id }),

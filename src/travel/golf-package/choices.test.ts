@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { choicesAtFirst, customised, faultIn, sumOf } from './choices'
+import { choicesAtFirst, customised, faultIn, mostRooms, sumOf } from './choices'
 import { packageMoney } from './package-money'
 import type { OptionalService, PackageOffer } from './service'
 
@@ -22,7 +22,10 @@ const hotel = (travel_hotel_id: string, room_num_min: string, room_num_price: Re
 const offer = {
   total_price: '7999.50',
   hotel_list: { hotel: [hotel('A', '2', { 2: '0', 3: '600' }), hotel('B', '1', { 1: '0', 2: '450' })] },
-  course_list: [{ travel_course_id: 'C' }],
+  course_list: [
+    { travel_course_id: 'C', tee_time: [{ time_name: '07:40' }] },
+    { travel_course_id: 'D', tee_time: [] },
+  ],
   service_arr: {
     give: [],
     product: [{ ...service('150'), travel_service_id: 'S', total_price: '300', add_time: 7 }],
@@ -46,10 +49,15 @@ it('adds to the price that came what was chosen since, and takes off what was dr
   expect(sumOf({ ...offer, total_price: 100 }, { ...choicesAtFirst(offer), extras: [] })).toBe(0)
 })
 
+it('lets nobody take more rooms than have a price', () => {
+  const most = [hotel('A', '2', { 2: '0', 3: '600' }), hotel('B', '1', { 1: '0', 3: '900' })].map(mostRooms)
+  expect(most).toEqual([3, 1])
+})
+
 it('sends what is shown, each service of every town in a place of its own', () => {
   const choices = choicesAtFirst(offer)
   expect(faultIn(choices)).toBe('pleaseImproveThePlayingTime')
-  choices.teeTimes = ['07:40']
+  choices.teeTimes[0] = '07:40'
   expect(faultIn(choices)).toBe('pleasePerfectTheUseTime')
   choices.extras[1]!.day = '2027-03-15'
   expect(faultIn(choices)).toBeUndefined()
@@ -60,8 +68,8 @@ it('sends what is shown, each service of every town in a place of its own', () =
     hotel: ['A', 'B'],
     hotel_num: [2, 1],
     hotel_price: [0, 0],
-    course: ['C'],
-    course_time: ['07:40'],
+    course: ['C', 'D'],
+    course_time: ['07:40', ''],
     product: ['S'],
     product_num: [0],
     product_price: ['300'],

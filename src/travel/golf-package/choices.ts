@@ -1,10 +1,11 @@
 import type { TextKey } from '@/locales'
-import { hundredths } from '@/service/money'
+import { hundredths, type Amount } from '@/service/money'
 import type { CustomisedPackage, OptionalService, PackageHotel, PackageOffer } from './service'
 
 /** What somebody makes of a package: each list has a place for each hotel, course or service. */
 export interface Choices {
   rooms: number[]
+  /** The empty text where a course has none to choose from. */
   teeTimes: (string | undefined)[]
   products: boolean[]
   /** Services in the towns on the way, counted over all of them. They are used on one day. */
@@ -17,15 +18,23 @@ export const extrasOf = ({ service_city }: Pick<PackageOffer, 'service_city'>) =
 const isSelected = ({ selected }: OptionalService) => Number(selected) > 0
 export const fewestRooms = ({ room_num_min }: PackageHotel) => Math.trunc(Number(room_num_min))
 
+const pricesOf = ({ room_num_price }: PackageHotel) => (room_num_price ?? {}) as Record<string, Amount | undefined>
+
+/** As far as the service tells what they cost. */
+export const mostRooms = (hotel: PackageHotel) => {
+  let count = fewestRooms(hotel)
+  while (count < Number(hotel.room_num_max) && (pricesOf(hotel)[count + 1] ?? '') !== '') count++
+  return count
+}
+
 export const choicesAtFirst = (offer: PackageOffer): Choices => ({
   rooms: offer.hotel_list.hotel.map(fewestRooms),
-  teeTimes: offer.course_list.map(() => undefined),
+  teeTimes: offer.course_list.map(({ tee_time }) => (tee_time.length ? undefined : '')),
   products: offer.service_arr.product.map(isSelected),
   extras: extrasOf(offer).map(service => ({ taken: isSelected(service), day: '' })),
 })
 
-const roomsCost = ({ room_num_price }: PackageHotel, count: number) =>
-  hundredths((room_num_price as Record<string, string> | undefined)?.[count])
+const roomsCost = (hotel: PackageHotel, count: number) => hundredths(pricesOf(hotel)[count])
 /** In hundredths. */
 export const worthOf = ({ total_unit, unit_price }: OptionalService) => Number(total_unit) * hundredths(unit_price)
 const changeBy = (service: OptionalService, taken = false) =>
@@ -50,7 +59,7 @@ export const sumOf = (offer: PackageOffer, { rooms, products, extras }: Choices)
 
 /** What keeps it from being booked; `lacks` tells the same of one place. */
 export const lacks = {
-  teeTime: ({ teeTimes }: Choices, place: number) => !teeTimes[place],
+  teeTime: ({ teeTimes }: Choices, place: number) => teeTimes[place] === undefined,
   day: ({ extras }: Choices, place: number) => !!extras[place]?.taken && !extras[place].day,
 }
 export const faultIn = (choices: Choices): TextKey | undefined => {

@@ -4,7 +4,7 @@ import { checkoutPages } from '@/checkout/pages'
 import { openPage } from '@/phone/pages'
 import { $uuid } from '@/service/identifiers'
 import { $getSystemInfo } from '@/service/order-origin'
-import { findTravelOrder } from '../order/find-order'
+import { findTravelOrder, mayBeOn, maySay } from '../order/find-order'
 import { madeFrom } from '../order/made'
 import { packagePay } from '../order/pay'
 import { travelPages } from '../pages'
@@ -39,7 +39,9 @@ export const packageForm: OrderForm<PackageWish, Trip, Loaded<PackageOrder>> = {
       'BALL_AND_HOTEL',
       packagePay.load,
       order =>
-        String(order.travel_id) === tourism_id && order.begin_date === day && Number(order.traveler_num) === people,
+        maySay(order.travel_id, tourism_id) &&
+        mayBeOn(order.begin_date, day) &&
+        maySay(order.traveler_num, String(people)),
     ),
   order: packagePay,
   next: {

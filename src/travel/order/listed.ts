@@ -1,6 +1,6 @@
 import { period } from '@/booking/order/order-card'
 import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
-import { golfCancellation, usualCancellation } from '@/booking/order/cancel-commands'
+import { golfCancellation, owedOrUntold, usualCancellation } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
@@ -88,5 +88,7 @@ export const travelOrders: ListedOrders<TravelRow, TravelTrip> = {
         : openPage(packages[travel_order_type].pay, { order_id }),
   },
   cancellation: ({ order_id, travel_order_type }) =>
-    travel_order_type === 'BALL_AND_HOTEL' ? golfCancellation(order_id, undefined, 2) : usualCancellation(order_id),
+    travel_order_type === 'BALL_AND_HOTEL'
+      ? golfCancellation(order_id, () => owedOrUntold(order_id), 2)
+      : usualCancellation(order_id),
 }

@@ -1,4 +1,4 @@
-import { usualCancellation } from '@/booking/order/cancel-commands'
+import { owedOrUntold, usualCancellation } from '@/booking/order/cancel-commands'
 import type { CancelledOrder } from '@/booking/order/cancelling'
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { OrderAction } from '@/booking/order/order-state'
@@ -26,16 +26,19 @@ export const headOf = (order: PackageOrder): OrderHead => ({
   }),
 })
 
+export const isCancelled = (order: PackageOrder) => stateOf(order)?.tab === 'cancelled'
+
 /** The service says what can be done. */
 export const can = (order: PackageOrder, action: OrderAction) =>
   action === 'cancel'
     ? is(order.cancel_btn_show, 1)
     : action === 'pay'
       ? is(order.order_status, 1) && is(order.pay_btn_show, 1)
-      : stateOf(order)?.can?.includes(action)
+      : false
 
 export const cancelPackage = (order: PackageOrder): CancelledOrder => ({
   ...usualCancellation(order.order_id),
+  owed: () => owedOrUntold(order.order_id),
   unpaid: stateOf(order)?.tab === 'unpaid',
   cancel: cancel_remark =>
     askGolfPackage(

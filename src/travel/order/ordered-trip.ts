@@ -1,4 +1,4 @@
-import { usualCancellation } from '@/booking/order/cancel-commands'
+import { owedOrUntold, usualCancellation } from '@/booking/order/cancel-commands'
 import type { CancelledOrder } from '@/booking/order/cancelling'
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { OrderAction, OrderState } from '@/booking/order/order-state'
@@ -29,19 +29,15 @@ export const headOf = (order: TripOrder): OrderHead => ({
   picture: order.tourism_info?.img,
 })
 
+export const isCancelled = (order: TripOrder) => stateOf(order).tab === 'cancelled'
+
 export const can = (order: TripOrder, action: OrderAction) =>
   stateOf(order).can?.includes(action) && (action !== 'pay' || Number(order.due_amount) > 0)
 
 /** Whoever cancels reads what that means, and need not say why. */
-export const cancelTrip = ({ order_id, paid_amount, cancel_rule }: TripOrder): CancelledOrder => {
-  const { owed, ...usual } = usualCancellation(order_id)
-  return {
-    ...usual,
-    unpaid: !Number(paid_amount),
-    withoutReason: true,
-    owed: async () => {
-      const refund = await owed()
-      return refund && { ...refund, rules: cancel_rule }
-    },
-  }
-}
+export const cancelTrip = ({ order_id, paid_amount, cancel_rule }: TripOrder): CancelledOrder => ({
+  ...usualCancellation(order_id),
+  unpaid: !Number(paid_amount),
+  withoutReason: true,
+  owed: async () => ({ ...(await owedOrUntold(order_id)), rules: cancel_rule }),
+})

@@ -6,7 +6,7 @@ import { stored } from '@/phone/storage'
 import { dayText, readDay, today } from '@/service/days'
 import { $getSystemInfo } from '@/service/order-origin'
 import type { Contact } from '../contact'
-import { findTravelOrder } from '../order/find-order'
+import { findTravelOrder, mayBeOn, maySay } from '../order/find-order'
 import { madeFrom } from '../order/made'
 import { tripPay } from '../order/pay'
 import { chosenTravelDay } from '../pages'
@@ -49,7 +49,7 @@ export const tripForm: OrderForm<TripRequest, Wished, Loaded<TripOrder>> = {
     findTravelOrder(
       'TRIP',
       tripPay.load,
-      order => String(order.tourism_info?.tourism_id) === tourism_id && order.begin_date === begin_date,
+      order => maySay(order.tourism_info?.tourism_id, tourism_id) && mayBeOn(order.begin_date, begin_date),
     ),
   order: tripPay,
   next: {
