@@ -100,7 +100,7 @@ story(
     await heading.click()
     await dayButton(later).click()
     await shown(resortDetail).getByText(dayText(later)).waitFor()
-    expect(await shown(resortDetail).getByRole('button', { name: 'Book', exact: true }).count()).toBeLessThan(2)
+    expect(await shown(resortDetail).getByRole('button', { name: 'Book', exact: true }).count()).toBe(0)
     await late()
     await shown(resortDetail).getByRole('button', { name: 'Book', exact: true }).first().click()
     await button('Log in now').click()

@@ -314,7 +314,7 @@ it('offers the money of a cancelled holiday again, though the sheet was closed a
     setSwitch('REFUND_INFO_OTHER', { refuse: 'Not for holidays', times: 1 })
     open(row, { order_id })
     await tap('Cancel booking')
-    await see(reason ? 'Reason for cancelling' : 'Confirm')
+    if (reason) await see('Why do you want to cancel?')
     await see('as far as the cancellation rules allow')
     const [field] = document.querySelectorAll<HTMLTextAreaElement>('[role=dialog] textarea')
     if (field) Object.assign(field, { value: 'Rain' }).dispatchEvent(new Event('input', { bubbles: true }))

@@ -21,6 +21,7 @@ interface TripQuery {
   start_date?: string
   end_date?: string
 }
+const carModel = { view: () => import('./cars/CarPage.vue') }
 const tripRoutes = { view: () => import('./trip/TripRoutes.vue') }
 
 export const carServicePages = {
@@ -56,8 +57,9 @@ export const carServicePages = {
   }),
   /** `date_list` is JSON. */
   chooseCar: page<TripTexts>('pagesE/car/choose-car/index', { view: () => import('./cars/TripCars.vue') }),
-  carModelOlder: page('pagesE/car/car_item/index'),
-  carModel: page('pagesE/car/car_item/index1', { view: () => import('./cars/CarPage.vue') }),
+  /** `car_item` is the car as JSON; without it, the one that was stored last shows. */
+  carModelOlder: page<{ car_item?: string }>('pagesE/car/car_item/index', carModel),
+  carModel: page<{ car_item?: string }>('pagesE/car/car_item/index1', carModel),
   orderForm: page<RideTexts>('pagesE/car/order-filling/index', { view: () => import('./order-form/OrderForm.vue') }),
   orderDetail: page<{ order_id: string }>('pagesE/car/orderitem/index', {
     view: () => import('./order/OrderDetail.vue'),

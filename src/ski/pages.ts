@@ -28,6 +28,7 @@ export const bookedResort = stored<string>('booking_skiing_id', 'personal', '')
 export const bookedSkiDay = stored<string>('booking_skiing_date', 'personal', '')
 
 const home = { view: () => import('./search/SkiHome.vue') }
+const order = { view: () => import('./order/OrderDetail.vue') }
 
 export const skiPages = {
   skiHome: page('pagesD/skiing/index-search/index', home),
@@ -60,8 +61,6 @@ export const skiPages = {
   coupons: page<CouponQuery, ChosenCoupon>('pagesD/skiing/quan/index', {
     view: () => import('./order-form/SkiCoupons.vue'),
   }),
-  orderDetail: page<{ order_id: string }>('pagesD/skiing/orderitem-green/index', {
-    view: () => import('./order/OrderDetail.vue'),
-  }),
-  orderDetailSample: page('pagesD/skiing/orderitem/index'),
+  orderDetail: page<{ order_id: string }>('pagesD/skiing/orderitem-green/index', order),
+  orderDetailSample: page<{ order_id: string }>('pagesD/skiing/orderitem/index', order),
 }

@@ -6,14 +6,14 @@ import type { ChosenCar } from '../route'
 
 /** In the order in which they were first chosen. None of a kind takes it out. */
 export const withCount = (chosen: ChosenCar[], route_car_id: Flag, route_car_num: number): ChosenCar[] => {
-  const isOther = (car: ChosenCar) => car.route_car_id !== route_car_id
+  const isOther = (car: ChosenCar) => String(car.route_car_id) !== String(route_car_id)
   if (route_car_num < 1) return chosen.filter(isOther)
   const entry = { route_car_id, route_car_num }
   return chosen.every(isOther) ? [...chosen, entry] : chosen.map(car => (isOther(car) ? car : entry))
 }
 
 export const countOf = (chosen: ChosenCar[], id: Flag) =>
-  chosen.find(({ route_car_id }) => route_car_id === id)?.route_car_num ?? 0
+  chosen.find(({ route_car_id }) => String(route_car_id) === String(id))?.route_car_num ?? 0
 
 /** "Saloon × 2", and a single one by its name alone. */
 export const carText = (name: string, count: Amount = 1) => (Number(count) > 1 ? `${name} × ${count}` : name)
@@ -23,7 +23,12 @@ interface Offered {
   car_title: string
   /** For each day. */
   prices: Amount[]
+  /** For all days together, as the service says where it does not tell each. */
+  price_sum: Amount
 }
+
+const offeredAs = (offered: Offered[], { route_car_id }: ChosenCar) =>
+  offered.find(other => String(other.route_car_id) === String(route_car_id))
 
 /** A day of a trip, and what its cars cost: one of each. */
 export interface DayCost {
@@ -34,11 +39,20 @@ export interface DayCost {
 export const costsOf = (days: string[], offered: Offered[], chosen: ChosenCar[]): DayCost[] =>
   days.map((title, day) => ({
     title,
-    cars: chosen.flatMap(({ route_car_id, route_car_num: count }) => {
-      const car = offered.find(other => other.route_car_id === route_car_id)
-      return car ? [{ name: car.car_title, count, price: car.prices[day] ?? 0 }] : []
+    cars: chosen.flatMap(wanted => {
+      const car = offeredAs(offered, wanted)
+      return car ? [{ name: car.car_title, count: wanted.route_car_num, price: car.prices[day] ?? '' }] : []
     }),
   }))
 
-export const totalOf = (costs: DayCost[]) =>
-  costs.flatMap(({ cars }) => cars).reduce((sum, { count, price }) => sum + hundredths(price) * count, 0) / 100
+/** For one car, in hundredths. */
+const worthOf = ({ prices, price_sum }: Offered, days: number) =>
+  prices.length < days
+    ? hundredths(price_sum)
+    : prices.slice(0, days).reduce<number>((sum, price) => sum + hundredths(price), 0)
+
+export const totalOf = (days: number, offered: Offered[], chosen: ChosenCar[]) =>
+  chosen.reduce((sum, wanted) => {
+    const car = offeredAs(offered, wanted)
+    return sum + (car ? worthOf(car, days) * wanted.route_car_num : 0)
+  }, 0) / 100

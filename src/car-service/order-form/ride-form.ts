@@ -1,10 +1,10 @@
 import type { CarContact } from '@/booking/form/car-contact'
+import { mayBeOn } from '@/booking/order/may-be'
 import type { OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
 import { languageCode } from '@/locales/languages'
 import { openPage, redirectTo } from '@/phone/pages'
-import { readDay } from '@/service/days'
 import { $getSystemInfo } from '@/service/order-origin'
 import { ownAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session-record'
@@ -46,13 +46,11 @@ const mayBe = ({ car_time, address, price_list, order_status }: CarRow, ride: Ri
   (!address || address.trim() === ride.address.trim()) &&
   (!price_list || price_list.length === ride.days)
 
-const isSameDay = (told: string | undefined, wanted: string) => !told || +(readDay(told) ?? 0) === +readDay(wanted)!
-
 const findRide = async (ride: Ride) => {
   const rows = (await latestOrders<CarRow>('CAR_ORDER')).filter(row => mayBe(row, ride))
   for (const { order_id } of rows) {
     const answer = await carPay.load({ order_id })
-    if (!succeeded(answer) || isSameDay(answer.data.start_date, ride.day)) return String(order_id)
+    if (!succeeded(answer) || mayBeOn(answer.data.start_date, ride.day)) return String(order_id)
   }
 }
 

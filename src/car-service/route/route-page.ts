@@ -4,7 +4,7 @@ import { askReviews, type RouteReview } from '@/reviews/service'
 import { comingDay, dayText } from '@/service/days'
 import { noAnswer, succeeded } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
-import { costsOf } from '../cars/chosen-cars'
+import { costsOf, totalOf } from '../cars/chosen-cars'
 import { chosenCarDay } from '../pages'
 import type { ChosenCar } from '../route'
 import { askCarService } from '../service'
@@ -31,13 +31,12 @@ export const useRoute = (route_id: string) => {
   const cars = computed(() => (found.record?.start_date === dayText(day.value) ? found.record.car_list : undefined))
   /** A car that is not offered any more is not wanted either. */
   const wanted = computed(() =>
-    chosen.value.filter(({ route_car_id }) => cars.value?.some(car => car.route_car_id === route_car_id)),
+    chosen.value.filter(({ route_car_id: id }) => cars.value?.some(car => String(car.route_car_id) === String(id))),
   )
-  const costs = computed(() => {
-    const offered = (cars.value ?? []).map(car => ({ ...car, prices: [car.price_sum] }))
-    return costsOf([''], offered, wanted.value)
-  })
-  return { found, day, cars, chosen, wanted, costs }
+  const offered = computed(() => (cars.value ?? []).map(car => ({ ...car, prices: [car.price_sum] })))
+  const costs = computed(() => costsOf([''], offered.value, wanted.value))
+  const total = computed(() => totalOf(1, offered.value, wanted.value))
+  return { found, day, cars, chosen, wanted, costs, total }
 }
 
 /** What passengers say. Without an answer there is only the way to all of it. */

@@ -1,8 +1,8 @@
+import { mayBeOn, maySay } from '@/booking/order/may-be'
 import type { OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
-import type { Flag } from '@/service/flags'
 import { ownAnswer, succeeded } from '@/service/requests'
 import type { SkiRow } from '../order/listed'
 import { skiPay } from '../order/pay'
@@ -31,9 +31,6 @@ const china = '86'
 /** The service has no field for the dialling code. */
 const remarkOf = ({ phoneCode, contact_phone }: Contact) =>
   phoneCode === china ? '' : `+${phoneCode} ${contact_phone}`
-
-/** What the list leaves out fits. */
-const fits = (told: Flag | undefined, wanted: Flag) => String(told ?? wanted) === String(wanted)
 
 export const ticketsForm: OrderForm<TicketWish, Tickets> = {
   kind: 'ski',
@@ -67,10 +64,10 @@ export const ticketsForm: OrderForm<TicketWish, Tickets> = {
   find: async ({ resort, plan, date, count }) => {
     const row = (await latestOrders<SkiRow>('SKIING_ORDER')).find(
       ({ skiing_id, skiing_plan_id, booking_date, booking_num, order_status }) =>
-        fits(skiing_id, resort) &&
-        fits(skiing_plan_id, plan) &&
-        fits(booking_date, date) &&
-        fits(booking_num, count) &&
+        maySay(skiing_id, resort) &&
+        maySay(skiing_plan_id, plan) &&
+        mayBeOn(booking_date, date) &&
+        maySay(booking_num, count) &&
         skiOrderStates[order_status]?.tab !== 'cancelled',
     )
     return row && String(row.order_id)

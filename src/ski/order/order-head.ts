@@ -49,7 +49,8 @@ const paid = [3, 4, 6]
 const due = [1, 2, 5]
 
 export const sumsOf = (order: SkiOrder) => {
-  const { order_status, currency_code: code, total_amount, coupon_amount, point_amount } = order
+  const { order_status, currency_code, total_amount, coupon_amount, point_amount } = order
+  const code = currency_code || 'CNY'
   const line = (text: TextKey, amount = 0 as SkiOrder['total_amount'], taken = false) => ({
     label: $t(text),
     money: { code, amount },

@@ -1,17 +1,8 @@
 import { latestOrders } from '@/booking/order/service'
 import type { Asked } from '@/booking/pay/usual-pay'
-import { readDay } from '@/service/days'
-import type { Flag } from '@/service/flags'
 import { succeeded, type Answer } from '@/service/requests'
 import type { TravelRow } from './listed'
 import { travelOrderStates } from './states'
-
-/** What an order leaves out may well be the same: then the person will know. */
-export const maySay = (told: Flag | undefined | null, wished: string) => !told || String(told) === wished
-export const mayBeOn = (told: string | undefined, wished: string) => {
-  const [day, other] = [readDay(told), readDay(wished)]
-  return !day || !other || +day === +other
-}
 
 /** The latest order of a kind that may be the one that was wished for. Its row says too little: the order is asked itself. */
 export const findTravelOrder = async <Order>(
