@@ -75,7 +75,11 @@ story(
       .getByText(amountText((plan.price * 2) / 5))
       .first()
       .waitFor()
+    await page.getByText('Deposit due').waitFor()
     await payByWeChat()
+    await shown(checkoutPages.clubPaid)
+      .getByText(amountText((plan.price * 2) / 5))
+      .waitFor()
     await button('View booking').click()
 
     await at(ordersPages.myOrders)

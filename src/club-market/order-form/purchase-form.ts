@@ -23,7 +23,7 @@ type Purchase = Pick<PurchaseWish, 'plan' | 'title' | 'quantity'>
 
 const china = '86'
 const numberOf = ({ phoneCode, contact_phone }: Contact) =>
-  phoneCode === china ? contact_phone : `+${phoneCode} ${contact_phone}`
+  phoneCode === china ? contact_phone.trim() : `+${phoneCode} ${contact_phone.trim()}`
 
 export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
   kind: 'club',
@@ -38,7 +38,7 @@ export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
         quantity,
         contact_name: contact.contact_name.trim(),
         contact_phone: numberOf(contact),
-        contact_email: contact.contact_email,
+        contact_email: contact.contact_email.trim(),
         remarks,
       }),
     )

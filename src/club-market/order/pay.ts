@@ -9,6 +9,7 @@ import { amountText } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage, switchTab } from '@/phone/pages'
 import { is } from '@/service/flags'
+import { hundredths } from '@/service/money'
 import { askClubMarket, payModes, type ClubOrder } from '../service'
 import { clubOrderStates } from './states'
 import picture from './wide.webp'
@@ -39,11 +40,19 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
     return { ...answer, data: { ...answer.data, part } }
   },
   standing: standingOf,
-  about: ({ card_name, issuer_name, total_amount, currency_code = 'CNY' }) => ({
+  about: ({ card_name, issuer_name, total_amount, currency_code = 'CNY', pay_mode, part }) => ({
     name: card_name,
     picture,
+    due: is(pay_mode, payModes.deposit)
+      ? $t(part === 'balance' ? 'MEMBERSHIP_PAY_BALANCE' : 'MEMBERSHIP_PENDING_DEPOSIT')
+      : undefined,
     facts: [issuer_name, phrase($t('totalOrder'), `${currency_code} ${amountText(total_amount)}`)],
   }),
+  // The record does not say what was paid, but what of the whole is still due.
+  sum: (order, standing) => {
+    const paid = hundredths(order.total_amount) - hundredths(order.due_amount)
+    return usual.sum({ ...order, paid_amount: paid / 100 }, standing)
+  },
   wallets: ['BALANCE'],
   send: unifiedPayment({ card: 21 }),
   showResult: ({ order_id, part }) => openPage(checkoutPages.clubPaid, { order_id, order_type: part }),
