@@ -68,7 +68,7 @@ const build = (supplier: Supplier, place: RentalPlace): Store => {
 /** The first supplier is everywhere, the others at some places. */
 export const storesAt = (place: RentalPlace) =>
   suppliers
-    .filter(({ id }) => id === 1 || dice(`is ${id} at ${place.code}`).chance(place.kind === 'airport' ? 0.6 : 0.25))
+    .filter(({ id }) => id === 1 || dice(`is ${id} at ${place.code}`).chance(place.kind === 'airport' ? 0.6 : 0.4))
     .map(supplier => build(supplier, place))
 
 export const allStores = () => rentalPlaces.filter(({ kind }) => kind !== 'landmark').flatMap(storesAt)

@@ -1,17 +1,18 @@
 import { languageCode } from '@/locales/languages'
 import type { AnyPage, NoQuery, PageRow } from '@/phone/pages'
 import type { Outcome } from '@/service/requests'
+import type { CarPage } from './car/car-offer'
 import { chinaChannel } from './china/channel'
 import { internationalChannel } from './international/channel'
 import type { PlaceBook, PlaceEnd, RentalPlace } from './places/rental-place'
-import type { CarPage } from './rented-car'
+import type { FoundCars } from './rented-car'
 import type { RentalSearch, WholeSearch } from './search/rental-search'
 
 /** The cars that a list shows, search after search. */
 export interface CarFinder {
   /** What the list was opened for. */
   first: RentalSearch
-  find: (search: RentalSearch) => Promise<CarPage>
+  find: (search: RentalSearch) => Promise<FoundCars>
   /** The names of the first search's places, where only the service knows them. */
   names?: () => Promise<Partial<Record<PlaceEnd, string>>>
 }
@@ -23,6 +24,8 @@ export interface Channel {
   /** Shows the cars of a search. Where the service refuses, it resolves to the reason. */
   openList: (search: WholeSearch) => Promise<string | undefined> | void
   finder: (query: Partial<Record<string, string>>) => CarFinder
+  /** For the page of one car. */
+  useCar: (query: Partial<Record<string, string>>) => CarPage
   /** Its prices are not held for long. */
   goesStale?: true
   /** What it means that a model is promised, or only its group. As markup. */

@@ -45,6 +45,8 @@ const driverForm = {
 const bookingForm = { ...standard('submitOrder'), view: () => import('./order-form/BookingForm.vue') }
 const orderDetail = { view: () => import('./order/OrderDetail.vue') }
 const cancelReason = { ...standard('CARRENTAL_TITLE7'), view: () => import('./order/CancelReason.vue') }
+const car = { ...standard('CARRENTAL_TITLE2'), view: () => import('./car/CarDetail.vue') }
+const store = { ...standard('CARRENTAL_TITLE3'), view: () => import('./store/StoreInfo.vue') }
 const terms = { view: () => import('./rules/RentalTerms.vue') }
 
 /** Stands in a card of the car home. */
@@ -57,18 +59,12 @@ export const carRentalPages = {
   dates: page<DatesQuery, RentalPeriod>('pagesE/carRental/selectDate/index', dates),
   /** `item1` is the search as JSON text. */
   carList: page<{ item1: string }>('pagesE/carRental/selectCar/index', cars),
-  carDetail: page<QuoteKey & { daily_price: string }>('pagesE/carRental/carDetail/index', {
-    bar: 'standard',
-    title: 'CARRENTAL_TITLE2',
-  }),
+  carDetail: page<QuoteKey & { daily_price: string }>('pagesE/carRental/carDetail/index', car),
   terms: page<QuoteKey>('pagesE/carRental/noticeNote/index', { ...standard('CARRENTAL_TITLE4'), ...terms }),
   coverageSample: page('pagesE/carRental/coverageDetail/index', { bar: 'standard', title: 'coverageDetails' }),
   reviewsSample: page('pagesE/carRental/commentList/index', { bar: 'standard', title: 'rentalReviews' }),
   /** `location_info` is both stores as JSON text. */
-  storeInfo: page<{ location_info: string }>('pagesE/carRental/locationMap/index', {
-    bar: 'standard',
-    title: 'CARRENTAL_TITLE3',
-  }),
+  storeInfo: page<{ location_info: string }>('pagesE/carRental/locationMap/index', store),
   driverForm: page<DriverQuery>('pagesE/carRental/editDriver/index', driverForm),
   bookingForm: page<QuoteKey>('pagesE/carRental/submitOrder/index', bookingForm),
   orderDetail: page<{ order_sn: string }>('pagesE/carRental/orderDetail/index', {
@@ -81,7 +77,7 @@ export const carRentalPages = {
   nationalityChina: nationality('pagesH/carRental/residency/index'),
   datesChina: page<DatesQuery, RentalPeriod>('pagesH/carRental/selectDate/index', dates),
   carListChina: page<{ clid: string }>('pagesH/carRental/selectCar/index', cars),
-  carDetailChina: page<PackageKey>('pagesH/carRental/carDetail/index', { bar: 'standard', title: 'CARRENTAL_TITLE2' }),
+  carDetailChina: page<PackageKey>('pagesH/carRental/carDetail/index', car),
   /** `index` is the place of the note to begin with. */
   termsChina: page<PackageKey & { index?: string }>('pagesH/carRental/noticeNote/index', {
     ...standard('CARRENTAL_TITLE4'),
@@ -90,10 +86,7 @@ export const carRentalPages = {
   agreementChina: page<PackageKey>('pagesH/carRental/agreement/index', { ...standard('rentalTerms'), ...terms }),
   coverageSampleChina: page('pagesH/carRental/coverageDetail/index', { bar: 'standard', title: 'coverageDetails' }),
   reviewsSampleChina: page('pagesH/carRental/commentList/index', { bar: 'standard', title: 'rentalReviews' }),
-  storeInfoChina: page<StoreQuery>('pagesH/carRental/locationMap/index', {
-    bar: 'standard',
-    title: 'CARRENTAL_TITLE3',
-  }),
+  storeInfoChina: page<StoreQuery>('pagesH/carRental/locationMap/index', store),
   driverFormChina: page<DriverQuery & Partial<PackageKey>>('pagesH/carRental/editDriver/index', driverForm),
   bookingFormChina: page<PackageKey>('pagesH/carRental/submitOrder/index', bookingForm),
   orderDetailChina: page<{ order_sn: string }>('pagesH/carRental/orderDetail/index', orderDetail),

@@ -37,4 +37,4 @@ export interface CarGroup {
   alone?: boolean
 }
 
-export type CarPage = ListPage<CarGroup>
+export type FoundCars = ListPage<CarGroup>

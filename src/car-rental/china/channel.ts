@@ -2,6 +2,7 @@ import { openPage } from '@/phone/pages'
 import { noAnswer, succeeded } from '@/service/requests'
 import type { Channel } from '../channels'
 import { carRentalPages } from '../pages'
+import { useChineseCar } from './car'
 import { buildSearch, chineseCars } from './cars'
 import { chinesePlaces } from './places'
 import { askChina } from './service'
@@ -15,6 +16,7 @@ export const chinaChannel: Channel = {
     openPage(carRentalPages.carListChina, { clid })
   },
   finder: chineseCars,
+  useCar: useChineseCar,
   explain: async group => {
     const { data, ...answer } = await askChina('ZUCHEMATERIAL', {})
     if (!succeeded(answer)) return answer

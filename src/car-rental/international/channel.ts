@@ -2,6 +2,7 @@ import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
 import type { Channel } from '../channels'
 import { carRentalPages } from '../pages'
+import { useInternationalCar } from './car'
 import { askedCars, internationalCars } from './cars'
 import { internationalPlaces } from './places'
 
@@ -12,6 +13,7 @@ export const internationalChannel: Channel = {
     openPage(carRentalPages.carList, { item1: JSON.stringify(askedCars(search)) })
   },
   finder: internationalCars,
+  useCar: useInternationalCar,
   goesStale: true,
   explain: async group => ({
     succeed: 1,

@@ -1,0 +1,140 @@
+import { $t } from '@/locales'
+import { phrase } from '@/locales/phrase'
+import { openPage } from '@/phone/pages'
+import { is } from '@/service/flags'
+import { succeeded } from '@/service/requests'
+import { useRecord } from '@/ui/list/record'
+import type { CarOffer, CarPage, PickUpNeeds } from '../car/car-offer'
+import { carRentalPages } from '../pages'
+import { rentalDays } from '../period/rental-days'
+import { carOf } from './cars'
+import { getLangAndCurrency } from './money'
+import { askInternational, type InternationalStore, type QuoteDetails } from './service'
+
+const agesOf = ({ driver_age }: QuoteDetails) => {
+  const { min = '', max = '' } = driver_age?.can_drive_age ?? {}
+  return phrase(`${min}-${max}`, $t('CARRENTAL_CARDETAIL_BOOKING_TEXT4'))
+}
+
+const needsOf = (quote: QuoteDetails): PickUpNeeds => {
+  const ages = agesOf(quote)
+  return {
+    title: $t('CARRENTAL_CARDETAIL_BOOKING_TEXT1'),
+    points: [phrase($t('CARRENTAL_CARDETAIL_BOOKING_TEXT3'), ages), $t('CARRENTAL_CARDETAIL_POPUP_TEXT8')],
+    rules: [
+      {
+        title: $t('CARRENTAL_CARDETAIL_POPUP_TEXT2'),
+        text: `${$t('CARRENTAL_CARDETAIL_POPUP_TEXT3')}: ${ages}\n${$t('CARRENTAL_CARDETAIL_POPUP_TEXT4')}`,
+      },
+      { title: $t('CARRENTAL_CARDETAIL_POPUP_TEXT5'), text: $t('CARRENTAL_CARDETAIL_POPUP_TEXT6') },
+      { title: $t('CARRENTAL_CARDETAIL_POPUP_TEXT7'), text: $t('CARRENTAL_CARDETAIL_POPUP_TEXT8') },
+    ],
+    licences: [
+      {
+        text: $t('CARRENTAL_CARDETAIL_POPUP_TEXT11'),
+        mainland: true,
+        heading: $t('CARRENTAL_CARDETAIL_POPUP_TEXT13'),
+        options: [
+          {
+            name: $t('CARRENTAL_CARDETAIL_POPUP_TEXT14'),
+            text: $t('CARRENTAL_CARDETAIL_POPUP_TEXT15'),
+            best: true,
+          },
+          { name: $t('CARRENTAL_CARDETAIL_POPUP_TEXT17'), text: $t('CARRENTAL_CARDETAIL_POPUP_TEXT18') },
+        ],
+      },
+      {
+        text: $t('CARRENTAL_CARDETAIL_POPUP_TEXT12'),
+        heading: $t('CARRENTAL_CARDETAIL_POPUP_TEXT13'),
+        options: [{ name: $t('CARRENTAL_CARDETAIL_POPUP_TEXT19'), text: $t('CARRENTAL_CARDETAIL_POPUP_TEXT20') }],
+      },
+    ],
+    cards: [{ refused: $t('CARRENTAL_CARDETAIL_BOOKING_TEXT10') }],
+    voucher: $t('CARRENTAL_CARDETAIL_BOOKING_TEXT15'),
+  }
+}
+
+const stopOf = (store: InternationalStore | undefined, when: string) =>
+  store && { store: store.name, when, open: store.open_time, longitude: store.lng, latitude: store.lat }
+
+/** What can be cancelled until the pick-up says when that is. */
+const includedIn = ({ package_info, pickup_date, pickup_time }: QuoteDetails) =>
+  package_info.map(({ id, name }) =>
+    is(id, 99) ? `${name} ${$t('untilPickUp')} (${pickup_date} ${pickup_time})` : name,
+  )
+
+const notesOf = ({ tips, other_info: { phone_reqs, flight_num_reqs, notice } }: QuoteDetails) => ({
+  title: $t('CARRENTAL_CARDETAIL_NOTICE_TEXT1'),
+  text: $t('CARRENTAL_CARDETAIL_NOTICE_TEXT2'),
+  rows: [
+    $t('CARRENTAL_CARDETAIL_NOTICE_TEXT3'),
+    $t('CARRENTAL_CARDETAIL_NOTICE_TEXT4'),
+    $t('CARRENTAL_CARDETAIL_NOTICE_TEXT5'),
+  ],
+  lines: [
+    ...tips,
+    ...(Number(phone_reqs) ? [$t('phoneNeeded')] : []),
+    ...(Number(flight_num_reqs) ? [$t('flightNeeded')] : []),
+  ],
+  markup: notice,
+})
+
+const offerOf = (quote: QuoteDetails, daily_price: string): CarOffer => {
+  const { pickup_date, pickup_time, dropoff_date, dropoff_time, insurance_info, location_info, price_info } = quote
+  const covers = insurance_info.map(({ name }) => ({ title: name }))
+  const code = price_info.total_currency
+  return {
+    car: carOf(quote.vehicle_info, quote.quote_info.group_type),
+    supplier: { logo: quote.quote_info.vendor_image, tags: [] },
+    included: [...includedIn(quote).map(title => ({ title })), ...covers],
+    stops: {
+      pickUp: stopOf(location_info.pickup, `${pickup_date} ${pickup_time}`),
+      dropOff: stopOf(location_info.dropoff, `${dropoff_date} ${dropoff_time}`),
+    },
+    insurance: {
+      name: $t('CARRENTAL_CARDETAIL_INSURE_PACKAGE_NAME'),
+      about: $t('CARRENTAL_CARDETAIL_INSURE_PACKAGE_TEXT1'),
+      covers,
+      notes: [
+        {
+          title: $t('CARRENTAL_CARDETAIL_INSURE_PACKAGE_TEXT5'),
+          text: $t('CARRENTAL_CARDETAIL_INSURE_PACKAGE_TEXT6'),
+        },
+      ],
+    },
+    days: rentalDays({ date: pickup_date, time: pickup_time }, { date: dropoff_date, time: dropoff_time }),
+    aDay: { code, amount: daily_price },
+    total: { code, amount: price_info.total_price },
+    needs: needsOf(quote),
+    notes: notesOf(quote),
+  }
+}
+
+/** The stores' page does without the directions: they are long, and stand in the terms. */
+const withoutWay = (store?: InternationalStore) => store && { ...store, guide: undefined }
+
+export const useInternationalCar = ({ book_reference = '', daily_price = '' }: Partial<Record<string, string>>) => {
+  const quote = useRecord(async () => {
+    const { data, ...answer } = await askInternational('QUOTEDETAIL', {
+      book_reference,
+      currency: getLangAndCurrency().return_currency,
+    })
+    return succeeded(answer) ? { ...answer, data: data.details } : answer
+  })
+  const openTerms = () => openPage(carRentalPages.terms, { book_reference })
+  return {
+    page: quote,
+    get offer() {
+      return quote.record && offerOf(quote.record, daily_price)
+    },
+    openTerms,
+    openWays: openTerms,
+    openNote: openTerms,
+    openStores: () => {
+      const { pickup, dropoff } = quote.record!.location_info
+      const stores = { pickup: withoutWay(pickup), dropoff: withoutWay(dropoff) }
+      openPage(carRentalPages.storeInfo, { location_info: JSON.stringify(stores) })
+    },
+    book: () => openPage(carRentalPages.bookingForm, { book_reference }),
+  } satisfies CarPage
+}
