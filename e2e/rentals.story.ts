@@ -8,7 +8,7 @@ import { addDays, dayText, today, unpaddedDay } from '../src/service/days'
 import { addressOf, asked, at, back, button, dayButton, hold, page, shown, stored, story, switches } from './phone'
 
 const { carHome } = carServicePages
-const { carList, carDetail, carListChina, carDetailChina, dates, terms, storeInfo } = carRentalPages
+const { carList, carDetail, carListChina, carDetailChina, terms, storeInfo } = carRentalPages
 const from = addDays(today(), 12)
 const until = addDays(from, 3)
 const row = (text: string | RegExp) => shown(carList).locator('article').filter({ hasText: text })
