@@ -11,7 +11,7 @@ import { page } from './story'
 /** What people do with a phone and see on it, and what the world around it does. */
 
 export { addressOf } from '../src/phone/pages'
-export { app, page, story } from './story'
+export { anotherPhone, app, page, story } from './story'
 
 /** A page while it is the one that shows. */
 export const shown = ({ address }: AnyPage) => page.locator(`[data-page="${address}"]:not([aria-hidden])`)

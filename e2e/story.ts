@@ -1,4 +1,4 @@
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core'
+import { chromium, type Browser, type BrowserContext, type BrowserContextOptions, type Page } from 'playwright-core'
 import { existsSync } from 'node:fs'
 import { afterAll, beforeAll, it } from 'vitest'
 import { startAnew } from '../sandbox/orders/samples'
@@ -7,7 +7,7 @@ import { clearSwitches, setSwitches } from '../sandbox/switches'
 import { browserPath } from './browser'
 import { leftBehind, placeText, type Start } from './start'
 
-/** What shows on the phone. The stories of a file are told one after the other, so there is one phone at a time. */
+/** What shows on the phone. The stories of a file are told one after the other, so one phone is in use at a time. */
 export let page: Page
 /** Where the app is. */
 export let app: string
@@ -44,8 +44,13 @@ const phone: BrowserContextOptions = {
   reducedMotion: 'reduce',
 }
 
+const phones: BrowserContext[] = []
+const closePhones = (reason?: string) => Promise.all(phones.splice(0).map(context => context.close({ reason })))
+const faults: Error[] = []
+
 const openPhone = async (start: Start) => {
   const context = await (await openBrowser()).newContext({ ...phone, ...start })
+  phones.push(context)
   await context.addInitScript(left => {
     if (self !== top || sessionStorage.begun) return
     sessionStorage.begun = 'yes'
@@ -54,12 +59,22 @@ const openPhone = async (start: Start) => {
   if (start.native) await context.addInitScript(start.native)
   page = await context.newPage()
   page.setDefaultTimeout(10_000)
-  return context
+  page.on('pageerror', fault => faults.push(fault))
 }
 
 const openApp = async ({ at }: Start) => {
   await page.goto(app + (at ? '#' + placeText(at) : ''))
   await page.locator('.screen').first().waitFor({ state: 'attached' })
+}
+
+/** Somebody else takes out a phone, and the story goes on there. What it gives changes from one phone to the other. */
+export const anotherPhone = async (start: Start) => {
+  let other = page
+  await openPhone(start)
+  await openApp(start)
+  return () => {
+    ;[page, other] = [other, page]
+  }
 }
 
 /** Adds to a failure what the phone showed, as a picture and by the address of its page. */
@@ -85,10 +100,9 @@ export const story = (name: string, ...told: [tell: () => Promise<void>] | [star
       startAnew()
       // The launch advert would cover the home tab for seconds.
       setSwitches({ GET_RECOMMENT_ACTIVITY: { answer: { status: false } }, ...start.switches })
-      const context = await openPhone(start)
-      const deadline = setTimeout(() => context.close({ reason: 'The story took too long.' }), longest)
-      const faults: Error[] = []
-      page.on('pageerror', fault => faults.push(fault))
+      faults.length = 0
+      await openPhone(start)
+      const deadline = setTimeout(() => closePhones('The story took too long.'), longest)
       try {
         await openApp(start)
         await tell()
@@ -97,7 +111,7 @@ export const story = (name: string, ...told: [tell: () => Promise<void>] | [star
         throw await withPicture(failure, name)
       } finally {
         clearTimeout(deadline)
-        await context.close()
+        await closePhones()
       }
     },
     2 * longest,

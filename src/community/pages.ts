@@ -44,7 +44,11 @@ export const communityPages = {
   /** Gives back only that something was asked. */
   askQuestion: page<ForGroup, 'asked'>('pagesG/community/questionComment/index', writing),
   writePostOlder: page<NoQuery, FeedEntry>('pagesG/community/releaseComment/index', writing),
-  postPlace: page('pagesG/community/selectLocation/index', { bar: 'standard', title: 'choosePostPlace' }),
+  postPlace: page('pagesG/community/selectLocation/index', {
+    bar: 'standard',
+    title: 'choosePostPlace',
+    view: () => import('./writing/PostPlace.vue'),
+  }),
   notices: page('pagesG/community/remind/index', { bar: 'standard', title: 'MY_NOTICE' }),
   commentsReceived: page('pagesG/community/comment/index'),
   likesReceived: page('pagesG/community/likes/index'),
