@@ -2,10 +2,11 @@ import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { shortWeekday } from '@/service/dates'
 import { readDay } from '@/service/days'
+import { dayInFigures } from '../stay'
 
 const dayIn = (text: string) => {
   const day = readDay(text)
-  return day ? `${day.getMonth() + 1}-${day.getDate()}(${shortWeekday(day)})` : text
+  return day ? `${dayInFigures(day)}(${shortWeekday(day)})` : text
 }
 
 export const roomCount = (rooms: number) => phrase(rooms, $t('room', rooms))
