@@ -11,6 +11,7 @@ const keysWhere = (texts: Texts, test: (text: string, key: string) => unknown) =
 const tokens = {
   BookableDays: 'XX',
   chooseAttribute: 'XX',
+  countedGoods: 'XX',
   lowestPrice: 'XX',
   membershipsLeft: 'XX',
   tripDay: 'XX',
