@@ -9,6 +9,8 @@ import { clubMarket } from './club-market/commands'
 import { articles } from './community/articles/commands'
 import { community } from './community/commands'
 import { communityGroups } from './community/groups/commands'
+import { own } from './community/own'
+import { ranking } from './community/ranking'
 import { posts } from './community/posts/commands'
 import { golf } from './golf/commands'
 import { golfOrders } from './golf/order/commands'
@@ -59,9 +61,11 @@ const domains = {
   maps,
   member,
   orders,
+  own,
   person,
   pickers,
   posts,
+  ranking,
   reviews,
   signIn,
   ski,

@@ -19,6 +19,8 @@ interface ForGroup {
 const onePost = { keyboard: 'resize', view: () => import('./posts/PostPage.vue') } as const
 const writing = { keyboard: 'resize', view: () => import('./writing/WritePage.vue') } as const
 
+const interactions = { view: () => import('./own/InteractionList.vue') }
+
 export const communityPages = {
   community: page('pages/community/index', { tab: true, view: () => import('./CommunityTab.vue') }),
   assistant: page('pages/AI/chat/index', {
@@ -49,13 +51,17 @@ export const communityPages = {
     title: 'choosePostPlace',
     view: () => import('./writing/PostPlace.vue'),
   }),
-  notices: page('pagesG/community/remind/index', { bar: 'standard', title: 'MY_NOTICE' }),
-  commentsReceived: page('pagesG/community/comment/index'),
-  likesReceived: page('pagesG/community/likes/index'),
-  myPosts: page('pagesG/community/myPost/index'),
-  myLikes: page('pagesG/community/myLikes/index'),
-  myComments: page('pagesG/community/myComment/index'),
-  myQuestions: page('pagesG/community/myQuestion/index'),
+  notices: page('pagesG/community/remind/index', {
+    bar: 'standard',
+    title: 'MY_NOTICE',
+    view: () => import('./own/Notices.vue'),
+  }),
+  commentsReceived: page('pagesG/community/comment/index', interactions),
+  likesReceived: page('pagesG/community/likes/index', interactions),
+  myPosts: page('pagesG/community/myPost/index', { view: () => import('./own/MyPosts.vue') }),
+  myLikes: page('pagesG/community/myLikes/index', interactions),
+  myComments: page('pagesG/community/myComment/index', interactions),
+  myQuestions: page('pagesG/community/myQuestion/index', { view: () => import('./own/MyQuestions.vue') }),
   myGroups: page('pagesG/community/myGroup/index', {
     bar: 'standard',
     title: 'COMMUNITY_GROUP',

@@ -4,6 +4,7 @@ import ArticleList from './articles/ArticleList.vue'
 import Discover from './Discover.vue'
 import GroupPane from './groups/GroupPane.vue'
 import GuideList from './guides/GuideList.vue'
+import Ranking from './ranking/Ranking.vue'
 
 /** A part of the community tab. It is drawn once somebody looks at it, and stays until another member comes. */
 export interface Pane {
@@ -16,6 +17,7 @@ export interface Pane {
 export const panes: Pane[] = [
   { place: 0, title: 'COMMUNITY_FIND', view: Discover },
   { place: 1, title: 'COMMUNITY_HOT', view: ArticleList },
+  { place: 2, title: 'TOP100_TEXT4', view: Ranking },
   { place: 3, title: 'mapGuide_TEXT1', view: GuideList },
   { place: 4, title: 'COMMUNITY_GROUP', view: GroupPane },
 ]

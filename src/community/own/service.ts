@@ -1,0 +1,76 @@
+import type { Flag } from '@/service/flags'
+import { asks, type Answer } from '@/service/requests'
+import type { Counted } from '../counted'
+
+type Id = number | string
+
+/** A like or a comment, with the post that it is for. Who has done it is told by one half of the fields, and whose post it is by the other. */
+export interface Interaction {
+  community_id: Id
+  relation_type: Flag
+  avatar?: string
+  user_avatar?: string
+  my_name?: string
+  user_name?: string
+  time?: Flag
+  comment_time?: Flag
+  like_time?: Flag
+  comment_id?: Id
+  user_id?: Id
+  comment_content?: string
+  /** Of the post. */
+  show_img?: string
+  content?: string
+}
+
+export interface OwnQuestion {
+  community_id: Id
+  content: string
+  answer_count?: Flag
+}
+
+export interface OwnPost {
+  id: Id
+  community_id: Id
+  user_avatar?: string
+  nick_name: string
+  add_date: string
+  /** "0" awaits its review, "2" was taken down. */
+  status?: Flag
+  title?: string
+  article_content?: string
+  video_list: { url: string; snapshot_url: string }[]
+  cover_images: { img: string }[]
+  comment_count?: Flag
+  like_count?: Flag
+  is_like?: Flag | boolean
+}
+
+interface Page {
+  page: number
+  page_size: number
+}
+type InteractionList = { sends: Page; answers: Counted<Interaction> }
+/** What was deleted stands in the answer. */
+type Deletion<Fields> = { sends: Fields; answers: Answer }
+
+export interface OwnCommands {
+  MY_LIKE: InteractionList
+  MY_COMMENT: InteractionList
+  COMMENT_ON_MY: InteractionList
+  LIKE_ON_MY: InteractionList
+  MY_QUESTION: { sends: Page; answers: Counted<OwnQuestion> }
+  DEL_COMMUNITY_COMMENT: Deletion<{ comment_id: Id }>
+  DELETE_COMMENT_ON_ME: Deletion<{ comment_id: Id; user_id: Id }>
+  ARTICLETRAVELS_WORK_PERSONAL_LIST: { sends: Page; answers: Answer<OwnPost[]> }
+  ARTICLE_DEL: Deletion<{ travel_notes_id: Id }>
+}
+
+export const askOwn = asks<OwnCommands>({
+  MY_LIKE: { data: [{}], filter: {} },
+  MY_COMMENT: { data: [{}], filter: {} },
+  COMMENT_ON_MY: { data: [{}], filter: {} },
+  LIKE_ON_MY: { data: [{}], filter: {} },
+  MY_QUESTION: { data: [{}], filter: {} },
+  ARTICLETRAVELS_WORK_PERSONAL_LIST: { data: [{ video_list: [{}], cover_images: [{}] }] },
+})
