@@ -1,5 +1,6 @@
 import { expect } from 'vitest'
 import { endReviews, publish } from '../sandbox/community/posts/posts'
+import { swipe } from './touch'
 import { communityPages } from '../src/community/pages'
 import { reply } from '../src/community/posts/replies'
 import { golfPages } from '../src/golf/pages'
@@ -55,7 +56,7 @@ story(
     await found.getByRole('button', { name: 'Like 4', pressed: false }).waitFor()
 
     await field('Enter a keyword').fill('nobody wrote this')
-    await tab().getByText('Nothing here').or(tab().locator('.face')).first().waitFor()
+    await tab().getByText('Nothing more to show').waitFor()
     await tab().getByRole('button', { name: 'Back' }).click()
     await tab().locator('.post').nth(4).waitFor({ state: 'attached' })
   },
@@ -115,6 +116,8 @@ story(
     await back()
     await expect.poll(scrollTop).toBe(top)
     expect(await pane('Discover').getAttribute('aria-selected')).toBe('true')
+    await swipe(tab().locator('.post').nth(3), [-200, 0])
+    await expect.poll(() => pane('Trending').getAttribute('aria-selected')).toBe('true')
   },
 )
 

@@ -5,6 +5,7 @@ import { carServicePages } from '@/car-service/pages'
 import { clubMarketPages } from '@/club-market/pages'
 import { cardPages } from '@/card/pages'
 import { checkoutPages } from '@/checkout/pages'
+import { communityPages } from '@/community/pages'
 import { golfPages } from '@/golf/pages'
 import { forgetViewed, keepAtHome } from '@/home/home-cache'
 import { homePages } from '@/home/pages'
@@ -183,6 +184,11 @@ it.each<[string, AnyPage, Record<string, string>]>([
     checkoutPages[name],
     { order_id: unpaid(vertical), order_sn: unpaid(vertical) },
   ]),
+  ['community', communityPages.community, {}],
+  ['note', communityPages.postDetail, { community_id: '8990' }],
+  ['article in blocks', communityPages.postDetail, { community_id: '8993' }],
+  ['question', communityPages.questionDetail, { community_id: '8986', relation_type: '6' }],
+  ['article', communityPages.articleDetail, { news_id: '310' }],
   ['card plans', cardPages.plans, {}],
   ['cards held', cardPages.holderHome, { qlm_status: '1', card_status: '1' }],
   ['wallet', memberPages.wallet, {}],

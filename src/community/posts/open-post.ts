@@ -1,6 +1,5 @@
-import { openPage } from '@/phone/pages'
+import { addressOf, openPage } from '@/phone/pages'
 import { shareProgramCard } from '@/phone/share'
-import { addressOf } from '@/phone/pages'
 import { is, type Flag } from '@/service/flags'
 import { settings } from '@/service/settings'
 import { communityPages } from '../pages'
@@ -11,14 +10,11 @@ interface Opened {
   relation_type?: Flag
 }
 const question = 6
+const rowOf = (kind?: Flag) => (is(kind, question) ? communityPages.questionDetail : communityPages.postDetail)
 
 /** Opens a post, or a question. `closed` gets the figures that it has when it closes. */
 export const openPost = ({ community_id, relation_type }: Opened, closed: (figures: PostFigures) => void) =>
-  openPage(
-    is(relation_type, question) ? communityPages.questionDetail : communityPages.postDetail,
-    relation_type ? { community_id, relation_type } : { community_id },
-    closed,
-  )
+  openPage(rowOf(relation_type), relation_type ? { community_id, relation_type } : { community_id }, closed)
 
 /** Sends the way to a post to a chat. Whether it arrives is the chat's affair. */
 export const sharePost = ({ community_id, relation_type = '' }: Opened) => {
@@ -29,6 +25,6 @@ export const sharePost = ({ community_id, relation_type = '' }: Opened) => {
     image: picture,
     link,
     program,
-    page: addressOf(communityPages.postDetail, query).replace(/^\//, ''),
+    page: addressOf(rowOf(relation_type), query).replace(/^\//, ''),
   }).catch(fault => console.debug('Not shared:', fault))
 }
