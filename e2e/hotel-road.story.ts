@@ -9,7 +9,7 @@ import en from '../src/locales/en.json'
 import german from '../src/locales/german.json'
 import type { CatalogueName } from '../src/locales/languages'
 import chinese from '../src/locales/zh-Hans.json'
-import { addDays } from '../src/service/days'
+import { addDays, dayText } from '../src/service/days'
 import { typePin } from './booking'
 import { asked, at, button, dayButton, hold, page, shown, story } from './phone'
 
@@ -65,16 +65,17 @@ const fillForm = async (texts: Texts) => {
     for (const guest of [0, 1]) await shown(bookingForm).getByLabel(label, { exact: true }).nth(guest).fill(name)
 }
 
-const travellers: [language: CatalogueName, code: string, texts: Texts, place: string][] = [
-  ['en', '4', en, 'Sanya'],
-  ['zh-Hans', '1', chinese, '三亚'],
-  ['german', '7', german, 'Sanya'],
+/** Their phones keep the time of other places than the hotel. */
+const travellers: [language: CatalogueName, code: string, texts: Texts, place: string, timezoneId: string][] = [
+  ['en', '4', en, 'Sanya', 'America/Los_Angeles'],
+  ['zh-Hans', '1', chinese, '三亚', 'Asia/Tokyo'],
+  ['german', '7', german, 'Sanya', 'Pacific/Auckland'],
 ]
 
-for (const [language, code, texts, place] of travellers)
+for (const [language, code, texts, place, timezoneId] of travellers)
   story(
     `a guest finds a hotel, pays for it, cancels and books again, in ${language}`,
-    { language, member: 'Lin', stored: { _skiing_input: contact } },
+    { language, timezoneId, member: 'Lin', stored: { _skiing_input: contact } },
     async () => {
       members[0]!.finance.user_money = 50_000
       const [from] = findStay(hotel.id, 9, 2, 1).stay.nights as [Date]
@@ -118,7 +119,7 @@ for (const [language, code, texts, place] of travellers)
       await fillForm(texts)
       await choice(texts.RegularOrder).click()
       await button(texts.submit, { exact: true }).click()
-      await at(checkoutPages.hotelPay)
+      await shown(checkoutPages.hotelPay).getByText(dayText(from).slice(5)).waitFor()
       await page.getByRole('checkbox', { name: texts.AccountBalance }).click()
       await button(texts.ImmediatePayment).click()
       await at(checkoutPages.hotelPaid)

@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { reachSandbox } from '../../../sandbox/for-tests'
+import { filledStay } from '../../../sandbox/hotels/order/for-tests'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { Bill, Choice } from '@/booking/pay/pay-page'
 import type { Loaded } from '@/booking/pay/usual-pay'
+import { latestOrders } from '@/booking/order/service'
+import { stayForm } from '../order-form/making/stay-form'
 import type { HotelOrder } from './hotel-order'
 import { headOf } from './ordered-stay'
 import { stayPay } from './pay'
@@ -31,6 +34,16 @@ it.each<[string, () => Promise<unknown>, string[]]>([
   setSwitch('HOTEL_PAYMENT', { answer: { code: 1, data: null } })
   expect(await pay()).toEqual({ paid: true })
   expect(Object.keys(requests.at(-1)!.fields).sort()).toEqual([...always, ...fields].sort())
+})
+
+it('finds a lost order by its stay also where the list tells the day in another way', async () => {
+  const wish = await filledStay()
+  const made = await stayForm.make(wish)
+  const list = (await latestOrders('HOTEL_ORDER')).map(row => ({ ...row, diff_night: '2 nights' }))
+  setSwitch('GET_ORDER_LISTS', { answer: { succeed: 1, data: { list } } })
+  expect({ id: await stayForm.find(stayForm.whatOf(wish)) }).toEqual(made)
+  const other = { ...wish, request: { ...wish.request, room_count: 2 } }
+  expect(await stayForm.find(stayForm.whatOf(other))).not.toBe((made as { id: string }).id)
 })
 
 /** The midnights of Sanya, where the hotel stands. */

@@ -1,3 +1,4 @@
+import { mayBeOn, maySay } from '@/booking/order/may-be'
 import type { OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
@@ -29,24 +30,19 @@ interface Stay {
 }
 
 const isOff = (status: HotelRow['hotel_order_status']) => hotelOrderStates[status]?.tab === 'cancelled'
-/** Nothing for a text that tells its day in another way. */
-const dayIn = (text: string) => {
-  const day = readDay(text)
-  return day && dayText(day)
-}
 
 const isSame = async (order_id: string, { nights, rooms }: Stay) => {
   const answer = await stayPay.load({ order_id })
   // Its row fits, and more cannot be said of it: the person will know.
   if (!succeeded(answer)) return true
-  const { hotel_order_status, diff_number = nights, booking_room_num = rooms } = answer.data
-  return !isOff(hotel_order_status) && Number(diff_number) === nights && Number(booking_room_num) === rooms
+  const { hotel_order_status, diff_number, booking_room_num } = answer.data
+  return !isOff(hotel_order_status) && maySay(diff_number, nights) && maySay(booking_room_num, rooms)
 }
 
 const findStay = async (stay: Stay) => {
   const rows = (await latestOrders<HotelRow>('HOTEL_ORDER')).filter(
     ({ hotel_id, diff_night, hotel_order_status }) =>
-      String(hotel_id) === stay.hotel && (dayIn(diff_night) ?? stay.from) === stay.from && !isOff(hotel_order_status),
+      maySay(hotel_id, stay.hotel) && mayBeOn(diff_night, stay.from) && !isOff(hotel_order_status),
   )
   for (const { order_id } of rows) if (await isSame(order_id, stay)) return String(order_id)
 }
