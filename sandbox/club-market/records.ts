@@ -87,7 +87,7 @@ export const detail = (membership: Membership, say: Say): MembershipDetail => {
 const introduction = ({ club }: Membership, say: Say) => {
   const place = placeLine([club.town.name, club.region.name, club.country.name], say)
   const view = coverOf(club)
-  return `${view && `<p><img src="${view}"></p>`}<p><b>${say(club.name)}</b>, ${place}</p><p>${say(about.club)}</p>`
+  return `${view && `<p><img src="${view}" alt=""></p>`}<p><b>${say(club.name)}</b>, ${place}</p><p>${say(about.club)}</p>`
 }
 
 export const issuer = (membership: Membership, say: Say) => ({

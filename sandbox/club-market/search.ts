@@ -40,7 +40,7 @@ const hotRegions = () => {
       .sort((one, other) => other.count - one.count)
       .slice(0, most)
       .map(({ place }) => place)
-  return [...counted(countries[0]!.regions, 4), ...counted(countries.slice(1), 5)]
+  return [...counted(countries[0]!.regions, 3), ...counted(countries.slice(1), 3)]
 }
 
 const byScore = (one: Membership, other: Membership) => other.club.score - one.club.score || one.id - other.id
