@@ -3,6 +3,7 @@ import { nextTick } from 'vue'
 import { reachSandbox } from '../../../sandbox/for-tests'
 import { setUpTexts } from '@/locales'
 import { removePersonal } from '@/phone/storage'
+import { askGroups } from '../groups/service'
 import { communityPages } from '../pages'
 import { save_draft_object, save_question_object } from './drafts'
 import { toISO88591, writingKinds } from './kinds'
@@ -56,6 +57,13 @@ it('brings pictures back with their small ones; without words they can go until 
   writing.text = ' '
   await nextTick()
   expect(writing.ready).toBe(false)
+})
+
+it('sends a video to the group that it is for', async () => {
+  const written = { title: '', text: '第七洞', pictures: [], thumbnails: [], videos: ['/v.mp4'] }
+  expect(await video.send(written, '4')).toMatchObject({ succeed: 1 })
+  const { data } = await askGroups('CIRCLES_CONTENT_LIST', { circles_id: 4, page: 1, page_size: 10 })
+  expect(data[0]).toMatchObject({ relation_type: '5', content: { content: '第七洞', video_list: [{ url: '/v.mp4' }] } })
 })
 
 it('shows a new post to its author as it was typed', () => {
