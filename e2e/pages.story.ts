@@ -6,15 +6,15 @@ import type { AnyPage } from '../src/phone/pages'
 import { addDays, dayText, today } from '../src/service/days'
 import { at, back, button, open, page, story, switches } from './phone'
 
-/** Leads on to another page at once. */
-const passage: AnyPage = communityPages.guideRedirect
+/** They lead on to another page at once. */
+const passages: AnyPage[] = [communityPages.guideRedirect, communityPages.communityOlder]
 const folderOf = ({ address }: AnyPage) => address.split('/')[0]
 
 for (const folder of new Set(allPages.map(folderOf)))
   story(`every page in ${folder} opens`, async () => {
     // An order that does not exist would lead back by itself.
     switches({ VANTOROORDERSHORT: { drop: true } })
-    for (const row of allPages.filter(row => !row.tab && row !== passage && folderOf(row) === folder)) {
+    for (const row of allPages.filter(row => !row.tab && !passages.includes(row) && folderOf(row) === folder)) {
       await open(row)
       await page.locator(`[data-page="${row.address}"]`).waitFor()
       await back()

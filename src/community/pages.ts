@@ -34,7 +34,7 @@ export const communityPages = {
     keyboard: 'resize',
     view: () => import('./assistant/PastChat.vue'),
   }),
-  communityOlder: page('pagesG/community/index/index'),
+  communityOlder: page('pagesG/community/index/index', { view: () => import('./ToCommunity.vue') }),
   articleDetail: page<{ news_id: string }>('pagesG/community/detail/index', {
     view: () => import('./articles/ArticlePage.vue'),
   }),

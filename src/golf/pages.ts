@@ -84,7 +84,8 @@ export const golfPages = {
   album: page<{ id: string; course_index_id: string }>('pagesB/golf/album/index', {
     view: () => import('./album/Album.vue'),
   }),
-  albumSample: page('pagesB/golf/golfPicture/index'),
+  /** A sample of an album, of no course: it leads to all of them. */
+  albumSample: page('pagesB/golf/golfPicture/index', { view: () => import('./search/GolfHome.vue') }),
   orderForm: page<{ combo_id: string; time_begin: string; time_to: string; playDate?: string }>(
     'pagesB/golf/place-order-pthy/index',
     { keyboard: 'resize', view: () => import('./order-form/OrderForm.vue') },
