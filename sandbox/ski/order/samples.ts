@@ -22,7 +22,11 @@ const keepSample = (count: number, sample: Pick<Sample, 'stage' | 'in' | 'made' 
     ticket,
     count,
     off: { coupon: 0, points: 0 },
-    contact: { name: user.real_name || user.nick_name || '', phone: account.phone, email: account.email },
+    contact: {
+      name: user.real_name || user.nick_name || '',
+      phone: account.phone.replace(/^86/, ''),
+      email: account.email,
+    },
   })
 }
 

@@ -1,8 +1,9 @@
 import { addDays, secondsOf } from '@/service/days'
+import { hundredths } from '@/service/money'
 import type { Attribute, PackageDay, PackageOrder } from '@/travel/service'
 import { begin, end, flag, payable } from '../../booking/listed'
 import { canCancel } from '../../booking/life'
-import { keepOrder, type Order, type Told } from '../../booking/order'
+import { dueOnline, keepOrder, type Order, type Told } from '../../booking/order'
 import { wordOf } from '../../booking/stages'
 import { addressOf as addressOfCourse } from '../../golf/course-record'
 import { addressOf as addressOfHotel } from '../../hotels/facts'
@@ -61,10 +62,15 @@ const daysTold = ({ party, times, rooms }: Customised, say: Say): PackageDay[] =
     return { ...(rounds.length && { class_course: rounds }), ...(stays.length && { class_hotel: stays }) }
   })
 
+/** Once the deposit is there, the rest is paid by hand before all is confirmed. */
+const dueNow = (order: Order) =>
+  order.stage === 'received' ? (hundredths(order.total) - hundredths(order.price)) / 100 : dueOnline(order)
+
 const recordOf =
   ({ made, travellers, name, phone, email = '', remark }: Ordered) =>
   (order: Order, say: Say): PackageOrder => ({
     ...payable(order),
+    due_amount: dueNow(order),
     order_sn: order.sn,
     travel_sn: order.sn,
     order_status_str: wordOf(order, say),
