@@ -13,6 +13,7 @@ import { hotelsPages } from '@/hotels/pages'
 import { setUpTexts } from '@/locales'
 import { mallPages } from '@/mall/pages'
 import { memberPages } from '@/member/pages'
+import { carRentalPages as rentalPages } from '@/car-rental/pages'
 import { ordersPages } from '@/orders/pages'
 import { LivePage, type AnyPage } from '@/phone/page-stack'
 import { livePageKey } from '@/phone/pages'
@@ -24,6 +25,8 @@ import { preventReClick } from '@/ui/prevent-re-click'
 import { allOrders, type Vertical } from './booking/order'
 import { purchaseWish } from './club-market/for-tests'
 import { wantedRide } from './car-service/for-tests'
+import { keysOf as keysTo } from './car-rental/for-tests'
+import { findCar } from './car-rental/order/for-tests'
 import { findPlan, reachSandbox } from './for-tests'
 import type { Pay } from './golf/offers'
 import { chosenPlan } from './hotels/order/for-tests'
@@ -104,6 +107,8 @@ const trip = {
 const { membership: id, plan: price_id } = purchaseWish()
 const purchase = { id, price_id }
 
+const carToDrive = findCar()
+
 const payings = [
   ['golfPay', 'golf'],
   ['comboPay', 'combo'],
@@ -175,6 +180,13 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['order form of goods', mallPages.orderForm, { goods_id: '4' }],
   ['orders of goods', mallPages.myOrders, {}],
   ['order of goods', mallPages.orderDetail, { order_id: unpaid('mall') }],
+  ['order form of a car to drive', rentalPages.bookingForm, keysTo(carToDrive).quote],
+  ['order form of a car to drive in China', rentalPages.bookingFormChina, keysTo(carToDrive).package],
+  ['driver', rentalPages.driverFormChina, { index: '0' }],
+  ['order of a car to drive', rentalPages.orderDetail, { order_sn: unpaid('rental') }],
+  ['order of a car to drive in China', rentalPages.orderDetailChina, { order_sn: unpaid('rental', 1) }],
+  ['cancellation of a car to drive', rentalPages.cancelReason, { order_sn: unpaid('rental') }],
+  ['rules of a car to drive', rentalPages.termsChina, keysTo(carToDrive).package],
   ['orders', ordersPages.myOrders, {}],
   ['order', golfPages.orderDetail, { order_id: unpaid('golf', 1) }],
   ['order in groups', golfPages.orderDetail, { order_id: unpaid('golf') }],

@@ -5,9 +5,10 @@ import type {
   QuoteDetails,
   Vehicle,
 } from '@/car-rental/international/service'
+import { hundredths } from '@/service/money'
 import { refuse, type Answers, type Caller } from '../commands'
 import { loosely } from '../loosely'
-import { convert, tradedCurrency } from '../money'
+import { tradedCurrency } from '../money'
 import { countriesIn } from '../pickers/country-names'
 import { pictureAddress } from '../pictures/address'
 import { sayIn, type Say, type Words } from '../words'
@@ -128,7 +129,7 @@ export const detailsOf = (offer: CarOffer, asked: string, say: Say): QuoteDetail
     extra_service: extrasOf(offer).map(({ name, currency: local, aDay, most }) => ({
       name: say(name),
       currency: local,
-      price: convert(aDay * Math.min(days, 5), local, local),
+      price: (hundredths(aDay) * Math.min(days, 5)) / 100,
       max_count: most,
     })),
     reference_info: { book_reference: offer.reference },

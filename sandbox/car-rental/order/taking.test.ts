@@ -30,7 +30,7 @@ it('charges a quote in CNY, and cards from abroad in its own currency', async ()
   const wish = await quoteWish({ currency: 'USD' })
   const order_sn = snOf(await quoteBooking.form.make(wish))
   const { data } = await rentalPay.load({ order_sn })
-  const total = Number(wish.offer.total.amount)
+  const total = Number(wish.offer.total!.amount)
   const inYuan = convert(total, 'USD', 'CNY')
   const bills = [outside, card].map(method => rentalPay.bill(data, method))
   expect(bills.map(({ due, currency }) => [Number(due), currency])).toEqual([

@@ -16,7 +16,8 @@ export interface OfferedExtra {
 /** A car as the booking form gets it, whichever channel it is from. */
 export interface RentalOffer<Sent = unknown> {
   rental: Rental
-  total: Money
+  /** Without it nothing can be ordered. */
+  total?: Money
   /** How the total comes about, where the service says it: what it is made of, what it includes and what else to know. */
   bill?: { lines: PriceLine[]; included: string[]; tips: string[] }
   extras: {
@@ -69,6 +70,9 @@ export interface BookingChannel<Key extends object = object, Sent = unknown> {
   /** `place` is the one in the list of drivers. */
   editDriver(driver: Driver, place: number): unknown
 }
+
+export const totalOf = (code: string, amount: Amount): Money | undefined =>
+  Number(amount) ? { code, amount } : undefined
 
 /** What the chosen extras cost at the store. */
 export const extrasSum = ({ list, days = 1 }: RentalOffer['extras'], counts: number[]) =>

@@ -11,7 +11,7 @@ import { carRentalPages } from '../pages'
 import { stopAt } from '../rental'
 import { askCarRental, type SentPackage } from '../service'
 import { chineseOrders, madeBy } from './making'
-import type { BookingChannel, RentalOffer, RentalWish } from './offer'
+import { totalOf, type BookingChannel, type RentalOffer, type RentalWish } from './offer'
 
 /** The booking form of the Chinese channel: a package that a search has found becomes an order. */
 
@@ -66,7 +66,7 @@ export const offerOf = (base: PackageBase, price: Valuation, { extras, terms }: 
       to: stopAt({ ...dropoff, place: dropoff?.dropoffCn }),
       days: Number(price.days) || 1,
     },
-    total: { code: price.currency, amount: price.amountPay },
+    total: totalOf(price.currency, price.amountPay),
     bill: billOf(price),
     extras: extrasOf(extras, price),
     terms: terms.map(({ title, content }) => ({ title, markup: content })),

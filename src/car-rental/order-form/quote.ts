@@ -11,7 +11,7 @@ import { rentalDays } from '../period/rental-days'
 import type { Rental, Stop } from '../rental'
 import { askCarRental, type SentQuote } from '../service'
 import { internationalOrders, madeBy } from './making'
-import type { BookingChannel, RentalOffer, RentalWish } from './offer'
+import { totalOf, type BookingChannel, type RentalOffer, type RentalWish } from './offer'
 
 /** The booking form of the international channel: a supplier's quote becomes an order. */
 
@@ -28,12 +28,12 @@ const rentalIn = (quote: QuoteDetails): Rental => {
   const { pickup, dropoff } = quote.location_info
   const from = stopAt(quote.pickup_date, quote.pickup_time, pickup)
   const to = stopAt(quote.dropoff_date, quote.dropoff_time, dropoff)
-  return { car: carOf(quote.vehicle_info, quote.quote_info.group_type), from, to, days: rentalDays(from, to) }
+  return { car: carOf(quote.vehicle_info, quote.quote_info.group_type), from, to, days: rentalDays(from, to) || 0 }
 }
 
 export const offerOf = (quote: QuoteDetails): RentalOffer<QuoteDetails> => ({
   rental: rentalIn(quote),
-  total: { code: quote.price_info.total_currency, amount: quote.price_info.total_price },
+  total: totalOf(quote.price_info.total_currency, quote.price_info.total_price),
   extras: {
     hint: $t('CARRENTAL_SUBMITORDER_TEXT16'),
     unit: $t('eachPerRental'),
