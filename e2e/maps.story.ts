@@ -65,6 +65,7 @@ story(
 
 story('a map guide is found by its name, and leads to what can be booked there', { member: 'Lin' }, async () => {
   await page.getByRole('navigation').getByRole('button', { name: 'Moments' }).click()
+  await shown(communityPages.community).getByRole('tab', { name: 'Map guide' }).click()
   await shown(communityPages.community).getByRole('button', { name: 'Search maps' }).click()
   await page.getByRole('textbox').fill('kunm')
   await shown(communityPages.guideSearch).getByRole('button', { name: 'Kunming' }).click()

@@ -18,6 +18,7 @@ const aims = {
   'ms  the same, with its orders': '',
   'frames a second while pages change': 60,
   'frames a second in a list of 1000': 60,
+  'frames a second in 500 posts': 60,
 }
 type Figures = Record<keyof typeof aims, number>
 

@@ -15,6 +15,7 @@ const onTop = (address: string, rest: string) => `[data-page="${address}"]:not([
 const home = 'pages/index/index'
 const courses = 'pagesB/golf/ball-lists/index'
 const orders = 'pages/order/myorder/index'
+const community = 'pages/community/index'
 
 /** A member who has looked for courses before. */
 const member = {
@@ -83,9 +84,9 @@ const changePages = async (phone: SlowPhone) => {
   }
 }
 
-const scroll = async (phone: SlowPhone, app: string) => {
+const scroll = async (phone: SlowPhone, app: string, address: string) => {
   await phone.page.goto('about:blank')
-  await phone.page.goto(`${app}#/${courses}`)
+  await phone.page.goto(`${app}#/${address}`)
   await phone.page.locator('.paged li').first().waitFor()
   await phone.page.waitForTimeout(2000)
   // Chromium's made-up finger scrolls nothing, its wheel does.
@@ -106,6 +107,13 @@ const longList = async (app: string, rows: number) => {
   return { ...answer, golfList: Array.from({ length: rows }, (_, at) => answer.golfList[at % answer.golfList.length]) }
 }
 
+/** So many posts at once, and none after them. */
+const manyPosts = async (app: string, rows: number) => {
+  const body = JSON.stringify({ page: 1, page_size: rows, language: '4' })
+  const answer = (await (await fetch(new URL($apiurl.GET_INDEX_FIND, app), { method: 'POST', body })).json()) as object
+  return { ...answer, filter: { count: 1 } }
+}
+
 /** All figures of one build, from a fresh start on. */
 export const measure = async (folder: string) => {
   const { url, close } = await serve({ folder })
@@ -115,8 +123,10 @@ export const measure = async (folder: string) => {
   await answerWith(url, { GET_RECOMMENT_ACTIVITY: { answer: { status: false } } })
   const figures = { ...(await start(phone, url)), ...(await changePages(phone)) }
   await answerWith(url, { GOLF_LIST: { answer: await longList(url, 1000) } })
-  const scrolling = await scroll(phone, url)
+  const scrolling = await scroll(phone, url, courses)
+  await answerWith(url, { GET_INDEX_FIND: { answer: await manyPosts(url, 500) } })
+  const posts = await scroll(phone, url, community)
   await phone.close()
   close()
-  return { ...figures, 'frames a second in a list of 1000': scrolling }
+  return { ...figures, 'frames a second in a list of 1000': scrolling, 'frames a second in 500 posts': posts }
 }

@@ -72,7 +72,7 @@ export const ofEntry = (entry: FeedEntry): ShownPost[] => {
       course: body.relation_info?.id ? body.relation_info : undefined,
       time: Number(entry.time),
       solved: isQuestion && is(body.status, 3),
-      answer: isQuestion && best && 'content' in best ? best : undefined,
+      answer: isQuestion && best && 'content' in best ? { ...best, avatar: pictureOf(best.avatar) } : undefined,
       likes: entry.like_count ?? '',
       comments: entry.comment_count ?? '',
       liked: is(entry.is_like, 1),
