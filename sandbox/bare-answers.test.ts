@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeAll, expect, it } from 'vitest'
 import { createApp, h } from 'vue'
+import { carRentalPages } from '@/car-rental/pages'
 import { carServicePages } from '@/car-service/pages'
 import { clubMarketPages } from '@/club-market/pages'
 import { cardPages } from '@/card/pages'
@@ -13,7 +14,6 @@ import { hotelsPages } from '@/hotels/pages'
 import { setUpTexts } from '@/locales'
 import { mallPages } from '@/mall/pages'
 import { memberPages } from '@/member/pages'
-import { carRentalPages as rentalPages } from '@/car-rental/pages'
 import { ordersPages } from '@/orders/pages'
 import { LivePage, type AnyPage } from '@/phone/page-stack'
 import { livePageKey } from '@/phone/pages'
@@ -25,7 +25,7 @@ import { preventReClick } from '@/ui/prevent-re-click'
 import { allOrders, type Vertical } from './booking/order'
 import { purchaseWish } from './club-market/for-tests'
 import { wantedRide } from './car-service/for-tests'
-import { keysOf as keysTo } from './car-rental/for-tests'
+import { keysOf } from './car-rental/for-tests'
 import { findCar } from './car-rental/order/for-tests'
 import { findPlan, reachSandbox } from './for-tests'
 import type { Pay } from './golf/offers'
@@ -107,7 +107,11 @@ const trip = {
 const { membership: id, plan: price_id } = purchaseWish()
 const purchase = { id, price_id }
 
-const carToDrive = findCar()
+const rented = keysOf(findCar())
+const carSearch = {
+  ...{ pickup_date: inThreeWeeks, pickup_time: '10:00', pickup_iata: 'AGP' },
+  ...{ dropoff_date: dayText(addDays(today(), 24)), dropoff_time: '10:00', dropoff_iata: 'AGP' },
+}
 
 const payings = [
   ['golfPay', 'golf'],
@@ -166,6 +170,12 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['route', carServicePages.routeDetail, { id: trip.route_id }],
   ['order form of a car', carServicePages.orderForm, trip],
   ['order of a car', carServicePages.orderDetail, { order_id: unpaid('car') }],
+  ['cars to drive', carRentalPages.carList, { item1: JSON.stringify(carSearch) }],
+  ['cars to drive in China', carRentalPages.carListChina, { clid: rented.package.clid }],
+  ['car to drive', carRentalPages.carDetail, { ...rented.quote, daily_price: '20' }],
+  ['car to drive in China', carRentalPages.carDetailChina, rented.package],
+  ['stores of a car', carRentalPages.storeInfoChina, rented.package],
+  ['nationalities', carRentalPages.nationality, {}],
   ['market for memberships', clubMarketPages.marketHome, {}],
   ['memberships', clubMarketPages.cardList, { regionid: '310' }],
   ['membership', clubMarketPages.cardDetail, { id: '1' }],
@@ -180,13 +190,13 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['order form of goods', mallPages.orderForm, { goods_id: '4' }],
   ['orders of goods', mallPages.myOrders, {}],
   ['order of goods', mallPages.orderDetail, { order_id: unpaid('mall') }],
-  ['order form of a car to drive', rentalPages.bookingForm, keysTo(carToDrive).quote],
-  ['order form of a car to drive in China', rentalPages.bookingFormChina, keysTo(carToDrive).package],
-  ['driver', rentalPages.driverFormChina, { index: '0' }],
-  ['order of a car to drive', rentalPages.orderDetail, { order_sn: unpaid('rental') }],
-  ['order of a car to drive in China', rentalPages.orderDetailChina, { order_sn: unpaid('rental', 1) }],
-  ['cancellation of a car to drive', rentalPages.cancelReason, { order_sn: unpaid('rental') }],
-  ['rules of a car to drive', rentalPages.termsChina, keysTo(carToDrive).package],
+  ['order form of a car to drive', carRentalPages.bookingForm, rented.quote],
+  ['order form of a car to drive in China', carRentalPages.bookingFormChina, rented.package],
+  ['driver', carRentalPages.driverFormChina, { index: '0' }],
+  ['order of a car to drive', carRentalPages.orderDetail, { order_sn: unpaid('rental') }],
+  ['order of a car to drive in China', carRentalPages.orderDetailChina, { order_sn: unpaid('rental', 1) }],
+  ['cancellation of a car to drive', carRentalPages.cancelReason, { order_sn: unpaid('rental') }],
+  ['rules of a car to drive', carRentalPages.termsChina, rented.package],
   ['orders', ordersPages.myOrders, {}],
   ['order', golfPages.orderDetail, { order_id: unpaid('golf', 1) }],
   ['order in groups', golfPages.orderDetail, { order_id: unpaid('golf') }],

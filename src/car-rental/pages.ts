@@ -47,6 +47,7 @@ const orderDetail = { view: () => import('./order/OrderDetail.vue') }
 const cancelReason = { ...standard('CARRENTAL_TITLE7'), view: () => import('./order/CancelReason.vue') }
 const car = { ...standard('CARRENTAL_TITLE2'), view: () => import('./car/CarDetail.vue') }
 const store = { ...standard('CARRENTAL_TITLE3'), view: () => import('./store/StoreInfo.vue') }
+const coverage = { ...standard('coverageDetails'), view: () => import('./samples/CoverageSample.vue') }
 const terms = { view: () => import('./rules/RentalTerms.vue') }
 
 /** Stands in a card of the car home. */
@@ -61,7 +62,7 @@ export const carRentalPages = {
   carList: page<{ item1: string }>('pagesE/carRental/selectCar/index', cars),
   carDetail: page<QuoteKey & { daily_price: string }>('pagesE/carRental/carDetail/index', car),
   terms: page<QuoteKey>('pagesE/carRental/noticeNote/index', { ...standard('CARRENTAL_TITLE4'), ...terms }),
-  coverageSample: page('pagesE/carRental/coverageDetail/index', { bar: 'standard', title: 'coverageDetails' }),
+  coverageSample: page('pagesE/carRental/coverageDetail/index', coverage),
   reviewsSample: page('pagesE/carRental/commentList/index', { bar: 'standard', title: 'rentalReviews' }),
   /** `location_info` is both stores as JSON text. */
   storeInfo: page<{ location_info: string }>('pagesE/carRental/locationMap/index', store),
@@ -84,7 +85,7 @@ export const carRentalPages = {
     view: () => import('./rules/RentalNotice.vue'),
   }),
   agreementChina: page<PackageKey>('pagesH/carRental/agreement/index', { ...standard('rentalTerms'), ...terms }),
-  coverageSampleChina: page('pagesH/carRental/coverageDetail/index', { bar: 'standard', title: 'coverageDetails' }),
+  coverageSampleChina: page('pagesH/carRental/coverageDetail/index', coverage),
   reviewsSampleChina: page('pagesH/carRental/commentList/index', { bar: 'standard', title: 'rentalReviews' }),
   storeInfoChina: page<StoreQuery>('pagesH/carRental/locationMap/index', store),
   driverFormChina: page<DriverQuery & Partial<PackageKey>>('pagesH/carRental/editDriver/index', driverForm),

@@ -1,0 +1,34 @@
+// @vitest-environment happy-dom
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { createApp } from 'vue'
+import { questions } from '@/phone/notices'
+import { LivePage } from '@/phone/page-stack'
+import { livePageKey } from '@/phone/pages'
+import { useStalePrices } from './stale-prices'
+
+beforeEach(() => {
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+it('asks for another search after half an hour on the page, counted anew at each appearance', () => {
+  const live = new LivePage(1, { address: 'cars' }, {})
+  const setup = () => {
+    useStalePrices()
+    return () => null
+  }
+  createApp({ setup }).provide(livePageKey, live).mount(document.createElement('div'))
+  const pass = (minutes: number) => {
+    vi.advanceTimersByTime(minutes * 60_000)
+    return questions.value.length
+  }
+  const tell = (what: 'show' | 'hide') => live.hooks[what].forEach(hook => hook())
+  tell('show')
+  expect(pass(29)).toBe(0)
+  tell('hide')
+  expect(pass(60)).toBe(0)
+  tell('show')
+  expect([pass(29), pass(1)]).toEqual([0, 1])
+})

@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest'
+import { chinesePlaces } from '../china/places'
+import { internationalPlaces } from '../international/places'
+import { choosePlace, chosenPlaces, type RentalPlace } from './rental-place'
+
+const airport = (id: string): RentalPlace => {
+  const record = { id, location_in: 'airport', iata: id, latitude: 1, longitude: 2, airport_name: `${id} Airport` }
+  return { id, name: record.airport_name, code: id, latitude: 1, longitude: 2, record }
+}
+const names = (places = internationalPlaces) =>
+  Object.values(chosenPlaces(places)).map(place => (place as RentalPlace | undefined)?.name)
+const past = (end: 'pickUp' | 'dropOff') => (internationalPlaces[end].past.get() || []).map(({ id }) => id).join('')
+
+it('a car comes back to where it was taken until another place is chosen; five places are kept for each end', () => {
+  for (const id of 'ABCDEBF') choosePlace(internationalPlaces, 'pickUp', airport(id))
+  expect([past('pickUp'), past('dropOff'), names()]).toEqual(['BCDEF', '', ['F Airport', 'F Airport']])
+  choosePlace(internationalPlaces, 'dropOff', airport('A'))
+  expect([past('dropOff'), names()]).toEqual(['A', ['F Airport', 'A Airport']])
+  choosePlace(internationalPlaces, 'pickUp', airport('B'))
+  expect([past('pickUp'), names()]).toEqual(['BCDEF', ['B Airport', 'B Airport']])
+  expect(names(chinesePlaces)).toEqual([undefined, undefined])
+})
