@@ -20,6 +20,7 @@ export const purchaseWish = (more: Partial<PurchaseWish> = {}, offer = openOffer
   plan: String(offer.plan.id),
   title: titleOf(offer, sayIn('4')),
   quantity: 2,
+  total: offer.plan.price * (more.quantity ?? 2),
   contact: { contact_name: 'Lin', contact_phone: '13800000001', contact_email: '', phoneCode: '86' },
   remarks: '',
   ...more,

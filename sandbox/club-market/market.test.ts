@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest'
-import { clubPay } from '@/club-market/order/pay'
+import { clubPay, clubPurchase } from '@/club-market/order/pay'
 import { askClubMarket, payModes } from '@/club-market/service'
 import { cancel, orderNamed } from '../booking/life'
 import { reachSandbox } from '../for-tests'
@@ -47,13 +47,16 @@ it('takes the deposit first, then the balance, and only then goes on', async () 
   expect(await standing(order_id)).toEqual(['paid', total - deposit, '2'])
   expect(await standing(order_id, 'balance')).toEqual(['due', total - deposit, '2'])
   expect(await pay('balance')).toEqual({ paid: true })
-  expect(await standing(order_id, 'balance')).toEqual(['paid', 0, '2'])
+  expect(await standing(order_id, 'balance')).toEqual(['paid', 0, '4'])
   expect(member.finance.user_money).toBe(0)
 })
 
 it('takes no money for what is paid at the club', async () => {
   const { order_id } = (await buy(openOffer(payModes.later), 1)).data as { order_id: string }
-  expect((await standing(order_id))[0]).toBe('booked')
+  const { data } = await clubPurchase.load({ order_id })
+  expect(clubPurchase.standing(data)).toBe('booked')
+  const unpaid = { ...data, order_status: '1', due_amount: data.total_amount }
+  expect(clubPurchase.standing(unpaid)).toBe('booked')
 })
 
 it('sells no more than there is, and what is cancelled again', async () => {

@@ -22,6 +22,7 @@ export const goodsWish = (more: Partial<GoodsWish> = {}, goods = goodsForBoth())
   goods_id: String(goods.id),
   title: goods.name[0],
   count: 2,
+  money: goods.price * (more.count ?? 2),
   recipient,
   ...more,
 })

@@ -7,6 +7,7 @@ import { accept, orderNamed } from '../booking/life'
 import { reachSandbox } from '../for-tests'
 import { members } from '../members'
 import { startAnew } from '../orders/samples'
+import { setSwitch } from '../switches'
 import { allGoods, stockOf, type Goods } from './goods'
 import { goodsForBoth, goodsForPoints, goodsWish, recipient } from './for-tests'
 
@@ -38,6 +39,15 @@ it('takes points and stock with the order, and gives them back when nobody pays 
   expect(Number(payment.due_amount)).toBeCloseTo(2 * goods.price + goods.postage)
   await goodsCancellation(order.id, 1).cancel('')
   expect([finance().total_points, stockOf(goods), await codeOf(order)]).toEqual([points, stock, '5'])
+})
+
+it('finds an order again whose goods have another name in the list', async () => {
+  const wish = goodsWish()
+  const made = await goodsForm.make(wish)
+  const answer = await askMall('SHOP_ORDER_LIST', { page_number: 1 })
+  for (const { goods } of answer.data.orders) goods[0]!.title = 'Parcel'
+  setSwitch('SHOP_ORDER_LIST', { answer, times: 1 })
+  expect({ id: await goodsForm.find(goodsForm.whatOf(wish)) }).toEqual(made)
 })
 
 it('offers the refund of a paid order until it is asked for, also where only points are owed', async () => {

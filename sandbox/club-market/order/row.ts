@@ -1,11 +1,17 @@
 import type { ClubRow } from '@/club-market/order/listed'
-import type { ClubOrder } from '@/club-market/service'
+import { payModes, type ClubOrder } from '@/club-market/service'
 import { buttons, madeAt, payable, priceOf, toPay } from '../../booking/listed'
 import type { Order, Told } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 import type { Say } from '../../words'
 import { preview } from '../records'
 import type { ClubBooking } from './stock'
+
+/** Once the balance is there, too, the club goes on with it. */
+const stateOf = (order: ClubBooking) => {
+  const isWhole = order.stage === 'received' && !order.balance
+  return isWhole && order.offer.plan.payMode === payModes.deposit ? '4' : codeOf(order)
+}
 
 const row = (order: ClubBooking, say: Say): ClubRow => {
   const { issuer_name, validity_time } = preview(order.offer, say)
@@ -16,7 +22,7 @@ const row = (order: ClubBooking, say: Say): ClubRow => {
     order_sn: order.sn,
     create_at: madeAt(order),
     ...priceOf(order),
-    order_status: codeOf(order),
+    order_status: stateOf(order),
     order_status_name: wordOf(order, say),
     issuer_name,
     card_name: say(membership.name),
@@ -33,6 +39,7 @@ const record = (order: ClubBooking, say: Say): ClubOrder => {
   return {
     ...payable(order),
     order_id: order.sn,
+    order_status: stateOf(order),
     order_status_name: wordOf(order, say),
     pay_mode,
     currency_code: order.currency,

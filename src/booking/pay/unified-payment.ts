@@ -32,9 +32,9 @@ const replyOf = ({ succeed, code, reason, data }: PaymentAnswer<PaymentData>): R
   return consume ? { consume } : { paid: true }
 }
 
-/** Each page has numbers of its own for its secrets. */
+/** Each page has numbers of its own for its secrets. The mall knows no channels. */
 export const unifiedPayment =
-  (secretTypes: { password?: number; card?: number } = {}) =>
+  ({ withoutChannel, ...secretTypes }: { password?: number; card?: number; withoutChannel?: true } = {}) =>
   async (bill: Bill, choice: Choice): Promise<Reply> => {
     const { method, wallets, password, card } = choice
     const onCard = 'QLM' in wallets
@@ -61,7 +61,7 @@ export const unifiedPayment =
                   app_id: settings.wechatAppId,
                   secret: onCard ? undefined : made.secret,
                 },
-                pay_channel: byCashier ? 16 : '',
+                pay_channel: byCashier ? 16 : withoutChannel ? undefined : '',
               },
             },
             terminal: $getSystemInfo(),

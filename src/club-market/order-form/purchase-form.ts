@@ -1,10 +1,11 @@
+import { maySay, maySell } from '@/booking/order/may-be'
 import type { OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { ownAnswer, succeeded } from '@/service/requests'
 import type { ClubRow } from '../order/listed'
-import { clubPay } from '../order/pay'
+import { clubPurchase } from '../order/pay'
 import { clubOrderStates } from '../order/states'
 import { askClubMarket } from '../service'
 import type { Contact } from './contact'
@@ -15,11 +16,13 @@ export interface PurchaseWish {
   /** What it is called: the order list knows no numbers of plans. */
   title: string
   quantity: number
+  /** What all of them cost. */
+  total: number
   contact: Contact
   remarks: string
 }
 
-type Purchase = Pick<PurchaseWish, 'plan' | 'title' | 'quantity'>
+type Purchase = Pick<PurchaseWish, 'plan' | 'title' | 'quantity' | 'total'>
 
 const china = '86'
 const numberOf = ({ phoneCode, contact_phone }: Contact) =>
@@ -27,7 +30,7 @@ const numberOf = ({ phoneCode, contact_phone }: Contact) =>
 
 export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
   kind: 'club',
-  whatOf: ({ plan, title, quantity }) => ({ plan, title, quantity }),
+  whatOf: ({ plan, title, quantity, total }) => ({ plan, title, quantity, total }),
   make: async ({ membership, plan, quantity, contact, remarks }) => {
     const answer = ownAnswer(
       await askClubMarket('M_SUBMIT_MEMBERSHIP_ORDER', {
@@ -46,16 +49,16 @@ export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
     if (!answer.data.order_id) throw new Error('There is an order, but which?')
     return { id: String(answer.data.order_id) }
   },
-  find: async ({ title, quantity }) => {
+  find: async ({ title, quantity, total }) => {
     const row = (await latestOrders<ClubRow>('MEMBERSHIP_ORDER')).find(
-      ({ card_name, quantity: ordered, order_status }) =>
-        title.includes(card_name ?? '') &&
-        Number(ordered ?? quantity) === quantity &&
+      ({ card_name, total_amount, quantity: ordered, order_status }) =>
+        maySell({ name: card_name, price: total_amount }, { name: title, price: total }) &&
+        maySay(ordered, quantity) &&
         clubOrderStates[order_status]?.tab !== 'cancelled',
     )
     return row && String(row.order_sn)
   },
-  order: clubPay,
+  order: clubPurchase,
   next: {
     due: order_id => openPage(checkoutPages.clubPay, { order_id }),
     paid: order_id => redirectTo(checkoutPages.clubPaid, { order_id }),

@@ -48,8 +48,8 @@ export const usePurchase = (
     if (faults.value.name || faults.value.number || !sum.value) return
     rememberContact({ ...contact })
     const { title } = preview()
-    const wish = { membership, plan, title, quantity: quantity.value, contact: { ...contact }, remarks: remarks.value }
-    return asMember(() => send(wish))
+    const wanted = { membership, plan, title, quantity: quantity.value, total: sum.value.amount }
+    return asMember(() => send({ ...wanted, contact: { ...contact }, remarks: remarks.value }))
   }
   return { bounds, quantity, contact, remarks, faults, code, sum, buy }
 }

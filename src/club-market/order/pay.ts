@@ -28,8 +28,7 @@ const usual = usualPay(clubOrderStates)
 const standingOf = (order: PaidPart): Standing => {
   const standing = usual.standing(order)
   if (standing !== 'paid') return standing
-  if (order.part === 'balance' && owesBalance(order)) return 'due'
-  return is(order.pay_mode, payModes.later) ? 'booked' : 'paid'
+  return order.part === 'balance' && owesBalance(order) ? 'due' : 'paid'
 }
 
 /** Memberships of clubs. The prepaid card does not pay for them. */
@@ -48,14 +47,25 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
       : undefined,
     facts: [issuer_name, phrase($t('totalOrder'), `${currency_code} ${amountText(total_amount)}`)],
   }),
-  // The record does not say what was paid, but what of the whole is still due.
+  // The record does not say what was paid, but what of the whole is still due. After a deposit that cannot be nothing.
   sum: (order, standing) => {
-    const paid = hundredths(order.total_amount) - hundredths(order.due_amount)
-    return usual.sum({ ...order, paid_amount: paid / 100 }, standing)
+    const due = hundredths(order.due_amount)
+    const isTold = due > 0 || !(is(order.pay_mode, payModes.deposit) && is(order.order_status, 2))
+    const paid_amount = isTold ? (hundredths(order.total_amount) - due) / 100 : undefined
+    return usual.sum({ ...order, paid_amount }, standing)
   },
   wallets: ['BALANCE'],
   send: unifiedPayment({ card: 21 }),
   showResult: ({ order_id, part }) => openPage(checkoutPages.clubPaid, { order_id, order_type: part }),
+}
+
+/** What is paid at the club is done with once it is ordered, whatever the record calls due. */
+export const clubPurchase = {
+  ...clubPay,
+  standing: (order: PaidPart): Standing => {
+    const standing = clubPay.standing(order)
+    return is(order.pay_mode, payModes.later) && standing !== 'cancelled' ? 'booked' : standing
+  },
 }
 
 export const clubPaid = ({ order_type }: ResultQuery): ResultPage => {
@@ -63,7 +73,7 @@ export const clubPaid = ({ order_type }: ResultQuery): ResultPage => {
   return {
     ...paidHeading,
     note: 'PAY_SUCCESSFULLY_TIPS',
-    order: { ...clubPay, load: ({ order_id }) => clubPay.load({ order_id, order_type: part }) },
+    order: { ...clubPurchase, load: ({ order_id }) => clubPay.load({ order_id, order_type: part }) },
     pay: ({ order_id = '' }) => openPage(checkoutPages.clubPay, { order_id, order_type: part }),
     ways: [{ text: 'viewOrder', open: () => switchTab(places.myOrders) }, toHome],
   }

@@ -1,3 +1,4 @@
+import { maySay, maySell } from '@/booking/order/may-be'
 import type { OrderForm } from '@/booking/order/ordering'
 import { checkoutPages } from '@/checkout/pages'
 import { languageCode } from '@/locales/languages'
@@ -15,15 +16,17 @@ export interface GoodsWish {
   goods_id: string
   title: string
   count: number
+  /** What all of them cost in money, without postage. */
+  money: number
   recipient: RecipientEntries
 }
 
 /** By this an order of goods is known again. */
-type Ordered = Pick<GoodsWish, 'title' | 'count'>
+type Ordered = Pick<GoodsWish, 'title' | 'count' | 'money'>
 
 export const goodsForm: OrderForm<GoodsWish, Ordered> = {
   kind: 'mall',
-  whatOf: ({ title, count }) => ({ title, count }),
+  whatOf: ({ title, count, money }) => ({ title, count, money }),
   make: async ({ goods_id, count, recipient: { phoneCode, phone, remark, ...recipient } }) => {
     const answer = ownAnswer(
       await askMall(
@@ -43,12 +46,14 @@ export const goodsForm: OrderForm<GoodsWish, Ordered> = {
     if (!answer.data.order_id) throw new Error('There is an order, but which?')
     return { id: String(answer.data.order_id) }
   },
-  find: async ({ title, count }) => {
+  find: async ({ title, count, money }) => {
     const answer = ownAnswer(await askMall('SHOP_ORDER_LIST', { page_number: 1 }))
     if (!succeeded(answer)) throw new Error(answer.reason)
     const order = answer.data.orders.find(
-      ({ goods: [first], order_status: { code } }) =>
-        first?.title === title && Number(first.goods_quantity) === count && goodsOrderStates[code]?.tab !== 'cancelled',
+      ({ goods: [first], payment: { total }, order_status: { code } }) =>
+        maySell({ name: first?.title, price: total.price }, { name: title, price: money }) &&
+        maySay(first?.goods_quantity, count) &&
+        goodsOrderStates[code]?.tab !== 'cancelled',
     )
     return order && String(order.order_id)
   },

@@ -5,7 +5,7 @@ import { $t } from '@/locales'
 import { bringIntoView } from '@/phone/layout'
 import { isKnownCode } from '@/service/tips'
 import { asMember } from '../member-gate'
-import { goodsForm } from './goods-form'
+import { goodsForm, type GoodsWish } from './goods-form'
 import { rememberRecipient, type RecipientEntries } from './recipient'
 
 const asked = {
@@ -33,7 +33,7 @@ export const useBuying = (recipient: RecipientEntries, refused: () => void) => {
     },
     made: () => rememberRecipient(recipient),
   })
-  const buy = (goods: { goods_id: string; title: string; count: number }) => {
+  const buy = (goods: Omit<GoodsWish, 'recipient'>) => {
     tried.value = true
     if (missing.value.length) return bringIntoView('.gap')
     return asMember(() => send({ ...goods, recipient: { ...recipient } }))

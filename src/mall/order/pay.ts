@@ -36,7 +36,7 @@ export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
   sum: ({ payment: { due_amount, paid } }, standing) => sumOf(standing, 'CNY', { due: due_amount, paid: paid.price }),
   methods: shopMethods(9, 3, 1),
   wallets: ['BALANCE', 'QLM'],
-  send: unifiedPayment({ password: 24, card: 24 }),
+  send: unifiedPayment({ password: 24, card: 24, withoutChannel: true }),
   back: 'pageBelow',
   showResult: ({ order_id }) => openPage(checkoutPages.mallPaid, { order_id }),
 }
