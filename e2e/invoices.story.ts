@@ -3,17 +3,14 @@ import { invoicesPages } from '../src/invoices/pages'
 import { addressOf } from '../src/phone/pages'
 import { asked, at, back, button, field, page, shown, story, switches } from './phone'
 
-const tickAll = async () => {
-  await shown(invoicesPages.invoiceOrders).getByRole('checkbox', { name: 'All', exact: true }).click()
-  await button('Confirm').click()
-}
-
 story(
   'a company gets an invoice over a part of three orders',
   { member: 'Lin', at: addressOf(invoicesPages.invoices) },
   async () => {
     await button('Invoice').click()
-    await tickAll()
+    const orders = shown(invoicesPages.invoiceOrders).locator('.order')
+    for (const place of [0, 1, 2]) await orders.nth(place).click()
+    await button('Confirm').click()
     await at(invoicesPages.invoiceForm)
     await button('Submit').click()
     await page.getByText('Enter the taxpayer ID').waitFor()
@@ -29,10 +26,13 @@ story(
     switches({ INVOICE_ADD: { refuse: 'Too many requests', times: 1 } })
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     await page.getByText('Too many requests').waitFor()
+    // The answer gets lost, and the request is found all the same.
+    switches({ INVOICE_ADD: { drop: 'after', times: 1 } })
     await button('Submit').click()
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     await at(invoicesPages.invoiceDetail)
     await shown(invoicesPages.invoiceDetail).getByText('91440300MA5HARB017').waitFor()
+    expect(asked('INVOICE_ADD').length).toBe(2)
     expect(asked('INVOICE_ADD').at(-1)).toMatchObject({ order_amount: '100.5', custom_amount: '2', invoice_rise: '1' })
     await back()
     await back()
@@ -51,5 +51,19 @@ story(
     await shown(invoicesPages.invoiceTitles).getByText('Sun & Sons = 1').click()
     await at(invoicesPages.invoiceTitleForm)
     expect(await field('Recipient’s name').inputValue()).toBe('Sun & Sons = 1')
+    await back()
+    await button('Add recipient').click()
+    await page.getByRole('radio', { name: 'Individual' }).click()
+    await field('Recipient’s name').fill('Lin Yue')
+    await button('Save').click()
+    const titles = shown(invoicesPages.invoiceTitles)
+    await titles.getByText('Lin Yue').waitFor()
+    await titles.getByRole('button', { name: 'Delete' }).first().click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+    await titles.getByText('Sun & Sons = 1').waitFor({ state: 'detached' })
+    await titles.getByText('Lin Yue').click()
+    await at(invoicesPages.invoiceTitleForm)
+    await back()
+    await titles.getByText('Lin Yue').waitFor()
   },
 )

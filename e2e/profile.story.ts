@@ -1,8 +1,10 @@
 import { expect } from 'vitest'
+import { reachSandbox } from '../sandbox/for-tests'
 import { homePages } from '../src/home/pages'
 import { memberPages } from '../src/member/pages'
 import { addressOf } from '../src/phone/pages'
-import { asked, at, button, field, page, shown, story, stored, switches } from './phone'
+import { askMemberFinance } from '../src/service/finance'
+import { asked, at, atService, button, field, page, shown, story, stored, switches } from './phone'
 
 story(
   'a member changes the profile; a refused save keeps it',
@@ -79,15 +81,27 @@ story('an update comes only from its makers', { at: addressOf(memberPages.about)
 })
 
 story(
-  'whoever has open bookings keeps the account; others leave nothing behind but the settings',
+  'whoever has open bookings keeps the account',
   { member: 'Lin', at: addressOf(memberPages.closeAccount) },
   async () => {
     await button('Request deletion').click()
     await page.getByText('still open bookings').waitFor()
-    await switches({ LOGOFF: { answer: { succeed: 1, data: [] } } })
+    expect(await stored('userInfo')).toBeTruthy()
+  },
+)
+
+story(
+  'a closed account leaves nothing behind but the settings, and lets nobody in',
+  { member: 'Emma', at: addressOf(memberPages.closeAccount) },
+  async () => {
     await button('Request deletion').click()
     await at(homePages.home)
     expect(await stored('userInfo')).toBeFalsy()
     expect(await stored('systemInfo')).toMatchObject({ currency: 'CNY' })
+    const { succeed } = await atService(() => {
+      reachSandbox('member-3')
+      return askMemberFinance('0')
+    })
+    expect(succeed).toBe(0)
   },
 )

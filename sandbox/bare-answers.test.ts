@@ -11,6 +11,7 @@ import { golfPages } from '@/golf/pages'
 import { forgetViewed, keepAtHome } from '@/home/home-cache'
 import { homePages } from '@/home/pages'
 import { hotelsPages } from '@/hotels/pages'
+import { invoicesPages } from '@/invoices/pages'
 import { setUpTexts } from '@/locales'
 import { mallPages } from '@/mall/pages'
 import { memberPages } from '@/member/pages'
@@ -218,6 +219,18 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['points', memberPages.points, {}],
   ['points and tasks', memberPages.pointsTasks, {}],
   ['coupons', memberPages.couponWallet, {}],
+  ['profile', memberPages.profile, {}],
+  ['friends', memberPages.friends, {}],
+  ['friend', memberPages.editFriend, { friend_id: '1' }],
+  ['favourites', memberPages.favourites, {}],
+  ['level', memberPages.levels, {}],
+  ['growth', memberPages.growthLog, {}],
+  ['feedback so far', memberPages.feedbackList, {}],
+  ['about the app', memberPages.about, {}],
+  ['invoices', invoicesPages.invoices, {}],
+  ['orders to invoice', invoicesPages.invoiceOrders, { invoicetype: '2' }],
+  ['invoice form', invoicesPages.invoiceForm, { money: '350.5', invoice_index_id: '1' }],
+  ['invoice titles', invoicesPages.invoiceTitles, {}],
   ['result of a payment', checkoutPages.golfPaid, { order_id: unpaid('golf'), order_type: 'golf' }],
 ])('%s', async (_, ...page) => {
   const whole = await show(page, value => value)

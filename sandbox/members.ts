@@ -33,6 +33,7 @@ export interface Member {
   proven?: number
   /** Codes of coupons and gift cards that they have used up. */
   codes: Set<string>
+  closed: boolean
 }
 
 const asMember = (sample: Sample, id: number): Member => ({
@@ -41,6 +42,7 @@ const asMember = (sample: Sample, id: number): Member => ({
   viewed: [],
   wrongPins: { count: 0, latest: 0 },
   codes: new Set(),
+  closed: false,
   ...structuredClone(sample),
 })
 const atStart = () => samples.map((sample, position) => asMember(sample, position + 1))
@@ -53,15 +55,17 @@ export const restoreMembers = () => {
   atStart().forEach((member, position) => Object.assign(members[position]!, member))
 }
 
+const open = () => members.filter(({ closed }) => !closed)
+
 /** Whose address this is, or whose number with its dialling code. */
 export const ownerOf = (contact: string) => {
   const sought = contact.trim().toLowerCase()
-  return members.find(({ account: { email, phone } }) => sought && [email, phone].includes(sought))
+  return open().find(({ account: { email, phone } }) => sought && [email, phone].includes(sought))
 }
 
 /** With a password, people also sign in by their number alone. */
 export const findMember = (name: string) =>
-  ownerOf(name) ?? members.find(({ user }) => user.mobile_phone && user.mobile_phone === name.trim())
+  ownerOf(name) ?? open().find(({ user }) => user.mobile_phone && user.mobile_phone === name.trim())
 
 const withoutCode = (phone: string) => {
   const codes = [...diallingCodes.values()].filter(code => phone.startsWith(code))
@@ -95,7 +99,7 @@ const holds = (token: string, [, id, end, sealed]: string[]) =>
 /** Whose session a request comes with, if it has one that still holds. */
 export const memberOf = ({ token }: Pick<Caller, 'token'>) => {
   const parts = token.split('-')
-  return holds(token, parts) ? members.find(({ id }) => String(id) === parts[1]) : undefined
+  return holds(token, parts) ? open().find(({ id }) => String(id) === parts[1]) : undefined
 }
 
 const most = 20

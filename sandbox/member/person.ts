@@ -36,6 +36,7 @@ const ownOf = ({ id }: Member) => {
     kept.set(id, { friends: [friend('Ann Weaver', { email: 'ann@example.com' }), friend('陈波')], feedback: [] })
   return kept.get(id)!
 }
+export const feedbackOf = (member: Member) => ownOf(member).feedback
 export const forgetPersons = () => kept.clear()
 
 const missing: Words = [
@@ -79,6 +80,12 @@ const stateOf = ({ at, note }: { at: number; note: string }, say: Say) => {
   }
 }
 
+/** Nobody signs in with it again. */
+const closeAccount = (member: Member) => {
+  member.closed = true
+  return { succeed: 1, data: [] }
+}
+
 /** Every finished order counts one. */
 const growthOf = (member: Member) => ordersOf(member).filter(({ stage }) => stage === 'done')
 
@@ -92,7 +99,7 @@ export const person: Answers<PersonCommands & FriendCommands> = {
             'In diesem Konto gibt es noch offene Buchungen.',
           ]),
         )
-      : { succeed: 1, data: [] },
+      : closeAccount(member),
   ),
   SUBMIT_USER_INFO: forMembers((fields, member, { language }) => {
     const { user } = member

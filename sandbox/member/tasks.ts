@@ -1,6 +1,9 @@
 import type { Task } from '@/member/points/service'
+import { dayText } from '@/service/days'
+import { posts } from '../community/posts/posts'
 import type { Member } from '../members'
 import type { Say, Words } from '../words'
+import { feedbackOf } from './person'
 
 interface Kind {
   id: number
@@ -9,8 +12,10 @@ interface Kind {
   name: Words
   text: Words
   /** How often the member has done it. */
-  done?: (member: Member) => number
+  done: (member: Member) => number
 }
+
+const isToday = (at = 0) => dayText(new Date(at)) === dayText(new Date())
 
 const first: Kind[] = [
   {
@@ -65,6 +70,7 @@ const first: Kind[] = [
       'プレーしたコースを紹介',
       '다녀온 골프장을 소개해 보세요',
     ],
+    done: ({ id }) => posts.filter(({ author }) => author === id).length,
   },
 ]
 
@@ -75,6 +81,7 @@ const daily: Kind[] = [
     most: 5,
     name: ['Like a post', '点赞动态', 'Einen Beitrag liken', '投稿にいいねする', '게시물에 좋아요 누르기'],
     text: ['Up to five times a day', '每天最多五次', 'Bis zu fünfmal am Tag', '1日5回まで', '하루 최대 5회'],
+    done: ({ id }) => posts.filter(({ likes }) => isToday(likes.get(id))).length,
   },
   {
     id: 12,
@@ -88,6 +95,11 @@ const daily: Kind[] = [
       '他のゴルファーを手伝う',
       '다른 골퍼의 선택을 도와주세요',
     ],
+    done: ({ id }) =>
+      posts
+        .filter(({ kind }) => kind === '6')
+        .flatMap(({ comments }) => comments)
+        .filter(({ author, at }) => author === id && isToday(at)).length,
   },
   {
     id: 20,
@@ -101,6 +113,7 @@ const daily: Kind[] = [
       '개선할 점 알려 주기',
     ],
     text: ['One line is enough', '一句话即可', 'Eine Zeile genügt', '一言でも構いません', '한 줄이면 충분합니다'],
+    done: member => feedbackOf(member).filter(({ at }) => isToday(at)).length,
   },
 ]
 
@@ -111,7 +124,7 @@ const asTask =
     task_name: say(name),
     task_points: points,
     task_description: say(text),
-    is_complete: done?.(member) ?? 0,
+    is_complete: Math.min(most, done(member)),
     max_count: most,
   })
 

@@ -33,7 +33,7 @@ export const signIn: Answers<SignInCommands & OpenIdCommands> = {
   },
   /** An identity that no account is bound to is known, but brings no session. */
   WEIXIN_USERINFO: ({ openid }) => {
-    const member = members.find(({ account }) => account.openId === openid)
+    const member = members.find(({ account, closed }) => account.openId === openid && !closed)
     return member ? signedIn(member) : { succeed: 1 }
   },
 

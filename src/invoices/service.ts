@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, reasonOf, type Answer, type Outcome } from '@/service/requests'
+import { asks, reasonOf, succeeded, type Answer, type Outcome } from '@/service/requests'
 
 /** 2 an electronic invoice, 3 a receipt. */
 type Kind = 2 | 3
@@ -139,6 +139,6 @@ export const askInvoices = asks<InvoiceCommands>({
 export const unjudged = async <Data>(asked: Promise<Outcome & { data?: Data }>, nothing?: Data) => {
   const answer = await asked
   const some = Object.keys(answer.data ?? {}).length > 0
-  const refused = !some && !!reasonOf(answer)
+  const refused = !some && !succeeded(answer) && !!reasonOf(answer)
   return { succeed: refused ? 0 : 1, reason: reasonOf(answer), data: some ? answer.data : nothing }
 }

@@ -2,7 +2,8 @@ import { computed, shallowRef } from 'vue'
 import { $t } from '@/locales'
 import { chooseFrom } from '@/phone/notices'
 import { redirectTo, usePage } from '@/phone/pages'
-import { noAnswer, reasonOf, succeeded, type Sends } from '@/service/requests'
+import { is } from '@/service/flags'
+import { noAnswer, reasonOf, succeeded, type AnswerTo, type Sends } from '@/service/requests'
 import { tellReason } from '@/service/sign-in'
 import { useRecord } from '@/ui/list/record'
 import { useSubmit } from '@/ui/submit'
@@ -29,11 +30,38 @@ export const useBillingContent = (invoice_type: 2 | 3) => {
   return { content: computed(() => chosen.value), choose }
 }
 
+type Fields = Sends<InvoiceCommands, 'INVOICE_ADD'>
+
+/** Nothing where the service does not tell. */
+const askRequests = async () => {
+  const { succeed, data } = await unjudged(askInvoices('INVOICE_LIST', {}), [])
+  return succeed ? data : undefined
+}
+
+/** After a silence the list tells what became of a request: one more than before is the one that was sent. */
+const useSending = () => {
+  const before = askRequests().catch(noAnswer)
+  let unclear = false
+  const findSent = async ({ invoice_type }: Fields) => {
+    const [known, now] = await Promise.all([before, askRequests().catch(noAnswer)])
+    const sent = known && now?.find(row => is(row.invoice_type, invoice_type) && !known.some(({ id }) => id === row.id))
+    return sent && { status: 1, id: sent.id }
+  }
+  return async (fields: Fields): Promise<AnswerTo<InvoiceCommands, 'INVOICE_ADD'> | undefined> => {
+    const sent = unclear && (await findSent(fields))
+    if (sent) return sent
+    const answer = await askInvoices('INVOICE_ADD', fields).catch(noAnswer)
+    unclear = !answer
+    return answer ?? findSent(fields)
+  }
+}
+
 /** Sends a request, and opens it in place of its form. */
 export const useRequest = (made?: () => void) => {
   const { isOnTop } = usePage()
-  return useSubmit(async (fields: Sends<InvoiceCommands, 'INVOICE_ADD'>) => {
-    const answer = await askInvoices('INVOICE_ADD', fields).catch(noAnswer)
+  const send = useSending()
+  return useSubmit(async (fields: Fields) => {
+    const answer = await send(fields)
     if (!answer || !succeeded(answer)) return tellReason(answer && (reasonOf(answer) || $t('systemError')))
     made?.()
     const { invoice_type } = fields

@@ -1,3 +1,4 @@
+import { communityPages } from '@/community/pages'
 import { page } from '@/phone/pages'
 import type { ChosenField, ProfileOption } from './profile/profile'
 
@@ -7,6 +8,7 @@ type ProfileChoiceQuery = { type: ChosenField; title: string; items?: string } &
 const dark = { barColor: '#383838', barText: 'white' } as const
 const levels = { ...dark, view: () => import('./levels/Levels.vue') }
 
+const languageOrCurrency = { view: () => import('./LanguageOrCurrency.vue') }
 const wallet = { view: () => import('./wallet/Wallet.vue') }
 const couponWallet = { view: () => import('./coupons/CouponWallet.vue') }
 
@@ -16,10 +18,8 @@ export const memberPages = {
   profileChoice: page<ProfileChoiceQuery, ProfileOption>('pagesA/user/set-other/index', {
     view: () => import('./profile/ProfileChoice.vue'),
   }),
-  languageOrCurrency: page<{ type: 'language' | 'currency' }>('pagesA/user/set-choose1/index', {
-    view: () => import('./LanguageOrCurrency.vue'),
-  }),
-  currencySample: page('pagesA/user/choose/index'),
+  languageOrCurrency: page<{ type: 'language' | 'currency' }>('pagesA/user/set-choose1/index', languageOrCurrency),
+  currencySample: page('pagesA/user/choose/index', languageOrCurrency),
   settings: page('pagesA/user/set/index', { bar: 'standard', title: 'setUp', view: () => import('./Settings.vue') }),
   closeAccount: page('pagesA/user/set/cancel', {
     bar: 'standard',
@@ -47,7 +47,11 @@ export const memberPages = {
     view: () => import('./about/Contact.vue'),
   }),
   messageSample: page('pagesA/user/message/index', { view: () => import('./profile/Profile.vue') }),
-  noticesSample: page('pagesA/user/messagenotice/index', { bar: 'standard', title: 'messages' }),
+  noticesSample: page('pagesA/user/messagenotice/index', {
+    bar: 'standard',
+    title: 'messages',
+    view: communityPages.notices.view,
+  }),
   feedback: page('pagesA/user/advantge/index', { view: () => import('./feedback/Feedback.vue') }),
   feedbackList: page('pagesA/user/advantgeList/index', {
     bar: 'standard',

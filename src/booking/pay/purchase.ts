@@ -18,6 +18,8 @@ interface Kept {
   wish?: string
   /** What the pay page was opened with: the success page knows the order's name only. */
   query: PurchaseQuery
+  /** What it adds to: the balance, a card, the plan. */
+  to?: string
   before?: string
   paid?: boolean
 }
@@ -48,16 +50,26 @@ interface Goods<Query> {
   due: (query: Query) => Amount | undefined
   /** What the member holds of what is bought. */
   held: (finance: MemberFinance, query: Query) => string
-  /** Whether it has come since. */
-  came: (before: string, now: string, query: Query) => boolean
+  /** What it adds to, and how much. A plan has no sum: it has come once it is another one than before. */
+  adds: (query: Query) => { to: string; sum?: Amount }
 }
 
-/** For what fills a wallet. */
-export const hasGrown = (before: string, now: string, by: Amount | undefined) =>
-  hundredths(now) - hundredths(before) >= hundredths(by)
+const hasCome = (before: string, now: string, sum?: Amount) =>
+  sum === undefined ? now !== '' && now !== before : hundredths(now) - hundredths(before) >= hundredths(sum)
+
+/** What one purchase has brought is no sign of another whose payment is still open. */
+const countOnce = (order: string, now: string, { to, sum }: { to: string; sum?: Amount }) =>
+  purchases.set(
+    (purchases.get() || []).map(kept => {
+      const { before, paid, query } = kept
+      const isOther = kept.to === to && before !== undefined && !paid && query.order_id !== order
+      if (!isOther || !hasCome(before, now, sum)) return kept
+      return { ...kept, before: sum === undefined ? now : String((hundredths(before) + hundredths(sum)) / 100) }
+    }),
+  )
 
 const loadPurchase = async <Query extends PurchaseQuery>(
-  { due, held, came }: Goods<Query>,
+  { due, held, adds }: Goods<Query>,
   asked: Query,
 ): Promise<Answer<Purchase<Query>>> => {
   const answer = ownAnswer(await askMemberFinance('1'))
@@ -68,8 +80,10 @@ const loadPurchase = async <Query extends PurchaseQuery>(
     return { ...answer, succeed: 0, reason: answer.reason ?? '', data: { query, paid: false } }
   const now = held(answer.data, query)
   const before = kept?.before ?? now
-  const paid = kept?.paid || came(before, now, query)
-  keep({ ...kept, query, before, paid })
+  const added = adds(query)
+  const paid = kept?.paid || hasCome(before, now, added.sum)
+  keep({ ...kept, query, to: added.to, before, paid })
+  if (paid && !kept?.paid) countOnce(query.order_id, now, added)
   return { ...answer, data: { query, paid } }
 }
 
@@ -81,7 +95,7 @@ export const purchasePay = <Query extends PurchaseQuery>(
   ({
     load: asked => loadPurchase(goods, asked),
     standing: ({ paid }): Standing => (paid ? 'paid' : 'due'),
-    bill: ({ query }) => ({ orderId: query.order_id, due: goods.due(query)!, currency: 'CNY' }),
+    bill: ({ query }) => ({ orderId: query.order_id, due: Number(goods.due(query)), currency: 'CNY' }),
     wallets: [],
     back: 'pageBelow',
     send: async (bill, choice) => {

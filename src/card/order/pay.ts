@@ -1,6 +1,6 @@
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { Bill, Choice, PayPage, Reply } from '@/booking/pay/pay-page'
-import { purchasePay, hasGrown, type Purchase } from '@/booking/pay/purchase'
+import { purchasePay, type Purchase } from '@/booking/pay/purchase'
 import { toHome, type ResultPage } from '@/booking/pay/result-page'
 import type { PaymentAnswer } from '@/booking/pay/service'
 import { sealed } from '@/booking/pay/trade-key'
@@ -68,8 +68,7 @@ const purchase = purchasePay<CardPurchase>(
   {
     due: priceIn,
     held,
-    came: (before, now, { type, recharge_amount }) =>
-      type === 'apply' ? hasGrown(before, now, recharge_amount) : now !== '' && now !== before,
+    adds: ({ type, recharge_amount }) => (type === 'apply' ? { to: 'card', sum: recharge_amount } : { to: 'plan' }),
   },
   // Only plans have a type of their own for secrets.
   (bill, choice) => (bill.secretType ? payPlan(bill, choice) : payValueCard(bill, choice)),

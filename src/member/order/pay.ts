@@ -1,6 +1,6 @@
 import { shopMethods } from '@/booking/pay/pay-methods'
 import type { PayPage } from '@/booking/pay/pay-page'
-import { hasGrown, purchasePay, type Purchase } from '@/booking/pay/purchase'
+import { purchasePay, type Purchase } from '@/booking/pay/purchase'
 import { toHome, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { checkoutPages, type TopUpPurchase } from '@/checkout/pages'
@@ -27,7 +27,7 @@ export const topUpPay: PayPage<TopUpPurchase, Purchase<TopUpPurchase>> = {
     {
       due: ({ due_amount }) => due_amount,
       held: ({ user_money }) => String(user_money ?? 0),
-      came: (before, now, query) => hasGrown(before, now, planIn(query).arrive_amounts ?? query.due_amount),
+      adds: query => ({ to: 'balance', sum: planIn(query).arrive_amounts ?? query.due_amount }),
     },
     unifiedPayment({ card: 22 }),
   ),
