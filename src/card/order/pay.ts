@@ -44,21 +44,19 @@ const payValueCard = async ({ orderId: order_id }: Bill, { method, card }: Choic
   const made = method.string === 'ALLINPAY' && card ? await sealed(card, order_id, secretType) : { secret: undefined }
   if ('refused' in made) return made
   const { 'user-token': _, ...header } = $classHeader('ASK_PAYMENT_S')
-  return replyOf(
-    ownAnswer(
-      await askCard(
-        'ValidGiftCardPayment',
-        {
-          order_id,
-          payment_way: method.code,
-          is_web: 0,
-          ext_params: { app_id: settings.wechatAppId, mode: $mode, open_id: openId.get(), secret: made.secret },
-          is_uniapp: 1,
-        },
-        { header },
-      ),
-    ),
+  const answer = await askCard(
+    'ValidGiftCardPayment',
+    {
+      order_id,
+      payment_way: method.code,
+      is_web: 0,
+      ext_params: { app_id: settings.wechatAppId, mode: $mode, open_id: openId.get(), secret: made.secret },
+      is_uniapp: 1,
+    },
+    { header },
   )
+  // What leads on is enough: this command promises no flag.
+  return replyOf(answer.data?.payment_params ? answer : ownAnswer(answer))
 }
 const payPlan = unifiedPayment({ card: secretType })
 
