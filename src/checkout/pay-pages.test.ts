@@ -48,7 +48,9 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
     'paid',
     200_000 - order.price,
   ])
-  expect(page.sum!(after, 'paid')?.money).toEqual({ code: 'CNY', amount: order.price })
+  // After a package's deposit its record tells only what it costs in all.
+  const told = name === 'packagePay' ? order.total : order.price
+  expect(page.sum!(after, 'paid')?.money).toEqual({ code: 'CNY', amount: told })
   cancel(order)
   expect(page.standing(await load())).toBe('cancelled')
 })
