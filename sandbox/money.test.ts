@@ -478,7 +478,7 @@ it('keeps the order of a stay while its PIN is typed, and charges the card once,
 it('offers no payment for a combo once its time is over', async () => {
   const order = await askCombo('COMBO_SUBMIT_ORDER', { ...comboWish(), special_buy: 1, order_from: 1 })
   const { order_id } = order.data
-  orderNamed(order_id)!.payUntil = Date.now() + 1500
+  orderNamed(order_id)!.payUntil = Date.now() + 4000
   open(travelPages.comboOrder, { order_id })
   await buttonNamed('Pay')
   await see('Cancelled')
