@@ -70,7 +70,7 @@ story(
     await page.getByRole('checkbox', { name: /Account balance/ }).click()
     await button('Pay now').click()
     await at(checkoutPages.mallPaid)
-    await page.getByText('Redeemed').waitFor()
+    await shown(checkoutPages.mallPaid).getByRole('heading', { name: 'Redeemed' }).waitFor()
     await button('View booking').click()
     await at(orderDetail)
     await shown(orderDetail).getByText('广东省-深圳市-罗湖区').waitFor()

@@ -1,5 +1,6 @@
 import type { Interaction, OwnCommands, OwnPost } from '@/community/own/service'
 import { timeText } from '@/service/time-text'
+import { coverOf } from '../golf/pictures'
 import { forMembers, refuse, refuseGuest, type Answers, type Caller } from '../commands'
 import { memberOf, type Member } from '../members'
 import { pageOf } from '../paging'
@@ -29,7 +30,6 @@ const receivedAction = (post: Post, by: number, say: Say): Interaction => ({
   user_avatar: personOf(by).avatar,
   user_name: personOf(by).name,
   my_name: personOf(post.author).name,
-  user_id: by,
 })
 
 const latestFirst = <Row extends { at: number }>(rows: Row[]) => rows.sort((one, other) => other.at - one.at)
@@ -79,6 +79,12 @@ const ownPost = (post: Post, member: Member, say: Say): OwnPost => ({
   article_content: say(post.text),
   video_list: post.films,
   cover_images: post.pictures.map(img => ({ img })),
+  content_travel: post.course && {
+    travel_title: say(post.course.name),
+    travel_img: coverOf(post.course),
+    scroe: post.course.score ? post.course.score.toFixed(1) : '',
+    share_price: '',
+  },
   comment_count: String(post.comments.length),
   like_count: String(post.likes.size + post.moreLikes),
   is_like: post.likes.has(member.id) ? 1 : 0,
@@ -106,6 +112,7 @@ export const own: Answers<OwnCommands> = {
     const got = commentsWhere((post, { author }) => post.author === member.id && author !== member.id)
     return list(got, asked, ({ post, comment, at }) => ({
       ...receivedAction(post, comment.author, say),
+      user_id: comment.author,
       comment_id: comment.id,
       comment_content: say(comment.text),
       comment_time: seconds(at),

@@ -1,4 +1,4 @@
-import { reactive, ref, type Ref } from 'vue'
+import { onScopeDispose, reactive, ref, type Ref } from 'vue'
 import type { Bot } from './bots'
 import { askBot, type Said } from './service'
 
@@ -27,7 +27,7 @@ export const useChat = (bot: () => Bot, conversation = '') => {
     pending = undefined
     state.value = answer ? 'ready' : 'failed'
     if (!answer) return
-    if (!isOld) conversation = answer.conversation
+    if (!isOld) conversation = answer.conversation || conversation
     if (answer.text) said.value.push({ by: 'bot', text: answer.text })
   }
 
@@ -41,6 +41,7 @@ export const useChat = (bot: () => Bot, conversation = '') => {
     said.value = []
     conversation = ''
   }
+  onScopeDispose(stop, true)
   return reactive({ said, state, ask, say, again: () => ask(latest), stop, renew })
 }
 

@@ -2,6 +2,7 @@ import { send } from '@/phone/http'
 import { stored } from '@/phone/storage'
 import { userInfo } from '@/service/session'
 import { settings } from '@/service/settings'
+import { isRecord } from '@/service/shapes'
 import type { Bot } from './bots'
 
 /** The outside service that the assistant lives at. It knows neither the session nor who the member is. */
@@ -56,7 +57,8 @@ const readConversations = async (bot: Bot, asked: object) => {
   const url = `${settings.assistant.host}/api/chat/conversation`
   const { statusCode, data } = await send({ url, method: 'GET', header: header(bot), data: { ...asked } })
   if (statusCode !== 200) throw new Error('The assistant does not answer')
-  return [data].flat().filter(Boolean) as Conversation[]
+  const found = [data].flat().filter(isRecord) as unknown as Conversation[]
+  return found.map(one => ({ ...one, messages: one.messages ?? [] }))
 }
 export const pastConversations = (bot: Bot) => readConversations(bot, { user: chatName() })
 export const conversationOf = async (bot: Bot, id: string) => {

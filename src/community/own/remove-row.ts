@@ -4,11 +4,13 @@ import { noAnswer, reasonOf, succeeded, type Answer } from '@/service/requests'
 import { tellReason } from '@/service/sign-in'
 import { underLoading } from '@/ui/submit'
 
-/** Deletes something at the service; `gone` takes it out of the list. Lists of what was deleted must not come empty. */
+const isNothing = (data: unknown) => !data || (typeof data === 'object' && !Object.keys(data).length)
+
+/** Deletes something at the service; `gone` takes it out of the list. Where it tells what was deleted, that must not be nothing. */
 export const removeRow = async (request: Promise<Answer>, gone: () => void, told = true) => {
   const answer = await underLoading(request).catch(noAnswer)
-  const empty = told && !Object.keys(Object(answer?.data ?? {}) as object).length
-  if (!answer || !succeeded(answer) || empty) return tellReason(answer && (reasonOf(answer) || $t('systemError')))
+  if (!answer || !succeeded(answer) || (told && isNothing(answer.data)))
+    return tellReason(answer && (reasonOf(answer) || $t('systemError')))
   gone()
   showToast($t('delSucced'))
 }

@@ -1,4 +1,5 @@
 import type { Flag } from '@/service/flags'
+import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
 import type { Counted } from '../counted'
 
@@ -41,6 +42,15 @@ export interface OwnPost {
   article_content?: string
   video_list: { url: string; snapshot_url: string }[]
   cover_images: { img: string }[]
+  /** What it is about; without a title, nothing. */
+  content_travel?: {
+    travel_title?: string
+    travel_img?: string
+    /** Spelled so. */
+    scroe?: string
+    /** In CNY. */
+    share_price?: Amount
+  }
   comment_count?: Flag
   like_count?: Flag
   is_like?: Flag | boolean
