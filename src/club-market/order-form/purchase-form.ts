@@ -4,7 +4,7 @@ import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { ownAnswer, succeeded } from '@/service/requests'
-import type { ClubRow } from '../order/listed'
+import { numberOf, type ClubRow } from '../order/listed'
 import { clubPurchase } from '../order/pay'
 import { clubOrderStates } from '../order/states'
 import { askClubMarket } from '../service'
@@ -25,7 +25,7 @@ export interface PurchaseWish {
 type Purchase = Pick<PurchaseWish, 'plan' | 'title' | 'quantity' | 'total'>
 
 const china = '86'
-const numberOf = ({ phoneCode, contact_phone }: Contact) =>
+const phoneOf = ({ phoneCode, contact_phone }: Contact) =>
   phoneCode === china ? contact_phone.trim() : `+${phoneCode} ${contact_phone.trim()}`
 
 export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
@@ -40,7 +40,7 @@ export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
         price_id: plan,
         quantity,
         contact_name: contact.contact_name.trim(),
-        contact_phone: numberOf(contact),
+        contact_phone: phoneOf(contact),
         contact_email: contact.contact_email.trim(),
         remarks,
       }),
@@ -56,7 +56,7 @@ export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
         maySay(ordered, quantity) &&
         clubOrderStates[order_status]?.tab !== 'cancelled',
     )
-    return row && String(row.order_sn)
+    return row && numberOf(row)
   },
   order: clubPurchase,
   next: {

@@ -1,6 +1,7 @@
 import { computed, reactive, ref } from 'vue'
 import { useOrdering } from '@/booking/order/use-ordering'
 import { $t } from '@/locales'
+import { bringIntoView } from '@/phone/layout'
 import { tellReason } from '@/service/sign-in'
 import { asMember } from '../member-gate'
 import type { PurchaseQuery } from '../pages'
@@ -45,7 +46,8 @@ export const usePurchase = (
   })
   const buy = () => {
     tried.value = true
-    if (faults.value.name || faults.value.number || !sum.value) return
+    if (faults.value.name || faults.value.number) return bringIntoView('.gap')
+    if (!sum.value) return
     rememberContact({ ...contact })
     const { title } = preview()
     const wanted = { membership, plan, title, quantity: quantity.value, total: sum.value.amount }

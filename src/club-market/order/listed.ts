@@ -9,9 +9,9 @@ import { clubMarketPages } from '../pages'
 import picture from './card.webp'
 import { clubOrderStates } from './states'
 
-/** Goes by its `order_sn` wherever others go by `order_id`. */
+/** Goes by its `order_sn` wherever others go by `order_id`, if it has one. */
 export interface ClubRow extends ListedRow<'MEMBERSHIP_ORDER'> {
-  order_sn: string
+  order_sn?: string
   order_status: Flag
   order_status_name: string
   issuer_name: string
@@ -23,6 +23,8 @@ export interface ClubRow extends ListedRow<'MEMBERSHIP_ORDER'> {
   total_amount: Amount
   button_info?: { is_to_pay: Flag; is_to_pay_name: string; is_apply_cancel: Flag }
 }
+
+export const numberOf = ({ order_sn, order_id }: ClubRow) => String(order_sn || order_id)
 
 export const clubOrders: ListedOrders<ClubRow> = {
   name: 'MEMBERSHIP',
@@ -46,7 +48,7 @@ export const clubOrders: ListedOrders<ClubRow> = {
     },
     words: { pay: row.button_info?.is_to_pay_name },
   }),
-  open: ({ order_sn }) => openPage(clubMarketPages.orderDetail, { order_id: order_sn }),
-  ways: { pay: ({ order_sn }) => openPage(checkoutPages.clubPay, { order_id: order_sn }) },
-  cancellation: ({ order_sn }) => usualCancellation(order_sn),
+  open: row => openPage(clubMarketPages.orderDetail, { order_id: numberOf(row) }),
+  ways: { pay: row => openPage(checkoutPages.clubPay, { order_id: numberOf(row) }) },
+  cancellation: row => usualCancellation(numberOf(row)),
 }

@@ -1,0 +1,81 @@
+// @vitest-environment happy-dom
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { checkoutPages } from '@/checkout/pages'
+import { rememberContact } from '@/club-market/order-form/contact'
+import { clubMarketPages } from '@/club-market/pages'
+import { rememberRecipient } from '@/mall/order-form/recipient'
+import { mallPages } from '@/mall/pages'
+import { at, beginAnew, open, see, startApp, tap } from './app-for-tests'
+import { openOffer, purchaseWish } from './club-market/for-tests'
+import { goodsForBoth, recipient } from './mall/for-tests'
+import { members } from './members'
+import { requests, setSwitch } from './switches'
+
+/** The mall and the market at a service that answers late, with less than it could, and now and then not at all. */
+
+const finance = () => members[0]!.finance
+const sent = (key: string) => requests.filter(request => request.key === key).length
+
+beforeAll(startApp, 60_000)
+beforeEach(async () => {
+  await beginAnew()
+  finance().user_money = 2_000_000
+  setSwitch('*', { poor: true })
+})
+
+const payFromBalance = async () => {
+  await tap('Account balance')
+  setSwitch('PAYMENT', { drop: 'after', times: 1 })
+  await tap('Pay now')
+}
+
+it('sells goods once, takes their money once, and gives it back with the points', async () => {
+  const before = [finance().user_money, finance().total_points]
+  const goods = goodsForBoth()
+  rememberRecipient(recipient)
+  open(mallPages.orderForm, { goods_id: String(goods.id) })
+  setSwitch('SUBMIT_ORDER', { drop: 'after', times: 1 })
+  await tap('Submit order')
+  await tap('View booking')
+  await at(checkoutPages.mallPay)
+  await payFromBalance()
+  await at(checkoutPages.mallPaid)
+  await see('Redeemed')
+  expect([finance().user_money, finance().total_points]).toEqual([
+    before[0]! - goods.price - goods.postage,
+    before[1]! - goods.points,
+  ])
+  await tap('View booking')
+  await at(mallPages.orderDetail)
+  await tap('Cancel')
+  setSwitch('SUBMIT_CANCEL_ORDER', { drop: 'after', times: 1 })
+  await tap('Confirm')
+  await see('Cancelled, refund open')
+  await tap('Cancel')
+  await tap('Refund method')
+  await tap('Submit')
+  await vi.waitFor(() => expect([finance().user_money, finance().total_points]).toEqual(before))
+  expect([sent('SUBMIT_ORDER'), sent('PAYMENT')]).toEqual([1, 1])
+})
+
+it('sells a membership once, and takes its deposit and its balance once', async () => {
+  const { plan } = openOffer(2, 'CNY')
+  const { membership: id, plan: price_id, contact } = purchaseWish({}, openOffer(2, 'CNY'))
+  rememberContact(contact)
+  open(clubMarketPages.orderForm, { id, price_id, currency_code: 'CNY' })
+  setSwitch('M_SUBMIT_MEMBERSHIP_ORDER', { drop: 'after', times: 1 })
+  await tap('Buy')
+  await tap('View booking')
+  await at(checkoutPages.clubPay)
+  await see('Deposit due')
+  await payFromBalance()
+  await see('Payment successful')
+  expect(finance().user_money).toBe(2_000_000 - plan.price / 5)
+  const order_id = String(requests.findLast(({ key }) => key === 'M_MEMBERSHIP_ORDER_INFO')!.fields.order_id)
+  open(clubMarketPages.orderDetail, { order_id })
+  await tap('Pay the balance')
+  await payFromBalance()
+  await see('Payment successful')
+  expect(finance().user_money).toBe(2_000_000 - plan.price)
+  expect([sent('M_SUBMIT_MEMBERSHIP_ORDER'), sent('PAYMENT')]).toEqual([1, 2])
+})
