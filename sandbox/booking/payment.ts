@@ -35,11 +35,8 @@ export const takePayment = (
   const refuse = (why: string) => ({ succeed: 0, ...refusalFor(why, say), data: {} })
   // Only the payment tells whether a plan is begun or renewed.
   if (order.stage === 'unpaid' && order.brings?.renewal === Number(due_amount)) order.price = order.brings.renewal
-  if (
-    order.stage === 'unpaid' &&
-    hundredths(due_amount as string) !== hundredths(dueBy(payment.third_party.method, order))
-  )
-    return refuse('price')
+  const due = hundredths(dueBy(payment.third_party.method, order))
+  if (due && hundredths(due_amount as string) !== due) return refuse('price')
   const from = (name: string) => hundredths(payment.wallet?.find(({ pay_type }) => pay_type === name)?.pay_amount)
   const { method, ext_params } = payment.third_party
   const charged = charge({

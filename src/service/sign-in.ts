@@ -1,6 +1,7 @@
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { askModal, showToast } from '@/phone/notices'
+import { reasonOf, type Outcome } from './requests'
 import { isSessionOver, isSignedIn } from './session'
 
 let openPage = () => {}
@@ -20,6 +21,9 @@ export const tellReason = async (reason?: string) => {
   if (!reason || !isSessionOver(reason)) return showToast(reason || $t('noNetwork'))
   if (await askModal({ content: reason, confirmText: $t('LoginImmediately') })) openSignIn()
 }
+
+/** Says what went wrong with a request: the service's reason, if it gives one, or that nothing answered. */
+export const tellFault = (answer?: Outcome) => tellReason(answer && (reasonOf(answer) || $t('systemError')))
 
 /** For what only members can do. Guests are told why they should sign in; when they are back, they tap again. */
 export const forMember = async (reason: string, act: () => unknown) => {

@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
-import { noAnswer, reasonOf, succeeded, type Answer } from '@/service/requests'
-import { tellReason } from '@/service/sign-in'
+import { noAnswer, succeeded, type Answer } from '@/service/requests'
+import { tellFault } from '@/service/sign-in'
 import { underLoading } from '@/ui/submit'
 
 const isNothing = (data: unknown) => !data || (typeof data === 'object' && !Object.keys(data).length)
@@ -9,8 +9,7 @@ const isNothing = (data: unknown) => !data || (typeof data === 'object' && !Obje
 /** Deletes something at the service; `gone` takes it out of the list. Where it tells what was deleted, that must not be nothing. */
 export const removeRow = async (request: Promise<Answer>, gone: () => void, told = true) => {
   const answer = await underLoading(request).catch(noAnswer)
-  if (!answer || !succeeded(answer) || (told && isNothing(answer.data)))
-    return tellReason(answer && (reasonOf(answer) || $t('systemError')))
+  if (!answer || !succeeded(answer) || (told && isNothing(answer.data))) return tellFault(answer)
   gone()
   showToast($t('delSucced'))
 }

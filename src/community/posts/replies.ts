@@ -59,7 +59,7 @@ export const useFeedLikes = () => {
     latest = Date.now()
     await forCommunityMember(async () => {
       const answer = await likeAloud(post)
-      if (answer && !succeeded(answer)) showToast(reasonOf(answer), undefined, brief)
+      if (answer && !succeeded(answer)) showToast(reasonOf(answer) || $t('systemError'), undefined, brief)
     })
   }
 }
