@@ -56,6 +56,32 @@ story(
 )
 
 story(
+  'a plan is bought and renewed, each at its own price, from a service that says no more than it must',
+  { member: 'Emma', at: cardPages.plans, switches: { '*': { poor: true } } },
+  async () => {
+    const plan = page.locator('article', { hasText: 'Q.L.M Solo' })
+    for (const [way, price] of [
+      ['Buy', '980'],
+      ['Renew', '784'],
+    ] as const) {
+      await plan.getByRole('button', { name: way }).click()
+      await field('Name on card').fill('Emma Stone')
+      await button('Next').click()
+      await at(checkoutPages.cardPay)
+      await shown(checkoutPages.cardPay).getByText('Q.L.M Solo').waitFor()
+      expect(await shown(checkoutPages.cardPay).textContent()).toContain(price)
+      await button('Submit').click()
+      await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+      await shown(checkoutPages.cardPaid).getByText('Your membership is active').waitFor()
+      await button('View Q.L.M').click()
+      await shown(cardPages.holderHomeOlder).getByText('Q.L.M Solo').first().waitFor()
+      await button('Top up').click()
+    }
+    expect(asked('PAYMENT').map(({ due_amount }) => due_amount)).toEqual(['980', '784'])
+  },
+)
+
+story(
   'whoever has a PIN sets a new one only with the phone of the account, whatever the address says',
   { member: 'Lin', at: addressOf(cardPages.payPassword, { inputQlmPwdStatus: 'true' }) },
   async () => {

@@ -7,7 +7,7 @@ import { invoicesPages } from '../src/invoices/pages'
 import type { AnyPage } from '../src/phone/pages'
 import { reviewsPages } from '../src/reviews/pages'
 import { signInPages } from '../src/sign-in/pages'
-import { asked, at, back, closed, page, shown, stored, story, switches } from './phone'
+import { asked, at, back, button, closed, page, shown, stored, story, switches } from './phone'
 
 const openTab = async () => {
   await page.getByRole('navigation').getByRole('button', { name: 'Member', exact: true }).click()
@@ -105,6 +105,21 @@ story('a refused session leaves what is known, and ways on', { member: 'Lin' }, 
   await page.getByRole('alert').getByRole('button', { name: 'Log out' }).click()
   await tab().getByRole('button', { name: 'Phone number' }).waitFor()
   expect(await stored('token')).toBeNull()
+})
+
+story('every setting of a member opens its page', { member: 'Lin', at: memberPages.settings }, async () => {
+  for (const [name, row] of [
+    ['Language', memberPages.languageOrCurrency],
+    ['Choose currency', memberPages.languageOrCurrency],
+    ['Delete account', memberPages.closeAccount],
+    ['Change password', signInPages.changePassword],
+    [/PIN/, cardPages.payPassword],
+  ] as const) {
+    await button(name).click()
+    await at(row)
+    await back()
+    await at(memberPages.settings)
+  }
 })
 
 const things = { searchHistory: [{ icon: 'golf', name: 'Sanya', url: '' }], PUSH_PAYLOAD: '' }

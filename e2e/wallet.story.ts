@@ -60,6 +60,29 @@ story(
 )
 
 story(
+  'a top-up is paid once, although answers get lost on the way',
+  { member: 'Lin', at: memberPages.topUp, switches: { RECHARGE_ORDER_SUBMIT: { drop: 'after', times: 1 } } },
+  async () => {
+    await button('Top up now').click()
+    await page.getByText('Poor network').waitFor()
+    await button('Top up now').click()
+    await at(checkoutPages.topUpPay)
+    switches({ PAYMENT: { drop: 'after', times: 1 } })
+    await button('Pay now').click()
+    await button('Got it').click()
+    await button('Pay now').click()
+    await page.getByText('An earlier payment').waitFor()
+    await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click()
+    // The money has come, and the phone does not hear of it.
+    switches({ MEMBER_FINANCE_INFO: { drop: true, times: 1 } })
+    await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+    await page.getByText('Top-up successful').waitFor()
+    await button('View balance').click()
+    await expect.poll(balance).toContain('3,180.50')
+  },
+)
+
+story(
   'a coupon is added by its code, and is there on the way back',
   { member: 'Emma', at: memberPages.couponWallet },
   async () => {
