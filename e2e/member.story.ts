@@ -36,7 +36,7 @@ story('every entry of a member opens its page', { member: 'Lin' }, async () => {
   await follow([
     [/^林晓/, memberPages.profile],
     [/^Settings/, memberPages.settings],
-    [/^Gold/, memberPages.levels],
+    [/^Level 2/, memberPages.levels],
     [/Asian golf community/, cardPages.holderHome],
     [/^Language/, memberPages.languageOrCurrency],
     [/^Currency/, memberPages.languageOrCurrency],
@@ -85,7 +85,7 @@ story('WeChat signs a member in; who has no account is asked for a phone number'
   await back()
   await weChat()
   await page.getByRole('button', { name: '林晓' }).click()
-  await tab().getByText('Gold').waitFor()
+  await tab().getByText('Level 2').waitFor()
   expect(await stored('loginStatus')).toBe(1)
 })
 

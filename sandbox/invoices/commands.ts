@@ -11,10 +11,11 @@ import { keep, papersOf, type Paper } from './papers'
 
 const day = (moment: number) => timeText(new Date(moment), 'YYYY-MM-DD')
 
-/** What the order list calls it. */
+/** What was bought, or what the order list calls it. */
 const titleOf = (order: Order, say: Say) => {
   const row = Object.entries(order.told.row?.(order, say) ?? {})
-  return String(row.find(([name, text]) => /(name|title)$/.test(name) && text)?.[1] ?? order.sn)
+  const listed = row.find(([name, text]) => /(?<!status_|type_)(name|title)$/.test(name) && text)
+  return order.told.name?.(order, say) ?? String(listed?.[1] ?? order.sn)
 }
 
 const invoiced = (member: Member, order: Order) =>

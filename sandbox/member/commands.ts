@@ -8,6 +8,7 @@ import { ordersOf } from '../booking/life'
 import { sayIn, type Words } from '../words'
 import { changeCurrency, currenciesIn } from './currencies'
 import { heldIn } from './finance-texts'
+import { levelOf } from './levels'
 
 const mark = (
   {
@@ -28,14 +29,19 @@ const genders: Record<string, Words> = {
 }
 
 export const member: Answers<MemberCommands & SessionCommands & FinanceCommands & FavouriteCommands> = {
-  USER_INFO: forMembers((_, { user }, { language }) => ({
-    succeed: 1,
-    data: {
-      ...user,
-      sex: sayIn(language)(genders[user.sex_tem] ?? ['', '']),
-      qlm_entitlement_card: heldIn(user.qlm_entitlement_card, sayIn(language)),
-    },
-  })),
+  USER_INFO: forMembers((_, member, { language }) => {
+    const { user } = member
+    const say = sayIn(language)
+    return {
+      succeed: 1,
+      data: {
+        ...user,
+        sex: say(genders[user.sex_tem] ?? ['', '']),
+        member_level_info: user.member_level_info && levelOf(member, say),
+        qlm_entitlement_card: heldIn(user.qlm_entitlement_card, say),
+      },
+    }
+  }),
   BINDCID: forMembers(() => ({ succeed: 1, data: [] })),
   UPDATE_COLLECTION_STATUS: forMembers((fields, one) => {
     mark(fields, one)
@@ -50,7 +56,8 @@ export const member: Answers<MemberCommands & SessionCommands & FinanceCommands 
   MEMBER_FINANCE_INFO: forMembers((_, member, { language }) => {
     // Orders that were not paid in time have given back what they took.
     ordersOf(member)
-    return { succeed: 1, data: heldIn(member.finance, sayIn(language)) }
+    const say = sayIn(language)
+    return { succeed: 1, data: { ...heldIn(member.finance, say), member_level_info: levelOf(member, say) } }
   }),
   GET_SYSTEM_CURRENCY: (_, { language }) => ({ succeed: 0, data: currenciesIn(language) }),
   CHANGE_CURRENCY: ({ currency_type: wish }, caller) => {

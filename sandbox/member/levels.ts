@@ -1,4 +1,7 @@
-import type { Words } from '../words'
+import { ordersOf } from '../booking/life'
+import { plans } from '../card/products'
+import type { Member } from '../members'
+import type { Say, Words } from '../words'
 
 interface Level {
   /** So much growth takes a member there. */
@@ -14,13 +17,23 @@ const brings = (discount: number, points: number): Words => [
 ]
 const ladder: Level[] = [
   { from: 0, name: ['Basic', '注册会员', 'Basis'], brings: brings(0, 1) },
-  { from: 1, name: ['Level 1', '铜牌会员', 'Stufe 1'], brings: brings(2, 1) },
-  { from: 4, name: ['Level 2', '银牌会员', 'Stufe 2'], brings: brings(3, 2) },
-  { from: 9, name: ['Level 3', '金牌会员', 'Stufe 3'], brings: brings(5, 2) },
-  { from: 14, name: ['Level 4', '铂金会员', 'Stufe 4'], brings: brings(6, 3) },
-  { from: 22, name: ['Level 5', '钻石会员', 'Stufe 5'], brings: brings(8, 4) },
+  { from: 1, name: ['Level 1', '铜牌会员', 'Stufe 1'], brings: brings(3, 1) },
+  { from: 4, name: ['Level 2', '银牌会员', 'Stufe 2'], brings: brings(5, 2) },
+  { from: 9, name: ['Level 3', '金牌会员', 'Stufe 3'], brings: brings(6, 2) },
+  { from: 14, name: ['Level 4', '铂金会员', 'Stufe 4'], brings: brings(8, 3) },
+  { from: 22, name: ['Level 5', '钻石会员', 'Stufe 5'], brings: brings(10, 4) },
 ]
 
 export const levelAt = (growth: number) => ladder.findLast(({ from }) => growth >= from)!
 export const nextLevel = (growth: number) => ladder.find(({ from }) => growth < from)
-export const levels = { cheapestPlan: 1988 }
+export const cheapestPlan = () => Math.min(...plans.map(({ price }) => price))
+
+/** Every finished booking counts one. */
+export const growthOf = (member: Member) =>
+  ordersOf(member).filter(({ stage, vertical }) => stage === 'done' && vertical !== 'account')
+
+/** As the records of a member tell their level. */
+export const levelOf = (member: Member, say: Say) => ({
+  ...member.finance.member_level_info,
+  level_name: say(levelAt(growthOf(member).length).name),
+})

@@ -12,7 +12,7 @@ import { pictureAddress } from '../pictures/address'
 import { resortOf } from '../ski/resorts'
 import { sayIn, type Say, type Words } from '../words'
 import type { Member } from '../members'
-import { levelAt, levels, nextLevel } from './levels'
+import { cheapestPlan, growthOf, levelAt, nextLevel } from './levels'
 
 /** What members say of themselves and of the app. */
 
@@ -86,9 +86,6 @@ const closeAccount = (member: Member) => {
   return { succeed: 1, data: [] }
 }
 
-/** Every finished order counts one. */
-const growthOf = (member: Member) => ordersOf(member).filter(({ stage }) => stage === 'done')
-
 export const person: Answers<PersonCommands & FriendCommands> = {
   LOGOFF: forMembers((_, member, { language }) =>
     ordersOf(member).some(({ stage }) => ['received', 'ready', 'travelling', 'refundable'].includes(stage))
@@ -154,14 +151,14 @@ export const person: Answers<PersonCommands & FriendCommands> = {
       },
     }
   }),
-  LOWEST_PRICE_PLAN: forMembers(() => ({ succeed: 1, data: { price: levels.cheapestPlan } })),
+  LOWEST_PRICE_PLAN: forMembers(() => ({ succeed: 1, data: { price: cheapestPlan() } })),
   GROWTH_DETAIL_LIST: forMembers(({ page, pagesize }, member) => ({
     succeed: 1,
     data: {
       list: pageOf(growthOf(member), page, pagesize).map(({ sn, ends }) => ({
         order_sn: sn,
-        operation_ym: timeText(new Date(ends), 'YYYY-MM'),
-        operation_date: timeText(new Date(ends), 'MM-DD HH:mm'),
+        operation_ym: timeText(new Date(ends), 'YYYY-MM-DD'),
+        operation_date: timeText(new Date(ends), 'HH:mm'),
       })),
     },
   })),

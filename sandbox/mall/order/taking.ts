@@ -24,13 +24,14 @@ export const keepBought = (
   { made = Date.now(), ...more }: { made?: number; stage?: Stage } = {},
 ) => {
   const sum = priceOf(wish.goods, wish.count) / 100
+  const bought = addDays(today(), Math.ceil((made - Date.now()) / day))
   return keepOrder<GoodsBought>({
     member,
     vertical: 'mall',
     made,
     payUntil: made + 3 * day,
-    begins: addDays(today(), 3).getTime(),
-    ends: addDays(today(), 8).getTime(),
+    begins: addDays(bought, 3).getTime(),
+    ends: addDays(bought, 8).getTime(),
     currency: 'CNY',
     total: sum,
     price: sum,
