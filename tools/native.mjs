@@ -3,7 +3,9 @@ import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, writeFi
 /** Runs after each `cap sync` and puts into the native projects what Capacitor's settings have no place for. */
 
 const { version } = JSON.parse(readFileSync('package.json', 'utf8'))
-const versionCode = version.replaceAll('.', '') + '0'
+/** Android takes a package for a later one by this number alone. It was 6420 for 6.4.2. */
+const placeOf = version => version.split('.').reduce((place, part) => place * 1000 + Number(part), 0)
+const versionCode = placeOf(version) - placeOf('6.4.2') + 6420
 const linkScheme = 'vantoro'
 
 const edit = (file, ...changes) => {
