@@ -13,6 +13,7 @@ story(
     await tab().getByText('01', { exact: true }).waitFor()
     await tab().getByRole('button', { name: 'Asia', expanded: false }).click()
     const chooser = page.getByRole('dialog')
+    await chooser.getByRole('button', { name: 'Asia', expanded: true }).waitFor()
     await chooser.getByRole('button', { name: 'China' }).click()
     await chooser.getByRole('button', { name: 'Hainan' }).click()
     await chooser.getByRole('button', { name: 'Sanya' }).click()

@@ -110,7 +110,11 @@ const makePost = (place: number, now: number): Post => {
         ? [{ url: flyover, snapshot_url: courseViews(course)[0] ?? pictureAddress('golf-sea-14') }]
         : [],
     course: kind !== '6' && place % 3 === 0 ? course : undefined,
-    likes: new Map(writers.filter(() => chance.chance(0.2)).map(writer => [writer, at + minute * whole(1, 3000)])),
+    likes: new Map(
+      writers
+        .filter(() => chance.chance(0.2))
+        .map(writer => [writer, at + (Math.min(now - at, 2 * day) * whole(1, 100)) / 100]),
+    ),
     // Fame takes a day.
     moreLikes: Math.round(pick([0, 0, 2, 17, 41, 120, 1200]) * Math.min(1, (now - at) / day)),
     comments: [],
