@@ -3,6 +3,8 @@ import { hundredths } from '@/service/money'
 import { keepPurchase } from '../booking/purchase'
 import type { Member } from '../members'
 import { inRecords } from '../member/finance-texts'
+import { moneyMoved } from '../member/movements'
+import type { Words } from '../words'
 import { cards, rules, years, type SoldCard, type SoldPlan } from './products'
 
 const inYears = (from: Date, count: number) => addDays(from, count * 365)
@@ -54,9 +56,21 @@ export const orderValueCard = (member: Member, card: SoldCard, more?: Parameters
     more,
   )
 
-/** The card that is held at the start was bought some months ago. */
+const formerCard: Words = [
+  'Balance of your former card',
+  '旧卡余额转入',
+  'Guthaben Ihrer früheren Karte',
+  '以前のカードの残高',
+  '이전 카드 잔액',
+]
+
+/** The card that is held at the start was bought some months ago. What it has never been charged with came from one before. */
 export const makeCardSample = (member: Member) => {
   const card = cards.find(({ name }) => name === member.finance.qlm.qlm_card_type_name)!
   const paid = [{ from: 'outside' as const, yuan: hundredths(card.value) }]
-  orderValueCard(member, card, { made: Date.now() - 100 * 24 * 3600_000, stage: 'done', paid })
+  const bought = { made: Date.now() - 100 * 24 * 3600_000, stage: 'done' as const }
+  orderValueCard(member, card, { ...bought, paid })
+  const earliest = moneyMoved(member, 'card').at(-1)!
+  const money = [{ from: 'card' as const, yuan: earliest.left - earliest.sum }]
+  keepPurchase(member, 0, { money }, { name: (_, say) => say(formerCard) }, { ...bought, made: bought.made - 60_000 })
 }

@@ -28,9 +28,11 @@ export const levelAt = (growth: number) => ladder.findLast(({ from }) => growth 
 export const nextLevel = (growth: number) => ladder.find(({ from }) => growth < from)
 export const cheapestPlan = () => Math.min(...plans.map(({ price }) => price))
 
-/** Every finished booking counts one. */
+/** Every finished booking counts one; the latest first. */
 export const growthOf = (member: Member) =>
-  ordersOf(member).filter(({ stage, vertical }) => stage === 'done' && vertical !== 'account')
+  ordersOf(member)
+    .filter(({ stage, vertical }) => stage === 'done' && vertical !== 'account')
+    .sort((one, other) => other.ends - one.ends)
 
 /** As the records of a member tell their level. */
 export const levelOf = (member: Member, say: Say) => ({
