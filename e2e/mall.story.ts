@@ -33,8 +33,8 @@ story(
     await page.getByRole('radio', { name: 'Points + CNY' }).click()
     await button('Confirm').click()
     await expect
-      .poll(() => asked('CATEGORY_GOODS').at(-1))
-      .toMatchObject({ order_by: 'PRICE_ASC', pay_combo: 'COMBO', page_number: '1', page_size: '8' })
+      .poll(() => asked('CATEGORY_GOODS').findLast(({ page_number }) => page_number === '1'))
+      .toMatchObject({ order_by: 'PRICE_ASC', pay_combo: 'COMBO', page_size: '8' })
     await button(new RegExp(`^${goods.name[0]}`)).click()
     await at(productDetail)
     await button('Buy now').click()

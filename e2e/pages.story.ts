@@ -1,3 +1,4 @@
+import { carRentalPages } from '../src/car-rental/pages'
 import { communityPages } from '../src/community/pages'
 import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
@@ -7,7 +8,12 @@ import { addDays, dayText, today } from '../src/service/days'
 import { at, back, button, open, page, story, switches } from './phone'
 
 /** They lead on to another page at once. */
-const passages: AnyPage[] = [communityPages.guideRedirect, communityPages.communityOlder]
+const passages: AnyPage[] = [
+  communityPages.guideRedirect,
+  communityPages.communityOlder,
+  carRentalPages.reviewsSample,
+  carRentalPages.reviewsSampleChina,
+]
 const folderOf = ({ address }: AnyPage) => address.split('/')[0]
 
 for (const folder of new Set(allPages.map(folderOf)))

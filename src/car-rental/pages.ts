@@ -1,7 +1,7 @@
 import type { TextKey } from '@/locales'
 import { page, type NoQuery } from '@/phone/pages'
 import type { PackageKey } from './china/service'
-import { chosenPeriod, type RentalPeriod } from './period/rental-period'
+import { chosenPeriod, type RentalPeriod } from './period/chosen-period'
 import type { RentalPlace } from './places/rental-place'
 
 /** Names what one supplier asks for a car, in the international channel. */
@@ -30,6 +30,7 @@ interface DatesQuery {
   carDate?: string
 }
 
+const reviews = { bar: 'standard', title: 'rentalReviews', view: () => import('./ToSearch.vue') } as const
 const cars = { view: () => import('./list/CarList.vue') }
 
 /** The international channel hands over the driver, the other one their place in the list. */
@@ -63,7 +64,7 @@ export const carRentalPages = {
   carDetail: page<QuoteKey & { daily_price: string }>('pagesE/carRental/carDetail/index', car),
   terms: page<QuoteKey>('pagesE/carRental/noticeNote/index', { ...standard('CARRENTAL_TITLE4'), ...terms }),
   coverageSample: page('pagesE/carRental/coverageDetail/index', coverage),
-  reviewsSample: page('pagesE/carRental/commentList/index', { bar: 'standard', title: 'rentalReviews' }),
+  reviewsSample: page('pagesE/carRental/commentList/index', reviews),
   /** `location_info` is both stores as JSON text. */
   storeInfo: page<{ location_info: string }>('pagesE/carRental/locationMap/index', store),
   driverForm: page<DriverQuery>('pagesE/carRental/editDriver/index', driverForm),
@@ -86,7 +87,7 @@ export const carRentalPages = {
   }),
   agreementChina: page<PackageKey>('pagesH/carRental/agreement/index', { ...standard('rentalTerms'), ...terms }),
   coverageSampleChina: page('pagesH/carRental/coverageDetail/index', coverage),
-  reviewsSampleChina: page('pagesH/carRental/commentList/index', { bar: 'standard', title: 'rentalReviews' }),
+  reviewsSampleChina: page('pagesH/carRental/commentList/index', reviews),
   storeInfoChina: page<StoreQuery>('pagesH/carRental/locationMap/index', store),
   driverFormChina: page<DriverQuery & Partial<PackageKey>>('pagesH/carRental/editDriver/index', driverForm),
   bookingFormChina: page<PackageKey>('pagesH/carRental/submitOrder/index', bookingForm),

@@ -9,17 +9,18 @@ import type { Plugin } from 'vite'
 export const ways = 'virtual:ways'
 const lateView = 'virtual:late-view'
 const modules: Record<string, () => string> = {
-  [lateView]: () => `export const lateView = file => () => import('${ways}').then(({ views }) => views[file]())`,
+  [lateView]: () => `export const lateView = place => () => import('${ways}').then(({ views }) => views[place]())`,
   [ways]: () =>
-    `export const views = { ${allViews()
-      .map(file => `'${file}': () => import('/${file}')`)
-      .join()} }`,
+    `export const views = [${allViews()
+      .map(file => `() => import('/${file}')`)
+      .join()}]`,
 }
 
 const viewImport = /\(\) => import\('\.(\/[^']+\.vue)'\)/g
 /** The home tab comes with the app, and pages to try things on are not in the release. */
 const isTable = /\/(src\/(?!(?:home|showcase)\/)[\w-]+)\/pages\.ts$/
 
+/** The tables name views by their places in it: names would take as much room as the rest of a row. */
 const allViews = () =>
   readdirSync('src')
     .map(domain => `src/${domain}/pages.ts`)
@@ -37,7 +38,8 @@ export const lateViews = (): Plugin => ({
   transform(code, id) {
     const [, domain] = isTable.exec(id) ?? []
     if (!domain || !viewImport.test(code)) return
-    const late = code.replace(viewImport, (_, view) => `lateView('${domain}${view}')`)
+    const views = allViews()
+    const late = code.replace(viewImport, (_, view) => `lateView(${views.indexOf(domain + view)})`)
     return { code: `import { lateView } from '${lateView}'\n${late}`, map: null }
   },
 })

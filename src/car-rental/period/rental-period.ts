@@ -1,27 +1,7 @@
-import { stored } from '@/phone/storage'
 import { shortWeekday } from '@/service/dates'
 import { addDays, dayText, readDay, today } from '@/service/days'
+import type { RentalPeriod } from './chosen-period'
 import { rentalDays } from './rental-days'
-
-/** From when until when a car is wanted. */
-export interface RentalPeriod {
-  startDate: string
-  startTime: string
-  endDate: string
-  endTime: string
-  /** How many days are paid for. */
-  selday: number
-  /** The weekdays, in a word. */
-  startDay: string
-  endDay: string
-}
-
-export const chosenPeriod = stored<RentalPeriod>('_car_date', 'personal', {
-  startDate: '',
-  startTime: '',
-  endDate: '',
-  endTime: '',
-})
 
 const weekday = (date: string) => {
   const day = readDay(date)

@@ -1,5 +1,5 @@
 import { stored } from '@/phone/storage'
-import type { RentalPeriod } from '../period/rental-period'
+import type { RentalPeriod } from '../period/chosen-period'
 import type { RentalPlace } from '../places/rental-place'
 
 export interface RentalSearch {
