@@ -3,8 +3,8 @@ import { $t } from '@/locales'
 import { chooseFrom } from '@/phone/notices'
 import { redirectTo, usePage } from '@/phone/pages'
 import { is } from '@/service/flags'
-import { noAnswer, reasonOf, succeeded, type AnswerTo, type Sends } from '@/service/requests'
-import { tellReason } from '@/service/sign-in'
+import { noAnswer, succeeded, type AnswerTo, type Sends } from '@/service/requests'
+import { tellFault, tellReason } from '@/service/sign-in'
 import { useRecord } from '@/ui/list/record'
 import { useSubmit } from '@/ui/submit'
 import { invoicesPages, type InvoicedQuery } from './pages'
@@ -62,7 +62,7 @@ export const useRequest = (made?: () => void) => {
   const send = useSending()
   return useSubmit(async (fields: Fields) => {
     const answer = await send(fields)
-    if (!answer || !succeeded(answer)) return tellReason(answer && (reasonOf(answer) || $t('systemError')))
+    if (!answer || !succeeded(answer)) return tellFault(answer)
     made?.()
     const { invoice_type } = fields
     if (isOnTop()) redirectTo(invoicesPages.invoiceDetail, { id: answer.id, invoice_type })

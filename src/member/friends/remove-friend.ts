@@ -1,8 +1,8 @@
 import { $t } from '@/locales'
 import { askModal, showToast } from '@/phone/notices'
 import { askFriends, type Friend } from '@/service/friends'
-import { noAnswer, reasonOf, succeeded } from '@/service/requests'
-import { tellReason } from '@/service/sign-in'
+import { noAnswer, succeeded } from '@/service/requests'
+import { tellFault } from '@/service/sign-in'
 import { underLoading } from '@/ui/submit'
 
 /** Removes a friend, once the member has confirmed it. True where that has come about. */
@@ -11,6 +11,6 @@ export const removeFriend = async (friend_id: Friend['friend_id']) => {
   const answer = await underLoading(askFriends('DELETE_FRIEND', { friend_id })).catch(noAnswer)
   const gone = !!answer && succeeded(answer)
   if (gone) showToast($t('delSucced'), 'success')
-  else void tellReason(answer && (reasonOf(answer) || $t('systemError')))
+  else void tellFault(answer)
   return gone
 }
