@@ -37,7 +37,8 @@ export const lateViews = (): Plugin => ({
   load: id => modules[id]?.(),
   transform(code, id) {
     const [, domain] = isTable.exec(id) ?? []
-    if (!domain || !viewImport.test(code)) return
+    // To test a pattern leaves a mark in it, from which the next search would begin.
+    if (!domain || !code.match(viewImport)) return
     const views = allViews()
     const late = code.replace(viewImport, (_, view) => `lateView(${views.indexOf(domain + view)})`)
     return { code: `import { lateView } from '${lateView}'\n${late}`, map: null }
