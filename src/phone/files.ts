@@ -23,7 +23,9 @@ const newName = (url: string) => {
 const folder = 'saved'
 const phoneFiles = () => import('./phone-files')
 
-const cache = () => caches.open(folder)
+let opened: Promise<Cache> | undefined
+/** Opening it takes longer than looking for a file. */
+const cache = () => (opened ??= caches.open(folder))
 const place = (name: string) => `/${folder}/${name}`
 /** A browser can show a kept file only by an address made for it; one for each will do. */
 const shown = new Map<string, string>()

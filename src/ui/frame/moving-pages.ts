@@ -26,8 +26,8 @@ export const useMovingPages = (host: Ref<HTMLElement | null>) => {
   let timer: ReturnType<typeof setTimeout> | undefined
   const show = (live: LivePage) => {
     if (live !== topPage.value || live === seen.value) return
-    // Only what has stood somewhere can move away from there.
-    void host.value?.offsetWidth
+    // Only what has stood somewhere can move away from there. The first page moves nowhere, and need not be measured.
+    if (seen.value) void host.value?.offsetWidth
     const staying = drawn.value.filter(page => !(page.row.tab && live.row.tab))
     drawn.value = [...new Set([...staying, live])]
     seen.value = live
