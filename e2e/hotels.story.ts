@@ -75,9 +75,9 @@ story('the list follows its stars, its order, its options and the part of the to
   await title('Sort').click()
   await choice('Price: low to high').click()
   await expect.poll(latest).toMatchObject({ filter_options: '', sort_by: '2' })
-  await found().first().waitFor()
+  // Until the answer comes, the hotels with five stars stay.
+  await expect.poll(() => found().count()).toBeGreaterThan(5)
   const prices = (await found().locator('.price').allInnerTexts()).map(text => Number(text.replace(/\D/g, '')))
-  expect(prices.length).toBeGreaterThan(5)
   expect(prices).toEqual([...prices].sort((one, other) => one - other))
 
   await title('Location').click()
