@@ -18,6 +18,14 @@ const sayWhere = async () => {
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
   await field('Pick-up location').fill('Phoenix Airport, exit 2')
 }
+/** Of one of the next days: today's cars may be gone before somebody has ordered. */
+const soon = async () => {
+  await button('Change date').click()
+  await dayButton(addDays(today(), 1))
+    .or(dayButton(addDays(today(), 2)))
+    .first()
+    .click()
+}
 const more = (car: string) => page.getByRole('group', { name: car }).last().getByRole('button', { name: '+1' })
 const total = (row: AnyPage) => shown(row).locator('.paybar .price').textContent()
 
@@ -100,11 +108,7 @@ story(
     await back()
     expect(asked('GET_ROUTE_INFO').every(({ start_date }) => start_date !== '2020-1-1')).toBe(true)
 
-    await button('Change date').click()
-    await dayButton(addDays(today(), 1))
-      .or(dayButton(addDays(today(), 2)))
-      .first()
-      .click()
+    await soon()
     await button('Book', { exact: true }).click()
     await page.getByText('Please choose at least one car').waitFor()
   },
@@ -153,6 +157,7 @@ story(
       .first()
       .click()
     await at(carServicePages.routeDetail)
+    await soon()
     await more('Saloon').click()
     await button('Book', { exact: true }).click()
     await field('Contact person').fill('Lin')
