@@ -6,7 +6,7 @@ export type Query = Record<string, string>
 export interface AnyPage {
   /** The page's name in links, push messages and the booking service. */
   address: string
-  /** The page's code, loaded when it is first opened; a row without one shows a placeholder. */
+  /** The page's code, loaded when it is first opened. Only the stack's rules can do without it. */
   view?: () => Promise<unknown>
   tab?: boolean
   /** Who draws the title bar: the page itself unless said otherwise. */
