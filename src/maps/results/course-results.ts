@@ -2,9 +2,9 @@ import { computed, reactive, ref, shallowRef, watchEffect } from 'vue'
 import { $t } from '@/locales'
 import { amountText, wholeAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
-import { showToast } from '@/phone/notices'
 import { isFavourite, noteFavourite } from '@/service/favourites'
-import { $classHeader, noAnswer, reasonOf, succeeded } from '@/service/requests'
+import { $classHeader, noAnswer, succeeded } from '@/service/requests'
+import { tellFault } from '@/service/sign-in'
 import { spotAt, type Sector, type Spot } from '@/ui/map/spots'
 import { askMaps, cornersOf, markList, type CourseCount, type MapCourse } from '../service'
 
@@ -77,7 +77,7 @@ export const useCourseResults = () => {
       : await askMaps('GET_COURSE_COUNT_BY_LATLNG_RANGE', { coordinate }, way).catch(noAnswer)
     if (mine !== latest) return
     asking.value = false
-    if (!answer || !succeeded(answer)) return showToast((answer && reasonOf(answer)) || $t('noNetwork'))
+    if (!answer || !succeeded(answer)) return void tellFault(answer)
     courses.value = isNear ? (answer.data as MapCourse[]) : []
     counts.value = isNear ? undefined : countsOf(answer.data as CourseCount[])
     chosen.value = courses.value.length ? 0 : undefined

@@ -1,8 +1,8 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
 import { amountText, wholeAmount } from '@/locales/amounts'
-import { showToast } from '@/phone/notices'
-import { noAnswer, reasonOf, succeeded } from '@/service/requests'
+import { noAnswer, succeeded } from '@/service/requests'
+import { tellFault } from '@/service/sign-in'
 import { chosenSkiSort } from '@/ski/pages'
 import { askSki, resortSearch, type ListedResort } from '@/ski/service'
 import { spotAt, type Spot } from '@/ui/map/spots'
@@ -42,7 +42,7 @@ export const useResortResults = (query: ResortMapQuery) => {
       noAnswer,
     )
     if (mine !== latest) return
-    if (!answer || !succeeded(answer)) return showToast((answer && reasonOf(answer)) || $t('noNetwork'))
+    if (!answer || !succeeded(answer)) return void tellFault(answer)
     resorts.value = answer.data.skiing_list
     total.value = Number(answer.data.skiing_total)
   }
