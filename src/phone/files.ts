@@ -24,8 +24,12 @@ const folder = 'saved'
 const phoneFiles = () => import('./phone-files')
 
 let opened: Promise<Cache> | undefined
-/** Opening it takes longer than looking for a file. */
-const cache = () => (opened ??= caches.open(folder))
+/** Opening it takes longer than looking for a file. An opening that failed is tried again. */
+const cache = () =>
+  (opened ??= caches.open(folder).catch(fault => {
+    opened = undefined
+    throw fault
+  }))
 const place = (name: string) => `/${folder}/${name}`
 /** A browser can show a kept file only by an address made for it; one for each will do. */
 const shown = new Map<string, string>()
