@@ -223,7 +223,6 @@ story(
     })
     await button('Favorites').click()
     await page.getByText('Your session has ended.').waitFor()
-    await page.getByRole('button', { name: 'Book', exact: true }).first().click()
     await button('Log in now').click()
     await field('Enter your phone number').fill('13800000002')
     await field('Password').fill('golf-2027')

@@ -2,8 +2,11 @@ import type { Locator } from 'playwright-core'
 
 type Way = [x: number, y: number]
 
+/** The middle of an element that has come to rest in sight. A list may draw others above it meanwhile, so it is looked for once. */
 const middleOf = async (place: Locator) => {
-  const { x, y, width, height } = (await place.boundingBox())!
+  const element = (await place.elementHandle())!
+  await element.click({ trial: true })
+  const { x, y, width, height } = (await element.boundingBox())!
   return { x: x + width / 2, y: y + height / 2 }
 }
 
@@ -14,9 +17,9 @@ const points = ({ x, y }: { x: number; y: number }, [right, down]: Way) =>
 /** A finger that comes down in the middle of something and moves so many pixels to the right and down. */
 export const swipe = async (place: Locator, way: Way) => {
   const page = place.page()
-  await place.scrollIntoViewIfNeeded()
+  const middle = await middleOf(place)
   const phone = await page.context().newCDPSession(page)
-  const [first, ...rest] = points(await middleOf(place), way)
+  const [first, ...rest] = points(middle, way)
   await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [first!] })
   for (const point of rest) {
     await phone.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] })
@@ -29,7 +32,6 @@ export const swipe = async (place: Locator, way: Way) => {
 /** The same with a mouse. */
 export const drag = async (place: Locator, way: Way) => {
   const { mouse } = place.page()
-  await place.scrollIntoViewIfNeeded()
   const [first, ...rest] = points(await middleOf(place), way)
   await mouse.move(first!.x, first!.y)
   await mouse.down()

@@ -1,11 +1,9 @@
 import { shallowReactive } from 'vue'
-import { $t } from '@/locales'
 import { listen } from '@/phone/events'
-import { showToast } from '@/phone/notices'
 import { is, type Flag } from './flags'
 import { hotelFields, type HotelFields } from './hotel-fields'
-import { $classHeader, asks, noAnswer, reasonOf, succeeded, type Answer, type Outcome } from './requests'
-import { $isLogin } from './sign-in'
+import { $classHeader, asks, noAnswer, succeeded, type Answer, type Outcome } from './requests'
+import { $isLogin, tellFault } from './sign-in'
 
 /** What the service calls the kinds of things that can be favourites. */
 export type FavouriteKind = 'COURSE' | 'HOTEL' | 'SKIING'
@@ -44,5 +42,5 @@ export const toggleFavourite = async (kind: FavouriteKind, id: number | string) 
   const wanted = isFavourite(kind, id) ? 0 : 1
   const answer = await send({ is_collection: wanted, collection_id: id, collection_type: kind }).catch(noAnswer)
   if (answer && succeeded(answer)) noteFavourite(kind, id, wanted)
-  else showToast((answer && reasonOf(answer)) || $t('noNetwork'))
+  else void tellFault(answer)
 }
