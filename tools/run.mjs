@@ -1,6 +1,5 @@
 import { spawnSync } from 'node:child_process'
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
-import { createHash } from 'node:crypto'
+import { existsSync, readFileSync } from 'node:fs'
 import { test } from './test.mjs'
 
 /** npm start, test, build and bench: each installs what is missing first, so that a fresh clone needs no other step. */
@@ -10,12 +9,13 @@ const run = (command, ...words) => {
   if (status !== 0) process.exit(status ?? 1)
 }
 
+const packagesIn = list => (existsSync(list) ? JSON.parse(readFileSync(list, 'utf8')).packages : {})
+
 const installPackages = () => {
-  const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex')
-  const mark = 'node_modules/.installed'
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return
-  run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error')
-  writeFileSync(mark, wanted)
+  // npm itself notes what it has installed, once all is there.
+  const installed = packagesIn('node_modules/.package-lock.json')
+  const isThere = ([place, { version, optional }]) => !place || optional || installed[place]?.version === version
+  if (!Object.entries(packagesIn('package-lock.json')).every(isThere)) run('npm', 'ci', '--loglevel=error')
 }
 
 const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']

@@ -1,4 +1,4 @@
-import { SecureStorage } from '@aparajita/capacitor-secure-storage'
+import { KeychainAccess, SecureStorage } from '@aparajita/capacitor-secure-storage'
 import { Preferences } from '@capacitor/preferences'
 import type { Store } from './storage'
 
@@ -12,7 +12,9 @@ const write = (key: string, value: string) =>
 const remove = (key: string) => (lockedAway.includes(key) ? SecureStorage.removeItem(key) : Preferences.remove({ key }))
 
 /** One after the other, so that the last word on a key stays the last. */
-let latest: Promise<unknown> = Promise.resolve()
+let latest: Promise<unknown> =
+  // An iPhone's backup would take the session along to another phone.
+  SecureStorage.setDefaultKeychainAccess(KeychainAccess.afterFirstUnlockThisDeviceOnly)
 const next = (step: () => Promise<unknown>) => {
   latest = latest.then(step).catch(() => {})
 }

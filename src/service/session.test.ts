@@ -41,6 +41,9 @@ it('the same member finds their things again, another one finds nothing', async 
   expect(await signIn(ann, 'a')).toEqual(['a', 'Ann', 1, ['Cleo']])
   expect(await signIn(ann, 'b')).toEqual(['b', 'Ann', 1, ['Cleo']])
   expect(await signIn(bo, 'c')).toEqual(['c', 'Bo', 1, ''])
+  contacts.set(['Dan'])
+  token.remove()
+  expect(await signIn(ann, 'd')).toEqual(['d', 'Ann', 1, ''])
 })
 
 it('a record that comes after the sign-out is too late', async () => {

@@ -52,7 +52,8 @@ const isSame = (one: UserInfo | '', other: UserInfo) =>
 
 /**
  * The last step of every way to sign in. Only a member's record completes it: without one all stays as it was, and the
- * person is told why. Somebody else who never signed out leaves no more behind than somebody who did.
+ * person is told why. Somebody else who never signed out leaves no more behind than somebody who did, also on a phone
+ * that was set up from a backup: it has the member's record without the session.
  */
 export const completeSignIn = async (given: string) => {
   const former = token.get()
@@ -64,7 +65,7 @@ export const completeSignIn = async (given: string) => {
     showToast(answer.fault)
     return false
   }
-  if (former && !isSame(userInfo.get(), answer.member)) {
+  if ((former || isSignedIn()) && !isSame(userInfo.get(), answer.member)) {
     endSession()
     token.set(given)
   }
