@@ -9,7 +9,7 @@ import { amountText } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { memberPages } from '../pages'
-import picture from '../pictures/sea.svg'
+import picture from '@/ui/pictures/sea.svg'
 import type { TopUpPlan } from '../wallet/service'
 
 /** What the pay page was told of the chosen plan. */
