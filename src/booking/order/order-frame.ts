@@ -1,4 +1,5 @@
-import type { Tone } from './order-state'
+import { $t } from '@/locales'
+import { orderActions, type OrderAction, type Tone } from './order-state'
 
 /** How an order stands, at the top of its page. */
 export interface OrderHead {
@@ -23,3 +24,14 @@ export interface OrderButton {
   look?: 'plain' | 'quiet'
   act: () => unknown
 }
+
+/** The buttons for what can be done with an order, as far as its page knows a way. */
+export const orderButtons = (
+  ways: { [Action in OrderAction]?: () => unknown },
+  can: (action: OrderAction) => unknown,
+  words: { [Action in OrderAction]?: string } = {},
+): OrderButton[] =>
+  orderActions.flatMap(({ action, text, look }) => {
+    const act = ways[action]
+    return act && can(action) ? { text: words[action] ?? $t(text), look, act } : []
+  })
