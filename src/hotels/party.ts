@@ -48,7 +48,7 @@ export const partyQuery = ({ rooms, adults, ages }: Party) => ({
 export const partyText = ({ rooms, adults, ages }: Party) =>
   [
     phrase(rooms, $t('room', rooms)),
-    phrase(adults, $t('adultCount', adults)),
+    phrase(adults, $t('OfTheAdult', adults)),
     phrase(ages.length, $t('childCount', ages.length)),
   ].join(' · ')
 

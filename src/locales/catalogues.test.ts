@@ -11,7 +11,7 @@ const keysWhere = (texts: Texts, test: (text: string, key: string) => unknown) =
 const tokens = {
   BookableDays: 'XX',
   chooseAttribute: 'XX',
-  countedGoods: 'XX',
+  seeAllGoods: 'XX',
   lowestPrice: 'XX',
   membershipsLeft: 'XX',
   tripDay: 'XX',

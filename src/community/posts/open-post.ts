@@ -1,3 +1,4 @@
+import { $t } from '@/locales'
 import { addressOf, openPage } from '@/phone/pages'
 import { shareProgramCard } from '@/phone/share'
 import { is, type Flag } from '@/service/flags'
@@ -21,7 +22,7 @@ export const sharePost = ({ community_id, relation_type = '' }: Opened) => {
   const query = { community_id: String(community_id), relation_type: String(relation_type) }
   const { picture, program, link } = settings.postCard
   shareProgramCard({
-    title: '岚途高尔夫',
+    title: $t('vantoroGolf'),
     image: picture,
     link,
     program,

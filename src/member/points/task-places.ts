@@ -1,4 +1,5 @@
 import { communityPages } from '@/community/pages'
+import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { openPage, switchTab } from '@/phone/pages'
 import type { Flag } from '@/service/flags'
@@ -12,4 +13,4 @@ const toProfile = () => openPage(memberPages.profile)
 export const doDaily = (task: Flag) => (String(task) === '20' ? openPage(memberPages.feedback) : toCommunity())
 
 const first: Partial<Record<string, () => unknown>> = { 2: toCommunity, 4: toCommunity, 6: toProfile, 8: toProfile }
-export const doFirst = (task: Flag) => (first[task] ?? (() => showToast('功能还没开发')))()
+export const doFirst = (task: Flag) => (first[task] ?? (() => showToast($t('taskNotYetPossible'))))()
