@@ -2,13 +2,17 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { endReviews } from '../../../sandbox/community/posts/posts'
 import { reachSandbox } from '../../../sandbox/for-tests'
 import { setUpTexts } from '@/locales'
+import { changeSystemInfo } from '@/locales/interface-settings'
 import { ageOf, countOr, ofEntry, type ShownPost } from './post'
 import { like, reply } from './replies'
 import { askPosts, type FeedEntry } from './service'
 
 beforeAll(() => setUpTexts())
 beforeEach(() => reachSandbox())
-afterEach(() => vi.useRealTimers())
+afterEach(() => {
+  vi.useRealTimers()
+  changeSystemInfo({ language: '4' })
+})
 
 it('tells how long ago something was', () => {
   vi.useFakeTimers({ now: new Date(2026, 4, 20, 12) })
@@ -27,6 +31,8 @@ it('tells how long ago something was', () => {
     '1 year ago',
     '2024-05-20 12:00',
   ])
+  changeSystemInfo({ language: '7' })
+  expect(ageOf(Date.now() / 1000 - 5 * minute)).toBe('vor 5 Minuten')
 })
 
 const entry = (relation_type: FeedEntry['relation_type'], content: Partial<FeedEntry['content']> = {}): FeedEntry => ({

@@ -1,5 +1,6 @@
 import { $t, type TextKey } from '@/locales'
 import { amountText } from '@/locales/amounts'
+import { htmlLanguage } from '@/locales/languages'
 import type { Film } from '@/reviews/service'
 import { serviceNow } from '@/service/clock'
 import { $formatTime } from '@/service/dates'
@@ -84,25 +85,24 @@ export const ofEntry = (entry: FeedEntry): ShownPost[] => {
 export const countOr = (count: number | string, word: TextKey) => (count === 0 ? '' : amountText(count)) || $t(word)
 
 const [minute, hour, day] = [60, 3600, 86_400]
-/** Until what age, in seconds, one says so; and what one counts then. */
-const ages: [end: number, text: TextKey, unit?: number][] = [
-  [minute, 'COMMUNITY_TIME_TEXT1'],
-  [hour, 'COMMUNITY_TIME_TEXT2', minute],
-  [day, 'COMMUNITY_TIME_TEXT3', hour],
-  [2 * day, 'COMMUNITY_TIME_TEXT4'],
-  [30 * day, 'COMMUNITY_TIME_TEXT5', day],
-  [365 * day, 'COMMUNITY_TIME_TEXT6', 30 * day],
-  [730 * day, 'COMMUNITY_TIME_TEXT7', 365 * day],
+/** Until what age, in seconds, one counts in this unit. */
+const ages: [end: number, unit: Intl.RelativeTimeFormatUnit, length: number][] = [
+  [hour, 'minute', minute],
+  [day, 'hour', hour],
+  [30 * day, 'day', day],
+  [365 * day, 'month', 30 * day],
+  [730 * day, 'year', 365 * day],
 ]
 
 /** How long ago something was posted, in Unix seconds. */
 export const ageOf = (time: number) => {
   if (!time) return ''
   const age = serviceNow() / 1000 - time
+  if (age < minute) return $t('COMMUNITY_TIME_TEXT1')
+  if (age >= day && age < 2 * day) return $t('COMMUNITY_TIME_TEXT4')
   const found = ages.find(([end]) => age < end)
   if (!found) return String($formatTime(time, '1'))
-  const [, text, unit] = found
-  if (!unit) return $t(text)
-  const count = Math.trunc(age / unit)
-  return `${count} ${$t(text, count)}`
+  const [, unit, length] = found
+  // Some languages say it before the figure: "vor 5 Minuten", "il y a 5 minutes".
+  return new Intl.RelativeTimeFormat(htmlLanguage()).format(-Math.trunc(age / length), unit)
 }
