@@ -131,6 +131,7 @@ story('a letter leads to its countries', { at: travelPages.nationality }, async 
   await button('S').click()
   const top = () => page.locator('[data-letter="S"]').evaluate(group => Math.round(group.getBoundingClientRect().top))
   await expect.poll(top).toBe(142)
+  expect((await page.locator('[data-letter="S"]').boundingBox())!.x).toBe(0)
   await button('X').click()
   await page.getByText('No country starts with this letter').waitFor()
   await button('S').click()
