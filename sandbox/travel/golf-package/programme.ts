@@ -32,6 +32,7 @@ const departure: Words = [
   'ゆっくり朝食を。フライトの3時間前に出発します。',
   '느긋한 아침 식사 후 항공편 3시간 전에 출발합니다.',
 ]
+const dayName: Words = ['Day ~', '第~天', 'Tag ~', '~日目', '~일차']
 const headings = {
   free: ['A day off', '自由活动', 'Ein freier Tag', '自由行動', '자유 시간'],
   home: ['Home', '返程', 'Heimreise', '帰路', '귀가'],
@@ -65,5 +66,5 @@ export const programme = (holiday: Holiday, say: Say) =>
   Array.from({ length: holiday.nights + 1 }, (_, position) => {
     const { name, text, picture } = dayOf(holiday, position, say)
     const number = String(position + 1).padStart(2, '0')
-    return `<h3>Day ${number} &ensp;${name}</h3><p>${text}</p>${picture ? `<img src="${pictureAddress(picture)}" alt="">` : ''}`
+    return `<h3>${say(dayName).replace('~', number)} &ensp;${name}</h3><p>${text}</p>${picture ? `<img src="${pictureAddress(picture)}" alt="">` : ''}`
   }).join('')

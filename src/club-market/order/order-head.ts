@@ -1,9 +1,9 @@
+import picture from '@/booking/order/fairway.webp'
 import type { OrderHead } from '@/booking/order/order-frame'
 import { $t, type TextKey } from '@/locales'
 import { is } from '@/service/flags'
 import { payModes, type ClubOrder } from '../service'
 import { clubOrderStates } from './states'
-import picture from './wide.webp'
 
 /** How an order of memberships stands. */
 

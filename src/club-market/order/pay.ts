@@ -1,3 +1,4 @@
+import picture from '@/booking/order/fairway.webp'
 import type { PayPage, Standing } from '@/booking/pay/pay-page'
 import { paidHeading, toHome, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
@@ -12,7 +13,6 @@ import { is } from '@/service/flags'
 import { hundredths } from '@/service/money'
 import { askClubMarket, payModes, type ClubOrder } from '../service'
 import { clubOrderStates } from './states'
-import picture from './wide.webp'
 
 /** The balance is paid where the deposit was: whoever opens the page says which of them is meant. */
 type Part = 'balance' | undefined

@@ -1,5 +1,6 @@
 import { owedOrUntold, usualCancellation } from '@/booking/order/cancel-commands'
 import type { CancelledOrder } from '@/booking/order/cancelling'
+import picture from '@/booking/order/fairway.webp'
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { OrderAction } from '@/booking/order/order-state'
 import { $t } from '@/locales'
@@ -9,7 +10,6 @@ import { is } from '@/service/flags'
 import { askGolfPackage } from '../golf-package/service'
 import type { Attribute, PackageDay, PackageOrder } from '../service'
 import { travelOrderStates } from './states'
-import picture from './wide.webp'
 
 /** An ordered package of golf and hotel, in the words of its page. */
 

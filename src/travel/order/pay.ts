@@ -1,3 +1,4 @@
+import picture from '@/booking/order/fairway.webp'
 import { period } from '@/booking/order/order-card'
 import { askPayment } from '@/booking/pay/ask-payment'
 import type { PayPage } from '@/booking/pay/pay-page'
@@ -14,7 +15,6 @@ import type { Amount } from '@/service/money'
 import { travelPages } from '../pages'
 import { askTravel, type ComboOrder, type PackageOrder, type TripOrder } from '../service'
 import { travelOrderStates } from './states'
-import picture from './wide.webp'
 
 const sumText = (label: string, amount: Amount) => phrase(label, `CNY ${amountText(amount)}`)
 const days = (from: string, to: string) => period(from, to) ?? ''

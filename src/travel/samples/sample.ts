@@ -1,3 +1,4 @@
+import { period } from '@/booking/order/order-card'
 import { $t } from '@/locales'
 import { addDays, dayText, today } from '@/service/days'
 
@@ -5,5 +6,5 @@ import { addDays, dayText, today } from '@/service/days'
 export const sampleHoliday = () => ({
   title: $t('TravelOnHoliday'),
   price: 1280,
-  usable: { label: $t('useTime'), text: `${dayText(today())} ~ ${dayText(addDays(today(), 90))}` },
+  usable: { label: $t('useTime'), text: period(dayText(today()), dayText(addDays(today(), 90))) },
 })
