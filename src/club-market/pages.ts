@@ -7,8 +7,8 @@ export type MarketChoice = ChosenPlace<'brand' | 'membership'>
 const choice = { id: '', name: '', type: '' } as const
 
 /** The region that the market's search begins with. Both stay until they are cleared. */
-export const chosenMarketRegion = stored<MarketChoice>('selectMemberShip', 'kept', choice)
-export const pastMarketChoices = stored<MarketChoice[]>('shipRegion', 'kept', [choice])
+export const chosenMarketRegion = stored<MarketChoice>('selectMemberShip', 'personal', choice)
+export const pastMarketChoices = stored<MarketChoice[]>('shipRegion', 'personal', [choice])
 
 /** What narrows the list; whatever is empty or "0" does not. */
 interface ListQuery {

@@ -35,6 +35,3 @@ export const homeCache = (): HomeCache =>
   indexData.get() || { advData: {}, historyList: [], MapGuideList: [], imgList: [] }
 
 export const keepAtHome = (changes: Partial<HomeCache>) => indexData.set({ ...homeCache(), ...changes })
-
-/** What a member has looked at goes when they leave; the rest of the tab is the same for everybody. */
-export const forgetViewed = () => keepAtHome({ historyList: [] })

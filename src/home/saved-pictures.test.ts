@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { fileUrl, removeFile, saveFile } from '@/phone/files'
-import { forgetViewed, homeCache, keepAtHome, type HomeCache } from './home-cache'
-import { keepWithPictures, withSavedFiles } from './saved-pictures'
+import { homeCache, keepAtHome, type HomeCache } from './home-cache'
+import { forgetViewed, keepWithPictures, withSavedFiles } from './saved-pictures'
 
 vi.mock('@/phone/files', () => ({ fileUrl: vi.fn(), saveFile: vi.fn(), removeFile: vi.fn(async () => {}) }))
 
@@ -52,10 +52,14 @@ it('tries a picture again that could not be saved', async () => {
   expect(files()).toEqual(['file of a'])
 })
 
-it('does not bring back what a member had looked at when they left meanwhile', async () => {
-  const saving = keepWithPictures('historyList', [{ type: 'COURSE', id: 1, name: 'Moon Bay', img: 'a', image: 'a' }])
+it('forgets what a member had looked at with its pictures, also with those that come when they have left', async () => {
+  const view = (image: string) =>
+    keepWithPictures('historyList', [{ type: 'COURSE', id: 1, name: 'Moon Bay', img: image, image }])
+  await view('a')
+  const saving = view('b')
   expect(homeCache().historyList).toHaveLength(1)
-  forgetViewed()
-  await saving
+  vi.mocked(removeFile).mockClear()
+  await Promise.all([forgetViewed(), saving])
   expect(homeCache().historyList).toEqual([])
+  expect(new Set(vi.mocked(removeFile).mock.calls.flat())).toEqual(new Set(['file of a', 'file of b']))
 })

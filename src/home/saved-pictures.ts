@@ -48,3 +48,6 @@ export const keepWithPictures = async <List extends KeptList>(list: List, record
   const needed = new Set(savedFiles().map(([, file]) => file))
   for (const file of [...before, ...files.values()]) if (file && !needed.has(file)) removeFile(file).catch(() => {})
 }
+
+/** What a member has looked at goes when they leave, with its pictures; the rest of the tab is the same for everybody. */
+export const forgetViewed = () => keepWithPictures('historyList', [])

@@ -4,7 +4,7 @@ import { usePage } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 
 /** How far somebody has read the article that they left last. */
-const readingPlace = stored<{ scrollTop: number; newsId: string }>('hotItemObject', 'kept', {
+const readingPlace = stored<{ scrollTop: number; newsId: string }>('hotItemObject', 'personal', {
   scrollTop: 0,
   newsId: '',
 })

@@ -101,7 +101,8 @@ const packages: Record<string, Told> = {
     ways: [toOrder(travelPages.golfPackageOrder), toHome],
   },
 }
-const toldOf = ({ orderType = '' }: ResultQuery): Told => packages[orderType] ?? { ways: [toHome] }
+/** Where nobody says what it is, the service is asked all the same: it refuses what it does not know as such. */
+const toldOf = ({ orderType = '' }: ResultQuery): Told => packages[orderType] ?? packages.TRIP!
 
 export const packagePaid = (query: ResultQuery): ResultPage => ({ ...paidHeading, ...toldOf(query) })
 /** Nothing is due before somebody has called. */
@@ -114,7 +115,7 @@ export const packageBooked = (query: ResultQuery): ResultPage => ({
 /** Golf and hotel, where somebody has to tell the final price first. */
 export const packageSubmitted = ({ title }: ResultQuery): ResultPage => ({
   heading: 'BALL_HOTEL_TEXT1',
-  story: phrase($t('BALL_HOTEL_TEXT2'), `“${title}”`, $t('BALL_HOTEL_TEXT3')),
+  story: title && phrase($t('BALL_HOTEL_TEXT2'), `“${title}”`, $t('BALL_HOTEL_TEXT3')),
   note: 'BALL_HOTEL_TEXT4',
   ways: [{ text: 'viewOrder', open: () => switchTab(places.myOrders) }, toHome],
 })
