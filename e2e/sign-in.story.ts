@@ -142,7 +142,7 @@ story('countries are searched by name and come again after a silence', { at: sig
   await page.getByRole('textbox', { name: 'Search' }).fill('an')
   expect(await page.locator('mark').first().innerText()).toBe('an')
   await page.getByRole('textbox', { name: 'Search' }).fill('<b>')
-  await page.getByText('Nothing here yet').waitFor()
+  await page.getByText('Nothing found').waitFor()
   await page.getByRole('button', { name: 'Delete' }).click()
   await page.getByText('Popular countries and regions').waitFor()
   await back()
