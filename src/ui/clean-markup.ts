@@ -64,7 +64,7 @@ purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
   if (attribute.attrName === 'style') attribute.attrValue = harmless(element as HTMLElement)
 })
 
-export const cleanMarkup = (markup: string) =>
+const purify = (markup: string) =>
   purifier.sanitize(markup, {
     ALLOWED_TAGS: tags,
     ALLOWED_ATTR: attributes,
@@ -72,3 +72,6 @@ export const cleanMarkup = (markup: string) =>
     ALLOW_DATA_ATTR: false,
     ALLOW_ARIA_ATTR: false,
   })
+
+/** Without a tag there is nothing to clean. */
+export const cleanMarkup = (markup: string) => (markup.includes('<') ? purify(markup) : markup)
