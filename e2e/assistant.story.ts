@@ -1,7 +1,8 @@
 import { expect } from 'vitest'
 import { communityPages } from '../src/community/pages'
 import { golfPages } from '../src/golf/pages'
-import { asked, at, back, button, hold, page, shown, story, switches } from './phone'
+import { travelPages } from '../src/travel/pages'
+import { asked, at, back, button, hold, open, page, shown, story, switches } from './phone'
 
 const openAssistant = async (name = 'AI assistant') => {
   await page.getByRole('navigation').getByRole('button', { name }).click()
@@ -24,9 +25,12 @@ story('the assistant greets, finds courses that open in the app, can be stopped 
   switches({ ASSISTANT: { status: 502, answer: {}, times: 1 } })
   await ask('What about Sanya on Saturday?')
   await button('Try again').click()
-  await tab().getByRole('link').last().click()
-  await at(golfPages.courseDetail)
-  await back()
+  const ways = [golfPages.courseDetail, travelPages.golfPackage, communityPages.articleDetail]
+  for (const [place, way] of ways.entries()) {
+    await tab().getByRole('link').nth(place).click()
+    await at(way)
+    await back()
+  }
   expect(await tab().getByText('These courses have tee times').count()).toBe(1)
 })
 
@@ -34,3 +38,20 @@ story('each language has its own bot', { language: 'zh-Hans' }, async () => {
   await openAssistant('客服')
   await tab().getByText('您想去哪里打球').waitFor()
 })
+
+story(
+  'an earlier conversation opens again, and its next answer types itself',
+  { member: 'Lin', at: communityPages.chatHistory },
+  async () => {
+    await shown(communityPages.chatHistory).getByRole('button', { name: '小岚' }).click()
+    await shown(communityPages.pastChat).getByText('您想去哪里打球').waitFor()
+    await shown(communityPages.pastChat).getByRole('textbox').fill('Sanya')
+    await button('Submit').click()
+    await shown(communityPages.pastChat).getByText('那里有以下球场可以预订').waitFor()
+    await back()
+    await open(communityPages.chatHistory)
+    await shown(communityPages.chatHistory).getByRole('button', { name: 'Sanya Just now' }).click()
+    await shown(communityPages.pastChat).getByText('那里有以下球场可以预订').waitFor()
+    expect(asked('ASSISTANT')).toMatchObject([{ query: ' ' }, { query: 'Sanya' }])
+  },
+)

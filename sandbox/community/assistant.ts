@@ -1,50 +1,56 @@
 import { Hono, type Context } from 'hono'
 import { addDays, dayText, today } from '@/service/days'
 import { settings } from '@/service/settings'
-import { courses } from '../golf/courses'
+import { courses, type Course } from '../golf/courses'
 import { priceOn } from '../golf/prices'
 import { towns } from '../places'
+import { searchText } from '../search-text'
 import { record, switched } from '../switches'
-import { sayIn, type Say, type Words } from '../words'
+import { golfPackages } from '../travel/catalogue'
+import { sayIn } from '../words'
+import { articleOf } from './articles/articles'
+import { botWords } from './bot-words'
 
-/** Plays the outside service that the assistant lives at: it knows the sandbox's courses, and answers in the language of its bot. */
+/**
+ * Plays the outside service that the assistant lives at: it knows what the sandbox has, and answers in the language of its
+ * bot.
+ */
 
-/** The languages of the bots, in their order. */
-const languages = ['1', '2', '3', '4', '5', '6', '12', '13', '14']
+const site = (path: string) => `https://${settings.siteName}/${path}`
+const inThreeDays = () => addDays(today(), 3)
 
-const greeting: Words = [
-  'Hello! I know the courses, the hotels beside them and the way there. Where would you like to play?',
-  '您好！我熟悉各地的球场、附近的酒店和交通。您想去哪里打球？',
-  'Hallo! Ich kenne die Plätze, die Hotels daneben und den Weg dorthin. Wo möchten Sie spielen?',
-  'こんにちは！ゴルフ場、近くのホテル、行き方をご案内します。どちらでプレーしますか？',
-  '안녕하세요! 골프장과 근처 호텔, 가는 길을 알려 드려요. 어디에서 치고 싶으세요?',
-]
-const found: Words = [
-  'These courses have tee times there:',
-  '那里有以下球场可以预订：',
-  'Dort gibt es Startzeiten auf diesen Plätzen:',
-  'こちらのゴルフ場を予約できます：',
-  '예약할 수 있는 골프장입니다:',
-]
-const lost: Words = [
-  'Tell me a town, and I will look for courses there. How about Sanya or Kunming?',
-  '请告诉我城市，我来为您查找球场。三亚或昆明怎么样？',
-  'Nennen Sie mir einen Ort, dann suche ich dort Plätze. Wie wäre es mit Sanya oder Kunming?',
-  '町の名前を教えていただければ、ゴルフ場をお探しします。三亜や昆明はいかがですか？',
-  '도시를 말씀해 주시면 골프장을 찾아 드릴게요. 싼야나 쿤밍은 어떠세요?',
-]
+const priceOf = (course: Course) => `${course.country.currency} ${priceOn(course, inThreeDays())(1)}`
 
-const linkTo = (course: number) =>
-  `https://${settings.siteName}/course.php?act=detail&golf_course_id=${course}&playDate=${dayText(addDays(today(), 3))}`
+/** Whoever asks names the town within a sentence. */
+const townIn = (query: string) => {
+  const asked = searchText([[query, query]])
+  return towns.find(({ name }) =>
+    searchText([name])
+      .split('\n')
+      .some(word => word && asked.includes(word)),
+  )
+}
 
-const answerTo = (query: string, say: Say) => {
-  const asked = query.toLowerCase()
-  const town = towns.find(({ name }) => name.some(word => word && asked.includes(word.toLowerCase())))
+const answerTo = (query: string, bot: number) => {
+  const [language, words] = botWords[bot]!
+  const say = sayIn(language)
+  const town = townIn(query)
   const there = courses.filter(course => course.town.id === town?.id).slice(0, 3)
   const [first] = there
-  if (!first) return say(lost)
-  const rows = there.map(course => `- **${say(course.name)}**, CNY ${priceOn(course, addDays(today(), 3))}`)
-  return [say(found), rows.join('\n'), `[${say(first.name)}](${linkTo(first.id)})`].join('\n\n')
+  if (!town || !first) return words.lost
+  const holiday = golfPackages.find(({ place }) => place.id === town.id)
+  const article = articleOf(town.id)
+  const playDate = dayText(inThreeDays())
+  return [
+    words.found,
+    there.map(course => `- **${say(course.name)}**, ${priceOf(course)}`).join('\n'),
+    `[${say(first.name)}](${site(`course.php?act=detail&golf_course_id=${first.id}&playDate=${playDate}`)})`,
+    words.more,
+    holiday && `[${say(holiday.name)}](${site(`tourism.php?act=travel_info&tourism_id=${holiday.id}`)})`,
+    article && `[${say(article.title)}](${site(`news.php?act=news_detail&news_id=${article.id}`)})`,
+  ]
+    .filter(Boolean)
+    .join('\n\n')
 }
 
 interface Talk {
@@ -65,11 +71,10 @@ const chat = async (context: Context) => {
   const fields = await context.req.json<{ query: string; conversation: string; user: string }>()
   record({ key: 'ASSISTANT', method: 'POST', url: context.req.path, header: {}, body: '', fields })
   const result = await switched('ASSISTANT', () => {
-    const say = sayIn(languages[bot]!)
     const talk = talks.find(({ id }) => String(id) === fields.conversation)
     const open = talk ?? { id: talks.length + 1, user_id: fields.user, bot, update_time: 0, messages: [] }
     if (!talk) talks.push(open)
-    const content = open.messages.length ? answerTo(fields.query, say) : say(greeting)
+    const content = open.messages.length ? answerTo(fields.query, bot) : botWords[bot]![1].hello
     open.messages.push({ query: fields.query, chunks: [{ content }] })
     open.update_time = Math.floor(Date.now() / 1000)
     return { conversation: String(open.id), chunks: [{ content: '…' }, { content }] }

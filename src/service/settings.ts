@@ -48,6 +48,8 @@ export const settings = {
       korean: given.VITE_ASSISTANT_NAME_KOREAN ?? '반토',
       thai: given.VITE_ASSISTANT_NAME_THAI ?? 'แวนโต',
     },
+    /** At the assistant's earlier pages. */
+    olderName: given.VITE_ASSISTANT_OLDER_NAME ?? '小岚',
     /** Whom earlier conversations are asked for, and who asks where nobody is signed in. */
     historyUser: given.VITE_ASSISTANT_HISTORY_USER ?? 'vantoro0001',
     anonymous: 'vantoro0001',

@@ -6,9 +6,11 @@ export interface Bot {
   /** For the outside service. A relay that adds the keys itself needs none. */
   key: string
   name: string
+  /** What guests are called. */
+  guest?: string
 }
 
-const { keys, names } = settings.assistant
+const { keys, names, olderName } = settings.assistant
 const bots: Record<string, [bot: number, name: string]> = {
   1: [1, names.chinese],
   2: [2, names.japanese],
@@ -25,3 +27,6 @@ export const botNow = (code = languageCode()): Bot => {
   const [bot, name] = bots[code] ?? [english, names.latin]
   return { key: keys[bot - 1] ?? '', name }
 }
+
+/** Answers at the assistant's earlier pages, whatever language is read. */
+export const olderBot: Bot = { key: keys[0] ?? '', name: olderName, guest: '' }

@@ -1,6 +1,6 @@
 import { onScopeDispose, reactive, ref, type Ref } from 'vue'
 import type { Bot } from './bots'
-import { askBot, type Said } from './service'
+import { askBot, conversationOf, type Said } from './service'
 
 /** One conversation with a bot. One question is open at a time; what was given up adds nothing. */
 export const useChat = (bot: () => Bot, conversation = '') => {
@@ -9,7 +9,7 @@ export const useChat = (bot: () => Bot, conversation = '') => {
   /** A conversation that was opened again keeps its identifier. */
   const isOld = conversation !== ''
   let pending: AbortController | undefined
-  let latest = ''
+  let again = () => {}
 
   const stop = () => {
     pending?.abort()
@@ -17,24 +17,39 @@ export const useChat = (bot: () => Bot, conversation = '') => {
     state.value = 'ready'
   }
 
-  const ask = async (query: string) => {
+  const attempt = async <Answer>(
+    request: (signal: AbortSignal) => Promise<Answer>,
+    take: (answer: Answer) => unknown,
+  ) => {
     pending?.abort()
     const mine = (pending = new AbortController())
-    latest = query
+    again = () => void attempt(request, take)
     state.value = 'waiting'
-    const answer = await askBot(bot(), query, conversation, mine.signal).catch(() => undefined)
+    const answer = await request(mine.signal).catch(() => undefined)
     if (mine !== pending) return
     pending = undefined
     state.value = answer ? 'ready' : 'failed'
-    if (!answer) return
-    if (!isOld) conversation = answer.conversation || conversation
-    if (answer.text) said.value.push({ by: 'bot', text: answer.text })
+    if (answer) take(answer)
   }
 
+  const ask = (query: string) =>
+    attempt(
+      signal => askBot(bot(), query, conversation, signal),
+      answer => {
+        if (!isOld) conversation = answer.conversation || conversation
+        if (answer.text) said.value.push({ by: 'bot', text: answer.text, fresh: true })
+      },
+    )
   const say = (text: string) => {
     said.value.push({ by: 'me', text })
     return ask(text)
   }
+  /** Brings back what was said earlier. */
+  const recall = () =>
+    attempt(
+      () => conversationOf(bot(), conversation),
+      earlier => said.value.unshift(...earlier),
+    )
   /** Nothing of what was said goes on. */
   const renew = () => {
     stop()
@@ -42,7 +57,7 @@ export const useChat = (bot: () => Bot, conversation = '') => {
     conversation = ''
   }
   onScopeDispose(stop, true)
-  return reactive({ said, state, ask, say, again: () => ask(latest), stop, renew })
+  return reactive({ said, state, ask, say, recall, again: () => again(), stop, renew })
 }
 
 export type Chat = ReturnType<typeof useChat>

@@ -32,9 +32,9 @@ const makeName = () => {
   return ownName.get()
 }
 /** By this the service tells members apart. Nobody can guess it, and it names nobody. */
-export const chatName = () => {
+export const chatName = ({ guest = settings.assistant.anonymous }: Bot) => {
   const member = userInfo.get()
-  if (!member) return settings.assistant.anonymous
+  if (!member) return guest
   return member.member_key || ownName.get() || makeName()
 }
 
@@ -45,7 +45,7 @@ export const askBot = async (bot: Bot, query: string, conversation: string, sign
   const { statusCode, data } = await send({
     url: `${settings.assistant.host}/api/chat`,
     header: header(bot),
-    data: { query, conversation, stream: false, user: chatName() },
+    data: { query, conversation, stream: false, user: chatName(bot) },
     signal,
   })
   const answer = data as Partial<ChatAnswer> | undefined
@@ -58,21 +58,26 @@ const readConversations = async (bot: Bot, asked: object) => {
   const { statusCode, data } = await send({ url, method: 'GET', header: header(bot), data: { ...asked } })
   if (statusCode !== 200) throw new Error('The assistant does not answer')
   const found = [data].flat().filter(isRecord) as unknown as Conversation[]
-  return found.map(one => ({ ...one, messages: one.messages ?? [] }))
+  return found.map(one => ({ ...one, messages: [one.messages].flat().filter(isRecord) }))
 }
-export const pastConversations = (bot: Bot) => readConversations(bot, { user: chatName() })
-export const conversationOf = async (bot: Bot, id: string) => {
-  const found = await readConversations(bot, { offset: Number(id), user: settings.assistant.historyUser })
-  return found.find(one => String(one.id) === id) ?? found[0]
-}
+/** Guests share one name, so they have none. */
+export const pastConversations = async (bot: Bot) =>
+  userInfo.get() ? readConversations(bot, { user: chatName(bot) }) : []
 
 /** What somebody said, or the bot. A greeting is asked for with a blank, which nobody typed. */
 export interface Said {
   by: 'me' | 'bot'
   text: string
+  /** It came while somebody was there. */
+  fresh?: true
 }
 export const saidIn = ({ messages }: Conversation): Said[] =>
   messages.flatMap(({ query, chunks }): Said[] => [
     ...(query === ' ' ? [] : [{ by: 'me', text: query } as const]),
     ...(lastOf(chunks) ? [{ by: 'bot', text: lastOf(chunks) } as const] : []),
   ])
+
+export const conversationOf = async (bot: Bot, id: string) => {
+  const found = await readConversations(bot, { offset: Number(id), user: settings.assistant.historyUser })
+  return found.filter(one => String(one.id) === id).flatMap(saidIn)
+}
