@@ -1,4 +1,4 @@
-import type { Answer } from '@/service/requests'
+import { succeeded, type Answer } from '@/service/requests'
 import { pageOf } from '@/ui/list/paged-list'
 
 /** The community's lists come in tens, and say how many rows there are in all. */
@@ -7,15 +7,23 @@ export interface Counted<Row> extends Answer<Row[]> {
 }
 export const pageSize = 10
 
+type Sent<Row> = Partial<Counted<Row>>
+
+/** Not all of these lists say that they have come: then it is enough that they are there. */
+const hasCome = <Row>(answer: Sent<Row>) =>
+  succeeded(answer) || !!answer.data?.length || (answer.succeed === undefined && !!(answer.data ?? answer.filter))
+
 /** Page `page` of such a list, each row as `show` makes it. */
 export const countedPage = <Row, Shown = Row>(
-  answer: Counted<Row>,
+  answer: Sent<Row>,
   page: number,
   show: (rows: Row[]) => Shown[] = rows => rows as unknown as Shown[],
   size = pageSize,
-) =>
-  pageOf(
-    answer,
-    ({ data }) => show(data),
-    ({ data, filter }) => data.length >= size && !(page * size >= Number(filter.count)),
+) => {
+  const rows = answer.data ?? []
+  return pageOf(
+    hasCome(answer) ? { succeed: 1 } : answer,
+    () => show(rows),
+    () => rows.length >= size && !(page * size >= Number(answer.filter?.count)),
   )
+}
