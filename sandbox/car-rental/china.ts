@@ -2,6 +2,7 @@ import type {
   ChineseCommands,
   ChinesePlace,
   ChineseStore,
+  PackageBase,
   PackageKey,
   PackageShop,
   RentalPackage,
@@ -114,6 +115,14 @@ export const baseOf = ({ search, model, supplier, from, to }: CarOffer) => ({
     dropoff: { dateTime: `${search.end.date} ${search.end.time}`, dropoffCn: say(to.place.name) },
   },
 })
+
+/** Before the order, only some packages tell their period. */
+const foundBaseOf = (offer: CarOffer): PackageBase => {
+  const { travel, ...base } = baseOf(offer)
+  if (offer.model.id % 2) return { ...base, travel }
+  const { pickupCn } = travel.pickup
+  return { ...base, travel: { pickup: { pickupCn }, dropoff: { dropoffCn: travel.dropoff.dropoffCn } } }
+}
 
 const creditCard = {
   title: '信用卡',
@@ -244,7 +253,7 @@ export const chineseRental: Answers<ChineseCommands> = {
       },
     },
   }),
-  ZUCHEPACKAGEBASEINFO: ofOffer(baseOf),
+  ZUCHEPACKAGEBASEINFO: ofOffer(foundBaseOf),
   ZUCHESTOREINFO: ofOffer(({ from, to, supplier }) => ({
     locationInfo: { pickup: storeRecord(from), dropoff: storeRecord(to) },
     dealerInfo: { dealerPic: supplier.logo, surveyRate: supplier.score, dealerName: supplier.name },

@@ -25,7 +25,7 @@ const office: Words = ['City office', '市区门店', 'Stadtbüro', '市内営�
 
 const placeRecord = ({ code, kind, name, town, latitude, longitude }: RentalPlace, say: Say): InternationalPlace => ({
   id: code,
-  iata: code,
+  iata: Number(code) || code,
   latitude,
   longitude,
   ...(kind === 'airport'
@@ -70,12 +70,16 @@ const quoteOf = (offer: CarOffer, say: Say): Quote => {
 
 const cheapestFirst = (one: CarOffer, other: CarOffer) => costOf(one).aDay - costOf(other).aDay
 
-/** Each car with those who rent it out. */
+/** Each car with its lowest price, and with those who rent it out in an order of the service's own. */
 const groupsOf = (offers: CarOffer[], say: Say) => {
   const sorted = offers.toSorted(cheapestFirst)
   return [...new Set(sorted.map(({ model }) => model.id))].map(id => {
-    const list = sorted.filter(({ model }) => model.id === id).map(offer => quoteOf(offer, say))
-    return loosely(id, { quote: list[0]!, list })
+    const quote = quoteOf(
+      sorted.find(({ model }) => model.id === id)!,
+      say,
+    )
+    const list = offers.filter(({ model }) => model.id === id).map(offer => quoteOf(offer, say))
+    return loosely(id, { quote, list })
   })
 }
 

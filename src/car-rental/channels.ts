@@ -21,8 +21,8 @@ export interface CarFinder {
 export interface Channel {
   places: PlaceBook
   pages: Record<PlaceEnd, PageRow<NoQuery, RentalPlace>>
-  /** Shows the cars of a search. Where the service refuses, it resolves to the reason. */
-  openList: (search: WholeSearch) => Promise<string | undefined> | void
+  /** Gives the way to the cars of a search, or the reason why there is none. */
+  begin: (search: WholeSearch) => Promise<{ open: () => void } | { refused: string }>
   finder: (query: Partial<Record<string, string>>) => CarFinder
   /** For the page of one car. */
   useCar: (query: Partial<Record<string, string>>) => CarPage

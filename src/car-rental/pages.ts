@@ -30,7 +30,7 @@ interface DatesQuery {
   carDate?: string
 }
 
-const reviews = { bar: 'standard', title: 'rentalReviews', view: () => import('./ToSearch.vue') } as const
+const reviews = { bar: 'standard', title: 'rentalReviews', view: () => import('./samples/ReviewsSample.vue') } as const
 const cars = { view: () => import('./list/CarList.vue') }
 
 /** The international channel hands over the driver, the other one their place in the list. */

@@ -1,4 +1,4 @@
-import { readDay } from '@/service/days'
+import { mayBeOn } from '@/booking/order/may-be'
 import type { Amount } from '@/service/money'
 import { clockIn } from '@/service/time-text'
 import { carIn } from './china/package-car'
@@ -30,8 +30,11 @@ export const stopAt = ({ dateTime = '', place = '' }: { dateTime?: string; place
   return { date, time, place }
 }
 
-export const isSameMoment = (one: Stop, other: Stop) =>
-  +(readDay(one.date) ?? 0) === +(readDay(other.date) ?? 0) && clockIn(one.time) === clockIn(other.time)
+/** What one of them does not say speaks against nothing. */
+export const maybeSameMoment = (one: Stop, other: Stop) => {
+  const [time, otherTime] = [clockIn(one.time), clockIn(other.time)]
+  return mayBeOn(one.date, other.date) && (!time || !otherTime || time === otherTime)
+}
 
 const orderedPackage = ({ car, travel }: NonNullable<RentalOrder['goods_info']>): Rental => ({
   car: carIn(car),
@@ -45,7 +48,7 @@ export const rentalOf = (order: RentalOrder): Rental => {
   const end = (at: 'pickup' | 'dropoff'): Stop => ({
     date: order[`${at}_date`] ?? '',
     time: order[`${at}_time`] ?? '',
-    place: order[`${at}_name`] ?? order[`${at}_address`] ?? '',
+    place: order[`${at}_name`] || order[`${at}_address`] || '',
     address: order[`${at}_address`],
     lat: order[`${at}_lat`],
     lng: order[`${at}_lng`],

@@ -32,7 +32,9 @@ export interface SupplierOffer {
 
 export interface CarGroup {
   car: CarFacts
-  offers: [SupplierOffer, ...SupplierOffer[]]
+  /** Stands for all of them in the list. */
+  front: SupplierOffer
+  offers: SupplierOffer[]
   /** Opens without a look at its suppliers. */
   alone?: boolean
 }

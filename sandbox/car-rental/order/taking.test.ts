@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { saveDriver } from '@/car-rental/driver/saving'
 import { packageBooking } from '@/car-rental/order-form/package'
 import { quoteBooking } from '@/car-rental/order-form/quote'
 import { rentalPay, rentalPayChina } from '@/car-rental/order/pay'
@@ -8,12 +9,14 @@ import { reachSandbox } from '../../for-tests'
 import { members } from '../../members'
 import { convert } from '../../money'
 import { startAnew } from '../../orders/samples'
+import { clearSwitches, setSwitch } from '../../switches'
 import { driversOf } from '../drivers'
 import { packageWish, quoteWish } from './for-tests'
 
 beforeEach(() => {
   startAnew()
   reachSandbox()
+  clearSwitches()
 })
 afterEach(() => {
   vi.useRealTimers()
@@ -76,4 +79,28 @@ it('refuses what the supplier does not take, and says whether the form can mend 
   expect(await refusal({ ...wish, renter: { ...wish.renter, name: '' } })).toEqual([expect.anything(), 4000])
   vi.useFakeTimers({ now: Date.now() + 3 * 3600_000, toFake: ['Date'] })
   expect(await refusal(wish)).toEqual([expect.stringMatching(/no longer valid/), 0])
+})
+
+it('finds an order that others have followed, also where the package has not said when it is for', async () => {
+  const wish = await packageWish()
+  const { make, find, whatOf } = packageBooking.form
+  const first = snOf(await make(wish))
+  for (let day = 1; day <= 6; day++) {
+    const [begin, end] = [day, day + 1].map(date => ({ date: `2040-03-0${date}`, time: '12:00' }))
+    await make(await packageWish({ begin, end }))
+  }
+  const what = whatOf(wish)
+  const nowhen = { date: '', time: '', place: '' }
+  expect(await find({ ...what, from: { ...what.from, date: '2027-1-1' } })).toBeUndefined()
+  expect([await find(what), typeof (await find({ ...what, from: nowhen, to: nowhen }))]).toEqual([first, 'string'])
+})
+
+it('adds a driver once, though no answer came', async () => {
+  const { id: _, ...driver } = driversOf(members[0]!)[0]!
+  const save = () => saveDriver({ ...driver, id: '', first_name: 'MEI' })
+  setSwitch('CREATEDRIVER', { drop: true, times: 1 })
+  expect(await save()).toBeUndefined()
+  setSwitch('CREATEDRIVER', { drop: 'after', times: 1 })
+  expect(await save()).toMatchObject({ succeed: 1 })
+  expect(driversOf(members[0]!).filter(({ first_name }) => first_name === 'MEI').length).toBe(1)
 })

@@ -63,7 +63,7 @@ export interface CarOffer {
 }
 
 export interface CarPage {
-  page: Pick<LoadedRecord<unknown>, 'face' | 'fault' | 'load'>
+  page: Readonly<Pick<LoadedRecord<unknown>, 'face' | 'fault'>> & { load: () => Promise<unknown> }
   /** Nothing until the page can be drawn. */
   readonly offer: CarOffer | undefined
   openTerms: () => void

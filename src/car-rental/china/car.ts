@@ -6,6 +6,7 @@ import type { CardRules, CarOffer, CarPage, PickUpNeeds } from '../car/car-offer
 import { carRentalPages } from '../pages'
 import { billOf } from './bill'
 import { coversOf } from './covers'
+import { momentsOf } from './found-periods'
 import { carIn } from './package-car'
 import {
   askChina,
@@ -30,8 +31,18 @@ const cardsIn = ({ material }: BaseNote): CardRules[] =>
       ]
     })
 
-const stopOf = (store: ChineseStore | undefined, when = '') =>
-  store && { store: store.cnName, when, open: store.openTime, longitude: store.lng, latitude: store.lat }
+/** Until the store is told, the place has its name. */
+const stopOf = (
+  place: string | undefined,
+  when: string,
+  { cnName, openTime, lng, lat }: Partial<ChineseStore> = {},
+) => ({
+  store: cnName || place || '',
+  when,
+  open: openTime,
+  longitude: lng,
+  latitude: lat,
+})
 
 const priceOf = (price: Valuation) => ({
   days: Number(price.days),
@@ -54,6 +65,20 @@ const useAnswers = (key: PackageKey) => ({
 })
 type Answers = ReturnType<typeof useAnswers>
 
+/** Nobody can book a car without these, so the page asks for them again. */
+const neededOf = ({ base, ensured, price }: Answers): CarPage['page'] => {
+  const missing = () => [base, ensured, price].filter(({ face }) => face === 'failed')
+  return {
+    get face() {
+      return missing().length ? 'failed' : base.face
+    },
+    get fault() {
+      return missing()[0]?.fault
+    },
+    load: () => Promise.all(missing().map(({ load }) => load())),
+  }
+}
+
 const needsOf = ({ note, licences, held, ages }: Answers): PickUpNeeds => ({
   title: note.record?.material.title || $t('CARRENTAL_CARDETAIL_BOOKING_TEXT1'),
   points: (note.record?.material.content ?? []).flatMap(({ subtitle }) => subtitle || []),
@@ -71,10 +96,11 @@ const needsOf = ({ note, licences, held, ages }: Answers): PickUpNeeds => ({
   voucher: $t('confirmationNumber'),
 })
 
-const offerOf = ({ car, dealer, travel }: PackageBase, answers: Answers): CarOffer => {
+const offerOf = ({ car, dealer, travel }: PackageBase, answers: Answers, clid: string): CarOffer => {
   const { stores, ensured, price, note, notices } = answers
   const { locationInfo, dealerInfo } = stores.record ?? {}
   const covers = ensured.record ? coversOf(ensured.record) : []
+  const moments = momentsOf(travel, clid)
   return {
     car: carIn(car),
     supplier: {
@@ -85,11 +111,11 @@ const offerOf = ({ car, dealer, travel }: PackageBase, answers: Answers): CarOff
     },
     included: covers.map(({ title, missing }) => ({ title, missing })),
     stops: {
-      pickUp: stopOf(locationInfo?.pickup, travel.pickup?.dateTime),
-      dropOff: stopOf(locationInfo?.dropoff, travel.dropoff?.dateTime),
+      pickUp: stopOf(travel.pickup?.pickupCn, moments.pickUp, locationInfo?.pickup),
+      dropOff: stopOf(travel.dropoff?.dropoffCn, moments.dropOff, locationInfo?.dropoff),
     },
     insurance: ensured.record && {
-      name: ensured.record.packageName,
+      name: ensured.record.packageName || $t('CARRENTAL_CARDETAIL_INSURE_PACKAGE_NAME'),
       covers,
       notes: ensured.record.illustration.content.map(text => ({ text })),
     },
@@ -110,9 +136,9 @@ export const useChineseCar = ({ clid = '', id = '', bid = '' }: Partial<Record<s
   const answers = useAnswers(key)
   const openStores = () => openPage(carRentalPages.storeInfoChina, key)
   return {
-    page: answers.base,
+    page: neededOf(answers),
     get offer() {
-      return answers.base.record && offerOf(answers.base.record, answers)
+      return answers.base.record && offerOf(answers.base.record, answers, clid)
     },
     openTerms: () => openPage(carRentalPages.agreementChina, key),
     openStores,

@@ -6,12 +6,14 @@ import type { Amount } from '@/service/money'
 import { noAnswer, reasonOf, succeeded } from '@/service/requests'
 import { pageOf } from '@/ui/list/paged-list'
 import type { CarFinder } from '../channels'
+import { isSet } from '../is-set'
 import { carRentalPages } from '../pages'
 import { chosenPeriod } from '../period/chosen-period'
 import { comingPeriod } from '../period/rental-period'
 import { chosenPlaces } from '../places/rental-place'
 import type { CarFacts, CarGroup } from '../rented-car'
 import { usualAge, type RentalSearch } from '../search/rental-search'
+import { notePeriod } from './found-periods'
 import { chinesePlaces } from './places'
 import { askChina, type FoundPackages, type PackageGroup, type PackageShop, type RentalPackage } from './service'
 
@@ -26,13 +28,13 @@ const featuresOf = ({ productInfo, feature }: RentalPackage, transmission: Packa
   ...(is(transmission, 1) ? [{ icon: 'gearbox', text: $t('gearAutomatic') }] : []),
   ...(is(transmission, 2) ? [{ icon: 'gearbox', text: $t('gearManual') }] : []),
   ...(String(productInfo.airConditioner) === '0' ? [{ icon: 'wind', text: $t('withoutCooling') }] : []),
-  ...(is(feature.isHybrid, 1) ? [{ icon: 'bolt', text: $t('hybridCar') }] : []),
-  ...(is(feature.isElectric, 1) ? [{ icon: 'bolt', text: $t('electricCar') }] : []),
+  ...(isSet(feature.isHybrid) ? [{ icon: 'bolt', text: $t('hybridCar') }] : []),
+  ...(isSet(feature.isElectric) ? [{ icon: 'bolt', text: $t('electricCar') }] : []),
 ]
 
 const carOf = (found: RentalPackage, group: Partial<PackageGroup> = {}): CarFacts => ({
   name: group.carName ?? '',
-  group: is(found.productInfo.isFix, 1) ? 'fixed' : 'similar',
+  group: isSet(found.productInfo.isFix) ? 'fixed' : 'similar',
   type: group.featureCarModel,
   picture: group.carImage,
   features: featuresOf(found, group.transmission),
@@ -52,7 +54,7 @@ const shopFacts = ({
   praise: comment,
   company: dealerType,
   address: shopAddress,
-  licence: license && Number(license.type) ? license.cn : undefined,
+  licence: license && isSet(license.type) ? license.cn : undefined,
   tags: commentTag,
 })
 
@@ -73,6 +75,7 @@ const joined =
         found,
         group.find(one => same(one.groupId, found.groupId)),
       ),
+      front: offer,
       offers: [offer],
     }
   }
@@ -87,7 +90,10 @@ export const buildSearch = async ({ pickUp, dropOff, period }: RentalSearch) => 
     toDate0: period.endDate,
     toDate1: period.endTime,
   })
-  return succeeded(answer) ? { clid: answer.data.clid } : { refused: reasonOf(answer) }
+  if (!succeeded(answer) || !answer.data.clid) return { refused: reasonOf(answer) }
+  const clid = String(answer.data.clid)
+  notePeriod(clid, period)
+  return { clid }
 }
 
 const namesOf = async (clid: string) => {
@@ -103,20 +109,23 @@ export const chineseCars = ({ clid: opened = '' }: Partial<Record<string, string
     age: usualAge,
     nationality: 'CN',
   }
-  let built: { search: RentalSearch; clid: string } = { search: first, clid: opened }
+  let built: { search: RentalSearch; clid: string } | undefined = { search: first, clid: opened }
   return {
     first,
     names: () => namesOf(opened),
     find: async search => {
-      if (search !== built.search) {
+      if (search !== built?.search) {
         const answer = await buildSearch(search)
         if (answer.refused !== undefined) return answer
         built = { search, clid: answer.clid }
       }
       const { clid } = built
-      return pageOf(await askChina('ZUCHESEARCHLIST', { id: clid }), ({ data }) =>
+      const page = pageOf(await askChina('ZUCHESEARCHLIST', { id: clid }), ({ data }) =>
         readRows(data.packages, joined(data, clid)),
       )
+      // It does not hold for ever: the next try builds it anew.
+      if ('refused' in page) built = undefined
+      return page
     },
   }
 }

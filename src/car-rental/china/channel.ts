@@ -10,10 +10,9 @@ import { askChina } from './service'
 export const chinaChannel: Channel = {
   places: chinesePlaces,
   pages: { pickUp: carRentalPages.pickUpPlaceChina, dropOff: carRentalPages.dropOffPlaceChina },
-  openList: async search => {
-    const { clid, refused } = (await buildSearch(search).catch(noAnswer)) ?? { refused: '' }
-    if (clid === undefined) return refused
-    openPage(carRentalPages.carListChina, { clid })
+  begin: async search => {
+    const { clid, refused = '' } = (await buildSearch(search).catch(noAnswer)) ?? {}
+    return clid === undefined ? { refused } : { open: () => openPage(carRentalPages.carListChina, { clid }) }
   },
   finder: chineseCars,
   useCar: useChineseCar,

@@ -1,5 +1,5 @@
-import { is } from '@/service/flags'
 import type { AnswerTo } from '@/service/requests'
+import { isSet } from '../is-set'
 import type { ChineseCommands } from './service'
 
 /** What the insurance of a package covers and what it does not, each with what is said of it in another list. */
@@ -12,5 +12,5 @@ export const coversOf = ({ include, coverage }: AnswerTo<ChineseCommands, 'ZUCHE
         .filter(({ name }) => name === title)
         .map(cover => cover.coverage)
         .join(''),
-    missing: !is(given, 1),
+    missing: !isSet(given),
   }))

@@ -4,14 +4,15 @@ import { pageOf } from '@/ui/list/paged-list'
 import { groupRows, placeEnd, type PlaceBook, type RentalPlace } from '../places/rental-place'
 import { askChina, type ChinesePlace, type PlaceGroup } from './service'
 
-const sample = { landmark: '', nameCn: '' }
+/** What names a place comes as text or number. */
+const sample = { nameCn: '' }
 const chosen = (name: string) => stored<ChinesePlace>(name, 'personal', sample)
 const past = (name: string) => stored<ChinesePlace[]>(name, 'personal', [sample])
 
 const read = (record: ChinesePlace): RentalPlace => ({
-  id: record.landmark,
+  id: String(record.landmark),
   name: record.nameCn,
-  code: record.landmark,
+  code: String(record.landmark),
   record,
 })
 

@@ -7,7 +7,7 @@ import { asks, type Answer } from '@/service/requests'
 /** What is chosen is stored just as it came, with the group that it was found in. */
 export interface ChinesePlace {
   /** What a search names it by. */
-  landmark: string
+  landmark: number | string
   nameCn: string
   cityCn?: string
   stateCode?: string
@@ -89,8 +89,9 @@ export interface PackageBase {
     promotionTag?: { data: { name: string; class?: string }[] }
   }
   travel: {
-    pickup?: { dateTime: string; pickupCn: string }
-    dropoff?: { dateTime: string; dropoffCn: string }
+    /** Orders have the time. What a search finds may leave it to the search. */
+    pickup?: { dateTime?: string; pickupCn: string }
+    dropoff?: { dateTime?: string; dropoffCn: string }
   }
 }
 

@@ -5,27 +5,34 @@ import { is } from '@/service/flags'
 import { succeeded } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
 import type { CarOffer, CarPage, PickUpNeeds } from '../car/car-offer'
+import { isSet } from '../is-set'
 import { carRentalPages } from '../pages'
 import { rentalDays } from '../period/rental-days'
 import { carOf } from './cars'
 import { getLangAndCurrency } from './money'
 import { askInternational, type InternationalStore, type QuoteDetails } from './service'
 
+/** Nothing where the supplier does not say whom it lets drive. */
 const agesOf = ({ driver_age }: QuoteDetails) => {
-  const { min = '', max = '' } = driver_age?.can_drive_age ?? {}
-  return phrase(`${min}-${max}`, $t('CARRENTAL_CARDETAIL_BOOKING_TEXT4'))
+  const { min, max } = driver_age?.can_drive_age ?? {}
+  return min && max ? phrase(`${min}-${max}`, $t('CARRENTAL_CARDETAIL_BOOKING_TEXT4')) : ''
 }
+
+const ageRule = (ages: string) => ({
+  title: $t('CARRENTAL_CARDETAIL_POPUP_TEXT2'),
+  text: `${$t('CARRENTAL_CARDETAIL_POPUP_TEXT3')}: ${ages}\n${$t('CARRENTAL_CARDETAIL_POPUP_TEXT4')}`,
+})
 
 const needsOf = (quote: QuoteDetails): PickUpNeeds => {
   const ages = agesOf(quote)
   return {
     title: $t('CARRENTAL_CARDETAIL_BOOKING_TEXT1'),
-    points: [phrase($t('CARRENTAL_CARDETAIL_BOOKING_TEXT3'), ages), $t('CARRENTAL_CARDETAIL_POPUP_TEXT8')],
+    points: [
+      ...(ages ? [phrase($t('CARRENTAL_CARDETAIL_BOOKING_TEXT3'), ages)] : []),
+      $t('CARRENTAL_CARDETAIL_POPUP_TEXT8'),
+    ],
     rules: [
-      {
-        title: $t('CARRENTAL_CARDETAIL_POPUP_TEXT2'),
-        text: `${$t('CARRENTAL_CARDETAIL_POPUP_TEXT3')}: ${ages}\n${$t('CARRENTAL_CARDETAIL_POPUP_TEXT4')}`,
-      },
+      ...(ages ? [ageRule(ages)] : []),
       { title: $t('CARRENTAL_CARDETAIL_POPUP_TEXT5'), text: $t('CARRENTAL_CARDETAIL_POPUP_TEXT6') },
       { title: $t('CARRENTAL_CARDETAIL_POPUP_TEXT7'), text: $t('CARRENTAL_CARDETAIL_POPUP_TEXT8') },
     ],
@@ -73,8 +80,8 @@ const notesOf = ({ tips, other_info: { phone_reqs, flight_num_reqs, notice } }: 
   ],
   lines: [
     ...tips,
-    ...(Number(phone_reqs) ? [$t('phoneNeeded')] : []),
-    ...(Number(flight_num_reqs) ? [$t('flightNeeded')] : []),
+    ...(isSet(phone_reqs) ? [$t('phoneNeeded')] : []),
+    ...(isSet(flight_num_reqs) ? [$t('flightNeeded')] : []),
   ],
   markup: notice,
 })

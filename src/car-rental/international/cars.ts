@@ -53,11 +53,10 @@ const offerOf = ({ quote_info, location_info, package_info, price_info, referenc
     }),
 })
 
-const groupOf = ({ quote, list }: { quote: Quote; list: Quote[] }): CarGroup => {
+export const groupOf = ({ quote, list }: { quote: Quote; list: Quote[] }): CarGroup => {
   const { vehicle_info, quote_info } = quote
-  const car = carOf(vehicle_info, quote_info.group_type)
-  const [first, ...others] = list.length > 1 ? list.map(offerOf) : []
-  return first ? { car, offers: [first, ...others] } : { car, offers: [offerOf(quote)], alone: true }
+  const [car, front] = [carOf(vehicle_info, quote_info.group_type), offerOf(quote)]
+  return list.length > 1 ? { car, front, offers: list.map(offerOf) } : { car, front, offers: [front], alone: true }
 }
 
 export const askedCars = ({ pickUp, dropOff, period, age, nationality }: WholeSearch): AskedCars => ({

@@ -9,9 +9,9 @@ import { internationalPlaces } from './places'
 export const internationalChannel: Channel = {
   places: internationalPlaces,
   pages: { pickUp: carRentalPages.pickUpPlace, dropOff: carRentalPages.dropOffPlace },
-  openList: search => {
-    openPage(carRentalPages.carList, { item1: JSON.stringify(askedCars(search)) })
-  },
+  begin: async search => ({
+    open: () => openPage(carRentalPages.carList, { item1: JSON.stringify(askedCars(search)) }),
+  }),
   finder: internationalCars,
   useCar: useInternationalCar,
   goesStale: true,

@@ -4,7 +4,8 @@ import { pageOf } from '@/ui/list/paged-list'
 import { groupRows, placeEnd, type PlaceBook, type RentalPlace } from '../places/rental-place'
 import { askInternational, type InternationalPlace } from './service'
 
-const sample = { location_in: '' as InternationalPlace['location_in'], iata: '' }
+/** What names a place comes as text or number. */
+const sample = { location_in: '' as InternationalPlace['location_in'] }
 const chosen = (name: string) => stored<InternationalPlace>(name, 'personal', sample)
 const past = (name: string) => stored<InternationalPlace[]>(name, 'personal', [sample])
 
@@ -13,7 +14,7 @@ const isAirport = ({ location_in }: InternationalPlace) => location_in === 'airp
 const read = (record: InternationalPlace): RentalPlace => ({
   id: String(record.id),
   name: (isAirport(record) ? record.airport_name : [record.state_name, record.vendor_name].join()) ?? '',
-  code: record.iata,
+  code: String(record.iata),
   latitude: record.latitude,
   longitude: record.longitude,
   record,

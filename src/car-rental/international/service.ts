@@ -10,7 +10,7 @@ export interface InternationalPlace {
   id: number | string
   location_in: 'airport' | 'downtown'
   /** What a search names it by. */
-  iata: string
+  iata: number | string
   latitude: number | string
   longitude: number | string
   airport_name?: string
@@ -91,7 +91,7 @@ export interface QuoteDetails {
   dropoff_time: string
   location_info: StorePair
   price_info: { total_price: Amount; total_currency: string }
-  driver_age?: { can_drive_age?: { min: Amount; max: Amount } }
+  driver_age?: { can_drive_age?: { min?: Amount; max?: Amount } }
   tips: string[]
   other_info: { phone_reqs?: Flag; flight_num_reqs?: Flag; notice: string[] }
   /** Paid at the store, for the whole rental. */

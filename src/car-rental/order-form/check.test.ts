@@ -19,6 +19,7 @@ it('counts a driver’s years up to the birthday, and holds them to the supplier
   const faults = [born(21), born(21, 1), born(70), born(71, 1), born(71)].map(driver => !!ageFault(driver, limits))
   expect(faults).toEqual([false, true, false, false, true])
   expect(ageFault(born(20), limits)).toMatch(/21~70$/)
+  expect([ageFault(born(90), { min: 21 }), ageFault(born(20))]).toEqual([undefined, undefined])
 })
 
 const renter: Renter = {

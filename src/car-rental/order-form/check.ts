@@ -15,11 +15,11 @@ export interface RentalFaults {
   flight?: string
 }
 
-/** The supplier's limits both count as allowed. */
-export const ageFault = (driver: Driver, ages: RentalOffer['ages']) => {
+/** The supplier's limits both count as allowed. One that is not told limits nobody. */
+export const ageFault = (driver: Driver, { min, max }: RentalOffer['ages'] = {}) => {
   const age = ageOf(driver)
-  if (!ages || age === undefined || (age >= Number(ages.min) && age <= Number(ages.max))) return
-  return phrase($t('CARRENTAL_SUBMITORDER_JS1'), `${ages.min}~${ages.max}`)
+  if (age === undefined || (age >= Number(min || 0) && age <= Number(max || Infinity))) return
+  return phrase($t('CARRENTAL_SUBMITORDER_JS1'), `${min ?? ''}~${max ?? ''}`)
 }
 
 const driverFault = (driver: Driver | undefined, { ages }: Pick<RentalOffer, 'ages'>, chinese: boolean) => {

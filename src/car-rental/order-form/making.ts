@@ -6,7 +6,7 @@ import { ownAnswer, succeeded, type AnswerTo } from '@/service/requests'
 import { rentalPay, rentalPayChina } from '../order/pay'
 import { rentalOrderStates } from '../order/states'
 import { carRentalPages } from '../pages'
-import { isSameMoment, rentalOf } from '../rental'
+import { maybeSameMoment, rentalOf } from '../rental'
 import { askCarRental, type CarRentalCommands, type RentalOrder } from '../service'
 import type { RentalWish, WantedCar } from './offer'
 
@@ -26,16 +26,23 @@ const mayBe = (order: RentalOrder, wanted: WantedCar) => {
   const { car, from, to } = rentalOf(order)
   return (
     rentalOrderStates[order.status]?.tab !== 'cancelled' &&
-    (!car.name || car.name === wanted.car) &&
-    (!from.date || isSameMoment(from, wanted.from)) &&
-    (!to.date || isSameMoment(to, wanted.to))
+    (!car.name || !wanted.car || car.name === wanted.car) &&
+    maybeSameMoment(from, wanted.from) &&
+    maybeSameMoment(to, wanted.to)
   )
 }
 
+/** The service does not say in which order its lists are: so many pages are looked through. */
+const mostPages = 4
+
 const findIn = (list: 'ORDERLIST' | 'ZUCHEORDERLIST') => async (wanted: WantedCar) => {
-  const answer = ownAnswer(await askCarRental(list, { page: 1, limit: 5, status: '-1' }))
-  if (!succeeded(answer)) throw new Error(answer.reason)
-  return answer.data.list.find(order => mayBe(order, wanted))?.order_sn
+  for (let page = 1; page <= mostPages; page++) {
+    const answer = ownAnswer(await askCarRental(list, { page, limit: 5, status: '-1' }))
+    if (!succeeded(answer)) throw new Error(answer.reason)
+    const found = answer.data.list.find(order => mayBe(order, wanted))
+    if (found) return String(found.order_sn)
+    if (!answer.data.list.length) return
+  }
 }
 
 const whatOf = ({ offer: { rental } }: RentalWish): WantedCar => ({

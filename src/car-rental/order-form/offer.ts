@@ -35,7 +35,7 @@ export interface RentalOffer<Sent = unknown> {
   /** What belongs to the price, and how it can be cancelled. Some have markup. */
   terms: { title: string; markup?: string }[]
   /** Whom the supplier lets drive, where it says so before the order. */
-  ages?: { min: Amount; max: Amount }
+  ages?: { min?: Amount; max?: Amount }
   needsFlight?: boolean
   /** As the service sent it: the order sends it back. */
   sent: Sent

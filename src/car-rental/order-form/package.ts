@@ -3,6 +3,7 @@ import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
 import { $classHeader, noAnswer, succeeded, type Answer } from '@/service/requests'
 import { billOf } from '../china/bill'
+import { momentsOf } from '../china/found-periods'
 import { carIn } from '../china/package-car'
 import { askChina, type Extra, type PackageBase, type PackageKey, type Valuation } from '../china/service'
 import { ageOf } from '../driver/driver'
@@ -57,13 +58,19 @@ const extrasOf = ({ title, topTips, subTitle, list }: Besides['extras'], price: 
   })),
 })
 
-export const offerOf = (base: PackageBase, price: Valuation, { extras, terms }: Besides): RentalOffer<FoundPackage> => {
+const offerOf = (
+  { clid }: PackageKey,
+  base: PackageBase,
+  price: Valuation,
+  { extras, terms }: Besides,
+): RentalOffer<FoundPackage> => {
   const { pickup, dropoff } = base.travel
+  const moments = momentsOf(base.travel, clid)
   return {
     rental: {
       car: carIn(base.car),
-      from: stopAt({ ...pickup, place: pickup?.pickupCn }),
-      to: stopAt({ ...dropoff, place: dropoff?.dropoffCn }),
+      from: stopAt({ dateTime: moments.pickUp, place: pickup?.pickupCn }),
+      to: stopAt({ dateTime: moments.dropOff, place: dropoff?.dropoffCn }),
       days: Number(price.days) || 1,
     },
     total: totalOf(price.currency, price.amountPay),
@@ -127,7 +134,7 @@ export const packageBooking: BookingChannel<PackageKey, FoundPackage> = {
       besides(key),
     ])
     const refused = [base, price].find(answer => !succeeded(answer) || answer.empty)
-    return { ...(refused ?? base), data: refused ? (undefined as never) : offerOf(base.data, price.data, more) }
+    return { ...(refused ?? base), data: refused ? (undefined as never) : offerOf(key, base.data, price.data, more) }
   },
   form: { ...chineseOrders, make },
   chinese: true,

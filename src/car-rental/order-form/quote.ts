@@ -1,11 +1,11 @@
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
-import { is } from '@/service/flags'
 import type { Answer } from '@/service/requests'
 import { ageOf } from '../driver/driver'
 import { carOf } from '../international/cars'
 import { getLangAndCurrency } from '../international/money'
 import { askInternational, type InternationalStore, type QuoteDetails } from '../international/service'
+import { isSet } from '../is-set'
 import { carRentalPages, type QuoteKey } from '../pages'
 import { rentalDays } from '../period/rental-days'
 import type { Rental, Stop } from '../rental'
@@ -45,7 +45,7 @@ export const offerOf = (quote: QuoteDetails): RentalOffer<QuoteDetails> => ({
   },
   terms: quote.package_info.map(({ name }) => ({ title: name })),
   ages: quote.driver_age?.can_drive_age,
-  needsFlight: is(quote.other_info.flight_num_reqs, 1),
+  needsFlight: isSet(quote.other_info.flight_num_reqs),
   sent: quote,
 })
 

@@ -11,9 +11,9 @@ const factsOf = (order: RentalOrder): Fact[] => {
   const { from, to } = rentalOf(order)
   return [
     { label: $t('CARRENTAL_CARDETAIL_TAB3_TEXT5'), text: momentOf(from) },
-    { label: $t('CARRENTAL_CARDETAIL_TAB2_PICKUP'), text: from.address ?? from.place },
+    { label: $t('CARRENTAL_CARDETAIL_TAB2_PICKUP'), text: from.address || from.place },
     { label: $t('CARRENTAL_CARDETAIL_TAB3_TEXT7'), text: momentOf(to) },
-    { label: $t('CARRENTAL_CARDETAIL_TAB2_DROPOFF'), text: to.address ?? to.place },
+    { label: $t('CARRENTAL_CARDETAIL_TAB2_DROPOFF'), text: to.address || to.place },
   ]
 }
 

@@ -28,7 +28,7 @@ export const periodOf = ({ startDate, startTime, endDate, endTime }: Ends): Rent
 })
 
 /** Minutes are chosen in tens. */
-export const stepBelow = (time = '00:00') => time.replace(/\d$/, '0')
+export const stepBelow = (time?: string) => (time || '00:00').replace(/\d$/, '0')
 
 const usualTime = '10:00'
 /** In a week. */

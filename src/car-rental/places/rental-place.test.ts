@@ -7,6 +7,7 @@ const airport = (id: string): RentalPlace => {
   const record = { id, location_in: 'airport', iata: id, latitude: 1, longitude: 2, airport_name: `${id} Airport` }
   return { id, name: record.airport_name, code: id, latitude: 1, longitude: 2, record }
 }
+const town: RentalPlace = { id: '7', name: 'Phuket', code: '7', record: { landmark: 7, nameCn: 'Phuket' } }
 const names = (places = internationalPlaces) =>
   Object.values(chosenPlaces(places)).map(place => (place as RentalPlace | undefined)?.name)
 const past = (end: 'pickUp' | 'dropOff') => (internationalPlaces[end].past.get() || []).map(({ id }) => id).join('')
@@ -19,4 +20,6 @@ it('a car comes back to where it was taken until another place is chosen; five p
   choosePlace(internationalPlaces, 'pickUp', airport('B'))
   expect([past('pickUp'), names()]).toEqual(['BCDEF', ['B Airport', 'B Airport']])
   expect(names(chinesePlaces)).toEqual([undefined, undefined])
+  choosePlace(chinesePlaces, 'pickUp', town)
+  expect(chosenPlaces(chinesePlaces).dropOff).toEqual({ ...town, latitude: undefined, longitude: undefined })
 })
