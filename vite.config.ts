@@ -3,9 +3,10 @@ import { readFileSync, readdirSync } from 'node:fs'
 import { basename, resolve } from 'node:path'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { compileEarly } from './tools/build/compile-early.ts'
 import { files } from './tools/build/files.ts'
 import { lateViews } from './tools/build/late-views.ts'
-import { textsAhead } from './tools/build/texts-ahead.ts'
+import { startAhead } from './tools/build/start-ahead.ts'
 
 const drawing = (file: string) => readFileSync(`src/ui/icons/${file}`, 'utf8')
 
@@ -20,7 +21,7 @@ const drawings = (): Plugin => ({
   transformIndexHtml: html =>
     html
       .replace('<!-- launch screen -->', drawing('logo.svg'))
-      .replace('<!-- icons -->', `<svg hidden>${readdirSync('src/ui/icons').map(symbolOf).join('')}</svg>`),
+      .replace('<!-- icons -->', `<svg display="none">${readdirSync('src/ui/icons').map(symbolOf).join('')}</svg>`),
 })
 
 type Texts = Record<string, string | undefined>
@@ -80,7 +81,8 @@ export default defineConfig({
     drawings(),
     contentPolicy(),
     lateViews(),
-    textsAhead(),
+    startAhead(),
+    compileEarly('first', 'start'),
   ],
   resolve: { alias: { '@': new URL('src', import.meta.url).pathname } },
   build: {

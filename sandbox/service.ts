@@ -11,7 +11,8 @@ import type { Caller } from './commands'
 import { videos } from './golf/flyover'
 import { marks } from './marks'
 import { startAnew } from './orders/samples'
-import { picture, pictureKinds, type PictureKind } from './pictures/index.mjs'
+import { pictureKinds, type PictureKind } from './pictures/index.mjs'
+import { photograph } from './pictures/photographs'
 import { readRequest } from './read-request'
 import { codeList } from './sign-in/codes'
 import { clearSwitches, record, requests, setSwitches, switched } from './switches'
@@ -49,13 +50,11 @@ const answer = async (context: Context) => {
 export const service = new Hono()
 service.use(compress())
 
-service.get('/sandbox/pictures/:name', context => {
+service.get('/sandbox/pictures/:name', async context => {
   const [, kind, seed] = /^(.+)-(\w+)\.svg$/.exec(context.req.param('name')) ?? []
   if (!pictureKinds.includes(kind as PictureKind)) return context.notFound()
-  return context.body(picture(kind as PictureKind, seed), 200, {
-    'content-type': 'image/svg+xml',
-    'cache-control': 'max-age=86400',
-  })
+  const { body, type } = await photograph(kind as PictureKind, seed)
+  return context.body(body, 200, { 'content-type': type, 'cache-control': 'max-age=86400' })
 })
 
 /** The switches, for tests and for trying things by hand. */

@@ -10,8 +10,6 @@ import { golfPages } from './golf/pages'
 import { homePages } from './home/pages'
 import { hotelsPages } from './hotels/pages'
 import { $t } from './locales'
-import { systemInfo } from './locales/interface-settings'
-import { systemLanguage } from './locales/languages'
 import { memberPages } from './member/pages'
 import { ordersPages } from './orders/pages'
 import { linkTarget, pushTarget } from './outside-targets'
@@ -110,7 +108,6 @@ export const launch = () => {
     { row: memberPages.memberCentre, icon: 'member', text: () => $t('memberCenter') },
   ]
   loadExecution.set(true)
-  if (!systemInfo.get()) systemInfo.set({ language: systemLanguage(), currency: 'CNY', currency_val: '1' })
   // One that merely arrives does not take the bank's page away.
   onPushMessage((payload, kind) =>
     kind === 'click' ? followPush(payload) : whenNothingIsUnderWay(() => followPush(payload)),

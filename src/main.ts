@@ -1,26 +1,20 @@
 import '@/ui/styles/tokens.css'
 import '@/ui/styles/kit.css'
-import { createApp } from 'vue'
-import App from './App.vue'
-import { launch } from './launch'
-import { setUpTexts } from './locales'
-import { report } from './phone/faults'
-import { followPush } from './phone/push'
+import { askAhead } from './home/first-questions'
+import { systemInfo } from './locales/interface-settings'
+import { systemLanguage } from './locales/languages'
+import { launchArguments } from './phone/outside'
 import { setUpPhone } from './phone/set-up'
-import { needPrivacy } from './privacy-prompt'
-import { settings } from './service/settings'
-import { preventReClick } from './ui/prevent-re-click'
+import { needsPrivacy } from './privacy'
+import { pushedPage } from './service/pushed-page'
 
+/** The home tab's questions are on their way while the rest of the app still comes. */
 const start = async () => {
   await setUpPhone()
-  await setUpTexts()
-  if (import.meta.env.MODE !== 'production') await import('./try-out')
-  await needPrivacy()
-  launch()
-  const app = createApp(App).directive('preventReClick', preventReClick)
-  app.config.errorHandler = report
-  app.mount('#app')
-  if (settings.pushService) void followPush()
+  if (!systemInfo.get()) systemInfo.set({ language: systemLanguage(), currency: 'CNY', currency_val: '1' })
+  if (!needsPrivacy() && !launchArguments.get() && !pushedPage.get()) askAhead()
+  const { startApp } = await import('./app')
+  await startApp()
 }
 
 void start()

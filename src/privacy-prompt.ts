@@ -1,10 +1,5 @@
 import { createApp } from 'vue'
-import { nativePlatform } from './phone/native'
-import { stored } from './phone/storage'
-
-/** A new version of the documents asks everybody again. */
-const version = '1'
-const accepted = stored<string>('privacyAccepted', 'kept', '')
+import { acceptPrivacy } from './privacy'
 
 /** Completes when the person has accepted. */
 export const askPrivacy = async () => {
@@ -13,7 +8,7 @@ export const askPrivacy = async () => {
   await new Promise<void>(onAccept => {
     const prompt = createApp(PrivacyPrompt, {
       onAccept: () => {
-        accepted.set(version)
+        acceptPrivacy()
         prompt.unmount()
         onAccept()
       },
@@ -21,9 +16,4 @@ export const askPrivacy = async () => {
     prompt.mount(place)
   })
   place.remove()
-}
-
-/** Android phones ask before the app is first entered. */
-export const needPrivacy = async () => {
-  if (nativePlatform === 'android' && accepted.get() !== version) await askPrivacy()
 }

@@ -15,6 +15,7 @@ type Questions = typeof questions
 const ahead = new Map<keyof Questions, Promise<unknown>>()
 
 export const askAhead = () => {
+  if (ahead.size) return
   for (const [name, ask] of Object.entries(questions)) {
     const answer = ask()
     // Whoever takes the answer hears of a failure too.

@@ -1,6 +1,6 @@
 import { emit } from './events'
 import { isNative, nativePlatform } from './native'
-import { deliverLink, onLink } from './outside'
+import { onLink } from './outside'
 import { appShown } from './pages'
 
 interface Life {
@@ -24,13 +24,4 @@ export const followAppLife = async ({ show, hide }: Life) => {
   // On iOS a question of the system counts as a change of state, but not as a pause.
   await App.addListener('pause', () => changed(false))
   await App.addListener('resume', () => changed(true))
-}
-
-/** Takes the links of the app's own scheme. */
-export const followLinks = async () => {
-  if (!isNative) return
-  const { App } = await import('@capacitor/app')
-  await App.addListener('appUrlOpen', ({ url }) => deliverLink(url))
-  // Answers come in order: with this one, the link that started the app is here.
-  await App.getState()
 }

@@ -1,3 +1,5 @@
+import { isNative } from './native'
+
 /** What reaches the app from outside: push messages, and links of the app's own scheme. */
 
 export type PushKind = 'click' | 'receive'
@@ -28,4 +30,13 @@ export const onLink = (listener: () => void) => {
 export const deliverLink = (text: string) => {
   link = text
   linkListener()
+}
+
+/** Takes the links of the app's own scheme. */
+export const followLinks = async () => {
+  if (!isNative) return
+  const { App } = await import('@capacitor/app')
+  await App.addListener('appUrlOpen', ({ url }) => deliverLink(url))
+  // Answers come in order: with this one, the link that started the app is here.
+  await App.getState()
 }

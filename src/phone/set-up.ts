@@ -1,9 +1,7 @@
-import { followLinks } from './app-life'
 import { setUpDevice } from './device'
-import { followKeyboard } from './keyboard'
 import { uncoverApp } from './launch-screen'
 import { isNative } from './native'
-import { followStatusBar } from './status-bar'
+import { followLinks } from './outside'
 import { browserStore, setUpStorage } from './storage'
 
 const store = async () => (isNative ? (await import('./phone-store')).phoneStore : browserStore)
@@ -12,6 +10,4 @@ const store = async () => (isNative ? (await import('./phone-store')).phoneStore
 export const setUpPhone = async () => {
   await Promise.all([store().then(setUpStorage), setUpDevice(), followLinks()])
   void uncoverApp()
-  void followStatusBar()
-  followKeyboard()
 }

@@ -1,3 +1,4 @@
+import { setUpCamera } from './camera'
 import { measure } from './measure'
 
 /** Measures the release build, or several builds in turn: `npm run bench -- dist-before dist`. What is printed is the median. */
@@ -24,6 +25,7 @@ type Figures = Record<keyof typeof aims, number>
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!
 
+await setUpCamera()
 const measured = folders.map((): Figures[] => [])
 for (let run = 0; run < runs; run++)
   for (const [place, folder] of folders.entries()) measured[place]!.push(await measure(folder))

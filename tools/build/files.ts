@@ -2,7 +2,7 @@ import type { Rolldown } from 'vite'
 import { ways } from './late-views.ts'
 
 /**
- * Which script files the release has. What the start needs is one; what pages of several domains share is another; and
+ * Which script files the release has. What asks the first questions is one, the rest of what the start needs another; what pages of several domains share is another; and
  * each domain has one for what its own pages share. So a page needs three files at most, however many pages there are.
  * Libraries that few pages need are loaded by `import()` where they are needed: else everybody gets them.
  */
@@ -26,7 +26,8 @@ const ownCode = { test: /\/src\//, minShareCount: 2 }
 
 export const files: Rolldown.CodeSplittingOptions = {
   groups: [
-    { name: 'start', test: /\/src\/(main\.ts|home\/HomeTab\.vue)$/, priority: 2 },
+    { name: 'first', test: /\/src\/main\.ts$/, priority: 3 },
+    { name: 'start', test: /\/src\/(app\.ts|home\/HomeTab\.vue)$/, priority: 2 },
     {
       ...ownCode,
       debugName: 'shared',

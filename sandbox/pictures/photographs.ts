@@ -1,0 +1,13 @@
+import { picture, type PictureKind } from './index.mjs'
+
+/** What is sent of a drawing: itself, unless somebody can take a photograph of it, as the real service sends them. */
+export const camera: { take?: (drawing: string) => Promise<Uint8Array<ArrayBuffer>> } = {}
+
+const taken = new Map<string, Promise<Uint8Array<ArrayBuffer>>>()
+
+export const photograph = async (kind: PictureKind, seed?: string) => {
+  const name = `${kind}-${seed}`
+  if (!camera.take) return { body: picture(kind, seed), type: 'image/svg+xml' }
+  if (!taken.has(name)) taken.set(name, camera.take(picture(kind, seed)))
+  return { body: await taken.get(name)!, type: 'image/webp' }
+}

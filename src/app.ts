@@ -1,0 +1,28 @@
+import { createApp } from 'vue'
+import App from './App.vue'
+import { launch } from './launch'
+import { setUpTexts } from './locales'
+import { report } from './phone/faults'
+import { breathe } from './phone/idle'
+import { followKeyboard } from './phone/keyboard'
+import { followPush } from './phone/push'
+import { followStatusBar } from './phone/status-bar'
+import { needsPrivacy } from './privacy'
+import { askPrivacy } from './privacy-prompt'
+import { settings } from './service/settings'
+import { preventReClick } from './ui/prevent-re-click'
+
+/** In several steps, so that the phone can draw and take taps between them. */
+export const startApp = async () => {
+  void followStatusBar()
+  followKeyboard()
+  await setUpTexts()
+  if (import.meta.env.MODE !== 'production') await import('./try-out')
+  if (needsPrivacy()) await askPrivacy()
+  launch()
+  await breathe()
+  const app = createApp(App).directive('preventReClick', preventReClick)
+  app.config.errorHandler = report
+  app.mount('#app')
+  if (settings.pushService) void followPush()
+}
