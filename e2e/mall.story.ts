@@ -94,7 +94,7 @@ story(
     await at(checkoutPages.mallPaid)
     await button('View booking').click()
     await at(orderDetail)
-    await button('Cancel').click()
+    await button('Cancel order').click()
     await page.getByText('Cancel this order?').waitFor()
     switches({ SUBMIT_CANCEL_ORDER: { refuse: '', times: 1 } })
     await button('Confirm').click()

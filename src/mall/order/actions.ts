@@ -6,8 +6,11 @@ import { openPage } from '@/phone/pages'
 import type { Flag } from '@/service/flags'
 import { goodsCancellation } from './cancel'
 
-/** Goods are no booking: their buttons say less. */
-export const actionWords = (): { [Action in OrderAction]?: string } => ({ cancel: $t('cancel'), pay: $t('payment') })
+/** Goods are ordered, not booked. */
+export const actionWords = (): { [Action in OrderAction]?: string } => ({
+  cancel: $t('cancelGoodsOrder'),
+  pay: $t('payment'),
+})
 
 /** Does what a button of an order of goods promises. */
 export const actOnGoods = (action: OrderAction, order_id: string, state: Flag, { start, refund }: Cancelling) => {

@@ -18,7 +18,7 @@ export const costRows = ({ order_status: { code }, payment: { total, paid, due_a
 
 /** Whoever gave an email address is reached there. */
 export const recipientFacts = ({ order, recipient: { name, phone, email, region, address } }: GoodsOrder) => [
-  { label: $t('orderNum'), text: order.order_id },
+  { label: $t('goodsOrderNumber'), text: order.order_id },
   { label: $t('recipient'), text: name },
   email ? { label: $t('email'), text: email } : { label: $t('contactPhoneNumber'), text: phone },
   { label: $t('mailingAddress'), text: region && `${region} ${address ?? ''}` },
