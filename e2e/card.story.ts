@@ -85,10 +85,10 @@ story(
   'whoever has a PIN sets a new one only with the phone of the account, whatever the address says',
   { member: 'Lin', at: addressOf(cardPages.payPassword, { inputQlmPwdStatus: 'true' }) },
   async () => {
-    await field('Enter the linked phone number').fill('13800000009')
+    await field('Phone number').fill('13800000009')
     await button('Get code').click()
     await page.getByText('This is not the phone number of your account.').waitFor()
-    await field('Enter the linked phone number').fill('13800000001')
+    await field('Phone number').fill('13800000001')
     await button('Get code').click()
     await button(/^\d+s$/).waitFor()
     await field('Verification code').fill(await sent('8613800000001', 'pin'))
@@ -97,7 +97,7 @@ story(
     await at(cardPages.payPasswordAgain)
     await button('Cancel').click()
     await at(cardPages.payPassword)
-    expect(await field('Enter the linked phone number').inputValue()).toBe('13800000001')
+    expect(await field('Phone number').inputValue()).toBe('13800000001')
     expect(asked('SET_GC_PWD')).toEqual([])
   },
 )

@@ -53,6 +53,7 @@ story(
       'Top-up',
       'Top-up',
       'Top-up',
+      'Carried over',
     ])
     await page.getByRole('tab', { name: 'Spent' }).click()
     await page.getByText('Nothing spent yet').waitFor()

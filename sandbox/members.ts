@@ -33,6 +33,8 @@ export interface Member {
   proven?: number
   /** Codes of coupons and gift cards that they have used up. */
   codes: Set<string>
+  /** How often each task has brought its points; those of a day count anew on the next. */
+  rewarded: Map<string, number>
   closed: boolean
 }
 
@@ -42,6 +44,7 @@ const asMember = (sample: Sample, id: number): Member => ({
   viewed: [],
   wrongPins: { count: 0, latest: 0 },
   codes: new Set(),
+  rewarded: new Map(),
   closed: false,
   ...structuredClone(sample),
 })

@@ -178,6 +178,7 @@ it('goes on with the same top-up while its money may still arrive', async () => 
   ;(await toTopUp()).click()
   await see('Top-up amount')
   setSwitch('MEMBER_FINANCE_INFO', { answer: await askMemberFinance('1') })
+  setSwitch('BALCNE_LOG', { refuse: 'Busy' })
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   await payInApp()
   for (let second = 0; second < 20; second++) await vi.advanceTimersByTimeAsync(1000)

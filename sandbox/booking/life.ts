@@ -41,7 +41,7 @@ export const ordersOf = (member: Member) =>
 const deliver = (order: Order, { money, more }: Brings) => {
   returnMoney(order.member, money)
   more?.()
-  order.stage = 'done'
+  finish(order)
 }
 
 /** Takes the order on: it is paid, or there is nothing to pay online. */
@@ -51,7 +51,7 @@ export const accept = (order: Order, paid: Paid[]) => {
   const confirmed = Date.now() + (order.vertical === 'combo' ? 0 : timeToConfirm)
   const isBalance = order.stage === 'received'
   if (isBalance) Object.assign(order, { price: order.price + order.balance!, balance: undefined })
-  const all = isBalance ? [...order.paid, ...paid] : paid
+  const all = isBalance ? [...order.paid.map(part => ({ at: order.paidAt, ...part })), ...paid] : paid
   Object.assign(order, { paid: all, paidAt: Date.now(), stage: 'received', confirmed })
   if (order.brings) deliver(order, order.brings)
 }

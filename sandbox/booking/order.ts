@@ -14,6 +14,8 @@ export type Vertical =
 export interface Paid {
   from: 'balance' | 'card' | 'outside'
   yuan: number
+  /** When it came, where the rest came later. */
+  at?: number
 }
 
 /** How the service tells of an order: in the order list, in the journal of trips, and by itself. */
@@ -68,7 +70,7 @@ export interface Order {
   cancelTerms: CancelType
   /** Given back when the order is cancelled. */
   spent: { coupon?: Coupon; points: number }
-  /** Points for those who have played. */
+  /** Points, once it is done. */
   earns: number
   told: Told
   /** It includes the way there. */

@@ -4,7 +4,7 @@ import { keepOrder, type Brings, type Order, type Told } from './order'
 
 const hour = 3600_000
 
-type Fields = Partial<Pick<Order, 'made' | 'stage' | 'paid'>>
+type Fields = Partial<Pick<Order, 'made' | 'stage' | 'paid' | 'earns'>>
 
 /** Something for the account itself. It stands in no list of orders. */
 export const keepPurchase = (member: Member, price: number, brings: Brings, told: Told, more: Fields = {}) => {
@@ -29,4 +29,5 @@ export const keepPurchase = (member: Member, price: number, brings: Brings, told
 }
 
 /** What costs nothing more is there at once. */
-export const give = (member: Member, brings: Brings, told: Told) => accept(keepPurchase(member, 0, brings, told), [])
+export const give = (member: Member, brings: Brings, told: Told, more?: Fields) =>
+  accept(keepPurchase(member, 0, brings, told, more), [])

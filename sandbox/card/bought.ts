@@ -2,9 +2,6 @@ import { addDays, dayText, today } from '@/service/days'
 import { hundredths } from '@/service/money'
 import { keepPurchase } from '../booking/purchase'
 import type { Member } from '../members'
-import { inRecords } from '../member/finance-texts'
-import { moneyMoved } from '../member/movements'
-import type { Words } from '../words'
 import { cards, rules, years, type SoldCard, type SoldPlan } from './products'
 
 const inYears = (from: Date, count: number) => addDays(from, count * 365)
@@ -17,8 +14,8 @@ const startPlan = ({ finance, user }: Member, plan: SoldPlan, real_name: string)
     card_status: '1',
     plan_id: plan.id,
     plan_name: plan.name,
-    plan_intro: inRecords(plan.intro),
-    plan_rule: inRecords(rules.plan),
+    plan_intro: plan.intro[0],
+    plan_rule: rules.plan[0],
     expire_date: dayText(inYears(from, years.plan)),
   }
   finance.qlm_entitlement_card = { ...held, ...now, real_name, max_player: plan.players }
@@ -56,21 +53,9 @@ export const orderValueCard = (member: Member, card: SoldCard, more?: Parameters
     more,
   )
 
-const formerCard: Words = [
-  'Balance of your former card',
-  '旧卡余额转入',
-  'Guthaben Ihrer früheren Karte',
-  '以前のカードの残高',
-  '이전 카드 잔액',
-]
-
-/** The card that is held at the start was bought some months ago. What it has never been charged with came from one before. */
+/** The card that is held at the start was bought some months ago. */
 export const makeCardSample = (member: Member) => {
   const card = cards.find(({ name }) => name === member.finance.qlm.qlm_card_type_name)!
   const paid = [{ from: 'outside' as const, yuan: hundredths(card.value) }]
-  const bought = { made: Date.now() - 100 * 24 * 3600_000, stage: 'done' as const }
-  orderValueCard(member, card, { ...bought, paid })
-  const earliest = moneyMoved(member, 'card').at(-1)!
-  const money = [{ from: 'card' as const, yuan: earliest.left - earliest.sum }]
-  keepPurchase(member, 0, { money }, { name: (_, say) => say(formerCard) }, { ...bought, made: bought.made - 60_000 })
+  orderValueCard(member, card, { made: Date.now() - 100 * 24 * 3600_000, stage: 'done', paid })
 }

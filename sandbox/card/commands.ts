@@ -3,7 +3,7 @@ import { hundredths } from '@/service/money'
 import { dayText } from '@/service/days'
 import { charge } from '../booking/charge'
 import { orderOf, ordersOf } from '../booking/life'
-import type { Order } from '../booking/order'
+import { dueOnline, type Order } from '../booking/order'
 import { refusalFor } from '../booking/payment'
 import { reasons } from '../booking/words'
 import { forMembers, refuse, type Answers } from '../commands'
@@ -56,7 +56,9 @@ export const card: Answers<CardCommands> = {
   ORDER_INFO: forMembers(({ order_id }, member, { language }) => {
     const order = orderOf(member, order_id)
     const say = sayIn(language)
-    return order ? { succeed: 1, data: { plan_name: nameOf(order, say) } } : refuse(say(reasons.noOrder))
+    if (!order) return refuse(say(reasons.noOrder))
+    const due_amount = order.brings?.renewal && dueOnline(order) ? order.brings.renewal : dueOnline(order)
+    return { succeed: 1, data: { plan_name: nameOf(order, say), payment: { due_amount } } }
   }),
   ValidGiftCardPayment: forMembers(({ order_id, payment_way, ext_params }, member, { language }) => {
     const say = sayIn(language)

@@ -1,4 +1,5 @@
 import type { CardOnSale, Plan } from '@/card/service'
+import { inRecords } from '../member/finance-texts'
 import { pictureAddress } from '../pictures/address'
 import type { Say, Words } from '../words'
 
@@ -59,6 +60,8 @@ const planOf = (name: string, place: number) => {
 export const plans = ['Solo', 'Companion', 'Family'].map(planOf)
 export type SoldPlan = (typeof plans)[number]
 export const rules = { plan: planRule, card: cardRule }
+/** Members read them in their own records, too. */
+;[planRule, ...companions].forEach(inRecords)
 export { cardIntro, years }
 
 export const cards = ['Silver', 'Gold', 'Platinum'].map((name, place) => ({

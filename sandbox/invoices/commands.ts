@@ -20,10 +20,15 @@ const titleOf = (order: Order, say: Say) => {
 
 const invoiced = (member: Member, order: Order) =>
   papersOf(member).reduce((sum, { parts }) => sum + (parts.get(order.id) ?? 0), 0)
-/** In hundredths. Finished orders only, and what was paid online; what fills a wallet, once it has paid for something. */
+const byCard = ({ paid }: Order) => paid.reduce((sum, { from, yuan }) => sum + (from === 'card' ? yuan : 0), 0)
+
+/**
+ * In hundredths. Finished orders only, and what was paid online, but not from a card; what fills the balance, once it has
+ * paid for something.
+ */
 const left = (member: Member, order: Order) =>
   order.stage === 'done' && order.currency === 'CNY' && order.vertical !== 'account'
-    ? hundredths(paidOnline(order)) - invoiced(member, order)
+    ? hundredths(paidOnline(order)) - byCard(order) - invoiced(member, order)
     : 0
 
 const lineOf = (order: Order, say: Say) => ({

@@ -9,6 +9,7 @@ import { sayIn, type Words } from '../words'
 import { changeCurrency, currenciesIn } from './currencies'
 import { heldIn } from './finance-texts'
 import { levelOf } from './levels'
+import { rewardTasks } from './tasks'
 
 const mark = (
   {
@@ -56,8 +57,11 @@ export const member: Answers<MemberCommands & SessionCommands & FinanceCommands 
   MEMBER_FINANCE_INFO: forMembers((_, member, { language }) => {
     // Orders that were not paid in time have given back what they took.
     ordersOf(member)
+    rewardTasks(member)
+    const { finance } = member
     const say = sayIn(language)
-    return { succeed: 1, data: { ...heldIn(member.finance, say), member_level_info: levelOf(member, say) } }
+    const level = { level_points: finance.total_points, member_level_info: levelOf(member, say) }
+    return { succeed: 1, data: { ...heldIn(finance, say), ...level } }
   }),
   GET_SYSTEM_CURRENCY: (_, { language }) => ({ succeed: 0, data: currenciesIn(language) }),
   CHANGE_CURRENCY: ({ currency_type: wish }, caller) => {

@@ -17,7 +17,7 @@ export const finance: MemberFinance = {
   user_money: 2680.5,
   total_points: 13450,
   points_rule: '<p>1,000 points are worth CNY 10. They are spent in steps of 1,000.</p>',
-  level_points: 4200,
+  level_points: 0,
   member_level_info: { level_icon: '', level_name: 'Gold' },
   coupon_list: [
     coupon({

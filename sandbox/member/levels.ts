@@ -16,12 +16,12 @@ const brings = (discount: number, points: number): Words => [
   `<p>Stufenpreise bis zu ${discount} % unter der Liste und ${points} Punkte je 100 CNY.</p><p>Gutscheine zum Geburtstag.</p>`,
 ]
 const ladder: Level[] = [
-  { from: 0, name: ['Basic', '注册会员', 'Basis'], brings: brings(0, 1) },
-  { from: 1, name: ['Level 1', '铜牌会员', 'Stufe 1'], brings: brings(3, 1) },
-  { from: 4, name: ['Level 2', '银牌会员', 'Stufe 2'], brings: brings(5, 2) },
-  { from: 9, name: ['Level 3', '金牌会员', 'Stufe 3'], brings: brings(6, 2) },
-  { from: 14, name: ['Level 4', '铂金会员', 'Stufe 4'], brings: brings(8, 3) },
-  { from: 22, name: ['Level 5', '钻石会员', 'Stufe 5'], brings: brings(10, 4) },
+  { from: 0, name: ['Basic', '注册会员', 'Basis', '一般会員', '일반 회원'], brings: brings(0, 1) },
+  { from: 1, name: ['Level 1', '铜牌会员', 'Bronze', 'ブロンズ会員', '브론즈 회원'], brings: brings(3, 1) },
+  { from: 4, name: ['Level 2', '银牌会员', 'Silber', 'シルバー会員', '실버 회원'], brings: brings(5, 2) },
+  { from: 9, name: ['Level 3', '金牌会员', 'Gold', 'ゴールド会員', '골드 회원'], brings: brings(6, 2) },
+  { from: 14, name: ['Level 4', '铂金会员', 'Platin', 'プラチナ会員', '플래티넘 회원'], brings: brings(8, 3) },
+  { from: 22, name: ['Level 5', '钻石会员', 'Diamant', 'ダイヤモンド会員', '다이아몬드 회원'], brings: brings(10, 4) },
 ]
 
 export const levelAt = (growth: number) => ladder.findLast(({ from }) => growth >= from)!

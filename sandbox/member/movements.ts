@@ -26,7 +26,7 @@ const moneyOf = (order: Order, wallet: Paid['from']): Moved[] => {
   const partsOf = (parts: Paid[], kind: Movement['kind'], at: number, sign: 1 | -1) =>
     parts.filter(({ from }) => from === wallet).map(({ yuan }) => ({ kind, order, at, sum: sign * yuan }))
   return [
-    ...partsOf(paid, 'spent', paidAt, -1),
+    ...paid.flatMap(part => partsOf([part], 'spent', part.at ?? paidAt, -1)),
     ...partsOf(refundedAt ? owed : [], 'returned', refundedAt ?? 0, 1),
     ...partsOf((stage === 'done' && brings?.money) || [], 'received', paidAt, 1),
   ]

@@ -1,6 +1,7 @@
 import type { Favourite, PersonCommands, SaidFeedback } from '@/member/person'
 import { choiceIn, profileRows, type ChosenField } from '@/member/profile/profile'
 import type { Friend, FriendCommands } from '@/service/friends'
+import { dayText } from '@/service/days'
 import { timeText } from '@/service/time-text'
 import { ordersOf } from '../booking/life'
 import { forMembers, refuse, type Answers } from '../commands'
@@ -36,7 +37,6 @@ const ownOf = ({ id }: Member) => {
     kept.set(id, { friends: [friend('Ann Weaver', { email: 'ann@example.com' }), friend('陈波')], feedback: [] })
   return kept.get(id)!
 }
-export const feedbackOf = (member: Member) => ownOf(member).feedback
 export const forgetPersons = () => kept.clear()
 
 const missing: Words = [
@@ -63,20 +63,33 @@ const favouriteOf = (thing: string, say: Say): Favourite[] => {
 
 const names = ['Early Birdie', 'Slow Backswing', 'Links Walker', '晨光小鸟', '海风果岭', '第十九洞']
 
+interface Sent {
+  at: number
+  note: string
+}
+
 /** Waits for a while, and then most of it is accepted. */
-const stateOf = ({ at, note }: { at: number; note: string }, say: Say) => {
-  const isNew = Date.now() - at < 60_000
-  const isRefused = note.length < 5
+const isNew = ({ at }: Sent) => Date.now() - at < 60_000
+const isRefused = ({ note }: Sent) => note.length < 5
+
+/** The first of a day that is accepted brings points. */
+export const rewardedFeedback = (member: Member) => {
+  const accepted = ownOf(member).feedback.filter(said => !isNew(said) && !isRefused(said))
+  const dayOf = ({ at }: Sent) => dayText(new Date(at))
+  return accepted.filter(said => accepted.findLast(other => dayOf(other) === dayOf(said)) === said)
+}
+
+const stateOf = (said: Sent, member: Member, say: Say) => {
   return {
-    feedback_status: isNew ? 1 : isRefused ? 4 : 3,
+    feedback_status: isNew(said) ? 1 : isRefused(said) ? 4 : 3,
     status_name: say(
-      isNew
+      isNew(said)
         ? ['In review', '审核中', 'In Prüfung']
-        : isRefused
+        : isRefused(said)
           ? ['Not accepted', '未通过', 'Nicht angenommen']
           : ['Accepted', '已通过', 'Angenommen'],
     ),
-    is_reward_points: !isNew && !isRefused ? 1 : 0,
+    is_reward_points: rewardedFeedback(member).some(({ at }) => at === said.at) ? 1 : 0,
   }
 }
 
@@ -177,7 +190,7 @@ export const person: Answers<PersonCommands & FriendCommands> = {
   }),
   GET_FEEDBACK_LIST: forMembers(({ page, page_size }, member, { language }) => {
     const { feedback } = ownOf(member)
-    const data = pageOf(feedback, page, page_size).map(said => ({ ...said, ...stateOf(said, sayIn(language)) }))
+    const data = pageOf(feedback, page, page_size).map(said => ({ ...said, ...stateOf(said, member, sayIn(language)) }))
     return { succeed: 1, data, total: feedback.length }
   }),
   GET_VERSION_ANDROID: (_, { language, header }) => ({

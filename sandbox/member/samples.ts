@@ -62,7 +62,6 @@ const nothingYet: MemberFinance = {
   ...finance,
   user_money: 0,
   total_points: 0,
-  level_points: 0,
   member_level_info: { level_icon: '', level_name: 'Member' },
   coupon_list: [],
   coupon_no: [],
@@ -118,7 +117,6 @@ export const samples: Sample[] = [
       ...finance,
       user_money: 120,
       total_points: 52999,
-      level_points: 18600,
       member_level_info: platinum,
       qlm: { qmx_status: '0', qmx_balance: 0, qlm_card_type_name: 'Unknown', qlm_end_valid_time: 0, qlm_max_num: 0 },
       qlm_entitlement_card: {

@@ -1,9 +1,10 @@
 import type { Task } from '@/member/points/service'
 import { dayText } from '@/service/days'
+import { give } from '../booking/purchase'
 import { posts } from '../community/posts/posts'
 import type { Member } from '../members'
 import type { Say, Words } from '../words'
-import { feedbackOf } from './person'
+import { rewardedFeedback } from './person'
 
 interface Kind {
   id: number
@@ -113,22 +114,43 @@ const daily: Kind[] = [
       '개선할 점 알려 주기',
     ],
     text: ['One line is enough', '一句话即可', 'Eine Zeile genügt', '一言でも構いません', '한 줄이면 충분합니다'],
-    done: member => feedbackOf(member).filter(({ at }) => isToday(at)).length,
+    done: member => rewardedFeedback(member).filter(({ at }) => isToday(at)).length,
   },
 ]
 
-const asTask =
-  (member: Member, say: Say) =>
-  ({ id, points, most, name, text, done }: Kind): Task => ({
-    task_id: id,
-    task_name: say(name),
-    task_points: points,
-    task_description: say(text),
-    is_complete: Math.min(most, done(member)),
-    max_count: most,
+/** Under which name it is counted how often a task has brought points. */
+const countName = ({ id }: Kind) => (daily.some(task => task.id === id) ? `${id} ${dayText(new Date())}` : String(id))
+
+/** Counts what was done since somebody last looked. */
+const countTasks = (member: Member) =>
+  [...first, ...daily].flatMap(task => {
+    const counted = member.rewarded.get(countName(task)) ?? 0
+    const now = Math.min(task.most, task.done(member))
+    if (now <= counted) return []
+    member.rewarded.set(countName(task), now)
+    return { task, times: now - counted }
   })
 
-export const tasksOf = (member: Member, say: Say) => ({
-  newbie_task: first.map(asTask(member, say)),
-  daily_task: daily.map(asTask(member, say)),
-})
+/** What was done before the start has brought its points already. */
+export const startTasks = (member: Member) => void countTasks(member)
+
+export const rewardTasks = (member: Member) =>
+  countTasks(member).forEach(({ task: { name, points }, times }) =>
+    give(member, { money: [] }, { name: (_, say) => say(name) }, { earns: times * points }),
+  )
+
+const asTask =
+  (member: Member, say: Say) =>
+  (task: Kind): Task => ({
+    task_id: task.id,
+    task_name: say(task.name),
+    task_points: task.points,
+    task_description: say(task.text),
+    is_complete: member.rewarded.get(countName(task)) ?? 0,
+    max_count: task.most,
+  })
+
+export const tasksOf = (member: Member, say: Say) => {
+  rewardTasks(member)
+  return { newbie_task: first.map(asTask(member, say)), daily_task: daily.map(asTask(member, say)) }
+}

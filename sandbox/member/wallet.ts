@@ -7,9 +7,10 @@ import { give, keepPurchase } from '../booking/purchase'
 import { forMembers, refuse, type Answers } from '../commands'
 import type { Member } from '../members'
 import { sayIn, type Say, type Words } from '../words'
+import { heldIn } from './finance-texts'
 import { cashCoupon, giveCoupon, useCouponCode, useGiftCard } from './coupons'
 import { labelOf, momentOf, moneyMoved, nameOf, pointsMoved } from './movements'
-import { tasksOf } from './tasks'
+import { rewardTasks, tasksOf } from './tasks'
 
 const words = {
   topUp: ['Top-up', '余额充值', 'Aufladung', 'チャージ', '충전'],
@@ -60,7 +61,7 @@ const planFor = (sum: number, place: number, say: Say): TopUpPlan => ({
   balance_recharge_id: place + 1,
   arrive_amounts: sum,
   remarks: say(words.remarks),
-  coupon: giftsWith(sum).map(({ title_str }) => ({ title_str })),
+  coupon: heldIn(giftsWith(sum), say).map(({ title_str }) => ({ title_str })),
 })
 
 const orderTopUp = (member: Member, sum: number) => {
@@ -109,6 +110,7 @@ export const wallet: Answers<WalletCommands & PointsCommands & CouponCommands> =
 
   POINT_LOG: forMembers(({ type, last_id }, member, { language }) => {
     const say = sayIn(language)
+    rewardTasks(member)
     const rows = pointsMoved(member)
       .filter(({ sum }) => type === '2' || sum > 0 === (type === '1'))
       .map(moved => ({

@@ -10,6 +10,8 @@ import { makeGolfSamples } from '../golf/order/samples'
 import { makeHotelSamples } from '../hotels/order/samples'
 import { forgetPapers } from '../invoices/papers'
 import { makeMallSamples } from '../mall/order/samples'
+import { carryOver } from '../member/carried'
+import { startTasks } from '../member/tasks'
 import { makeTopUpSample } from '../member/wallet'
 import { members, restoreMembers } from '../members'
 import { forgetPersons } from '../member/person'
@@ -37,5 +39,7 @@ export const startAnew = () => {
   makeMallSamples()
   makeTopUpSample(members[0]!)
   makeCardSample(members[0]!)
+  members.forEach(startTasks)
+  members.forEach(carryOver)
 }
 startAnew()

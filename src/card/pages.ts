@@ -15,17 +15,19 @@ export interface CardWish {
 }
 
 const plans = { view: () => import('./plans/Plans.vue') }
-const holderHome = { view: () => import('./home/HolderHome.vue') }
+const cardsLookedUp = { view: () => import('./home/CardsLookedUp.vue') }
 
 export const cardPages = {
   landing: page('pagesA/qlm/staticIndex/index', { view: () => import('./Landing.vue') }),
   plans: page('pagesA/qlm/index/index', plans),
   plansOlder: page('pages/qlm/index/index', plans),
   holderForm: page<CardWish>('pagesA/qlm/qlmchikaren/index', { view: () => import('./plans/HolderForm.vue') }),
-  holderHome: page<{ qlm_status?: string; card_status?: string }>('pagesA/qlm/vip/index', holderHome),
-  /** These two ask the member's record which cards there are. */
-  holderHomeOlder: page('pages/qlm/vip/index', holderHome),
-  cardOlder: page('pagesA/qlm/qlm/index', holderHome),
+  holderHome: page<{ qlm_status?: string; card_status?: string }>('pagesA/qlm/vip/index', {
+    view: () => import('./home/HolderHome.vue'),
+  }),
+  /** These two ask which cards there are. */
+  holderHomeOlder: page('pages/qlm/vip/index', cardsLookedUp),
+  cardOlder: page('pagesA/qlm/qlm/index', cardsLookedUp),
   charter: page('pagesA/qlm/zhangcheng/index', { view: () => import('./Charter.vue') }),
   rights: page('pagesA/qlm/quanyi/index', { view: () => import('./Rights.vue') }),
   payPassword: page<{ inputQlmPwdStatus?: string; title?: string; newback?: string }>('pagesA/user/verfiy/index', {

@@ -78,7 +78,11 @@ export interface CardCommands {
     answers: Answer<{ order_id?: string }>
   }
   ADD_ORDER: { sends: { card_id: string }; answers: Answer<{ order_info: { order_id?: string } }> }
-  ORDER_INFO: { sends: { order_id: string }; answers: Answer<{ plan_name: string }> }
+  /** What is due of a plan: nothing, once it is paid. */
+  ORDER_INFO: {
+    sends: { order_id: string }
+    answers: Answer<{ plan_name: string; payment?: { due_amount?: Amount } }>
+  }
   ValidGiftCardPayment: {
     sends: CardPayment
     answers: PaymentAnswer<{ payment_params?: Consume; resultCode?: string; pay_url?: string }>
@@ -93,6 +97,9 @@ export interface CardCommands {
   /** The new password, typed twice. */
   SET_GC_PWD: { sends: { gc_pwd: string; gc_pwd_c: string }; answers: Outcome }
 }
+
+/** So many movements come at once. */
+export const logPage = 10
 
 export const askCard = asks<CardCommands>({
   PLAN_LIST: { data: [{ classify: {} }] },

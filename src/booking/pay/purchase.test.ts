@@ -1,31 +1,44 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { MemberFinance } from '@/service/finance'
-import { purchasePay } from './purchase'
+import { arrivalsOf, purchasePay } from './purchase'
 
-let balance: number | string
+/** What has moved the balance, in CNY, as its log tells it. */
+let moved: number[]
 vi.mock('@/service/finance', () => ({
-  askMemberFinance: () => Promise.resolve({ succeed: '1', data: { user_money: balance } as MemberFinance }),
+  askMemberFinance: () => {
+    const user_money = moved.reduce((sum, money) => sum + money, 100.5)
+    return Promise.resolve({ succeed: '1', data: { user_money } as MemberFinance })
+  },
 }))
 beforeEach(() => {
-  balance = '100.50'
+  moved = []
 })
 
-const topUp = purchasePay<{ order_id: string; sum: string }>(
+interface Wish {
+  order_id: string
+  sum: string
+}
+const rows = () => moved.map(money => ({ class_type: money > 0 ? '3' : '1', money: String(Math.abs(money)) }))
+const topUp = purchasePay<Wish>(
   {
     due: ({ sum }) => sum,
     held: ({ user_money }) => String(user_money),
     adds: ({ sum }) => ({ to: 'balance', sum }),
+    tells: async ({ sum }) => ({ arrivals: arrivalsOf(sum, rows()) }),
   },
   () => Promise.resolve({ refused: { code: 'Code:2007' } }),
 )
 const standing = async (order_id: string, sum: string) => topUp.standing((await topUp.load({ order_id, sum })).data)
 
 it('finds a purchase paid by what it has brought, and takes no other money for it', async () => {
-  expect([await standing('1', '500'), await standing('2', '1000')]).toEqual(['due', 'due'])
-  balance = 1100.5
-  expect([await standing('2', '1000'), await standing('1', '500')]).toEqual(['paid', 'due'])
-  balance = '1600.50'
-  expect(await standing('1', '500')).toBe('paid')
+  expect([await standing('1', '500'), await standing('2', '1000'), await standing('3', '500')]).toEqual(
+    Array(3).fill('due'),
+  )
+  moved = [1000]
+  expect([await standing('1', '500'), await standing('2', '1000')]).toEqual(['due', 'paid'])
+  // Spent at once: the log still tells that it came, and of which there was only one.
+  moved = [1000, 500, -800]
+  expect([await standing('1', '500'), await standing('3', '500')]).toEqual(['paid', 'due'])
   // What is there already when the next one begins is none of it.
-  expect(await standing('3', '500')).toBe('due')
+  expect(await standing('4', '500')).toBe('due')
 })

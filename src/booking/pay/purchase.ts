@@ -1,14 +1,15 @@
 import { stored } from '@/phone/storage'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
+import { is, type Flag } from '@/service/flags'
 import { hundredths, type Amount } from '@/service/money'
-import { ownAnswer, succeeded, type Answer } from '@/service/requests'
+import { noAnswer, ownAnswer, succeeded, type Answer } from '@/service/requests'
 import { openPayments } from './open-payments'
 import type { Bill, Choice, PayPage, Reply, Standing } from './pay-page'
 import { hasMoney } from './payer'
 
 /**
- * Cards and top-ups have no order record that could be asked for: the service tells only what the member holds. What that
- * was before the payment is remembered here, and so it shows when the money has come.
+ * The service keeps no record that says whether a card or a top-up is paid. It tells what the member holds, and how that
+ * came: what both said before the payment is remembered here, and so it shows when the money has come.
  */
 
 type PurchaseQuery = { order_id: string }
@@ -21,6 +22,8 @@ interface Kept {
   /** What it adds to: the balance, a card, the plan. */
   to?: string
   before?: string
+  /** How often the same sum had come before. */
+  arrivals?: number
   paid?: boolean
 }
 
@@ -40,10 +43,19 @@ export const openPurchase = <Query extends PurchaseQuery>(wish: string) =>
 
 export const notePurchase = (wish: string, query: PurchaseQuery) => keep({ wish, query })
 
+/** What the service says of a purchase beside the member's holdings, as far as it says it. */
+interface Told {
+  name?: string
+  paid?: boolean
+  /** How often its very sum has come. */
+  arrivals?: number
+}
+
 /** A purchase as its pages know it. */
 export interface Purchase<Query> {
   query: Query
   paid: boolean
+  name?: string
 }
 
 interface Goods<Query> {
@@ -52,39 +64,63 @@ interface Goods<Query> {
   held: (finance: MemberFinance, query: Query) => string
   /** What it adds to, and how much. A plan has no sum: it has come once it is another one than before. */
   adds: (query: Query) => { to: string; sum?: Amount }
+  tells: (query: Query) => Promise<Told | undefined>
 }
 
-const hasCome = (before: string, now: string, sum?: Amount) =>
-  sum === undefined ? now !== '' && now !== before : hundredths(now) - hundredths(before) >= hundredths(sum)
+/** A log of money, as far as it matters here: 2 and 3 are what came. */
+type MoneyLog = { class_type: Flag; currency?: string; money?: Amount }[]
+
+/** How often this very sum has come. */
+export const arrivalsOf = (sum: Amount | undefined, log: MoneyLog) =>
+  log.filter(
+    ({ class_type, currency, money }) =>
+      (is(class_type, 2) || is(class_type, 3)) &&
+      (currency || 'CNY') === 'CNY' &&
+      hundredths(money) === hundredths(sum),
+  ).length
+
+/** Other money comes and goes meanwhile: only the very sum counts, in what is held or in how it came. */
+const hasCome = ({ before = '', arrivals = Infinity }: Kept, now: string, told: Told, sum?: Amount) => {
+  if (told.paid) return true
+  if (sum === undefined) return now !== '' && now !== before
+  return hundredths(now) - hundredths(before) === hundredths(sum) || (told.arrivals ?? 0) > arrivals
+}
 
 /** What one purchase has brought is no sign of another whose payment is still open. */
-const countOnce = (order: string, now: string, { to, sum }: { to: string; sum?: Amount }) =>
+const countOnce = <Query extends PurchaseQuery>(found: Query, now: string, told: Told, adds: Goods<Query>['adds']) => {
+  const { to, sum } = adds(found)
   purchases.set(
     (purchases.get() || []).map(kept => {
-      const { before, paid, query } = kept
-      const isOther = kept.to === to && before !== undefined && !paid && query.order_id !== order
-      if (!isOther || !hasCome(before, now, sum)) return kept
-      return { ...kept, before: sum === undefined ? now : String((hundredths(before) + hundredths(sum)) / 100) }
+      const { before, arrivals, paid, query } = kept
+      if (kept.to !== to || before === undefined || paid || query.order_id === found.order_id) return kept
+      if (sum === undefined) return { ...kept, before: now }
+      const after = hundredths(before) + hundredths(sum)
+      const isSame = hundredths(adds(query as Query).sum) === hundredths(sum)
+      return {
+        ...kept,
+        before: after > hundredths(now) ? before : String(after / 100),
+        arrivals: isSame && arrivals !== undefined ? Math.min(arrivals + 1, told.arrivals ?? arrivals) : arrivals,
+      }
     }),
   )
+}
 
 const loadPurchase = async <Query extends PurchaseQuery>(
-  { due, held, adds }: Goods<Query>,
+  { due, held, adds, tells }: Goods<Query>,
   asked: Query,
 ): Promise<Answer<Purchase<Query>>> => {
-  const answer = ownAnswer(await askMemberFinance('1'))
-  const kept = keptFor(asked.order_id)
-  const query = { ...asked, ...kept?.query } as Query
+  const query = { ...asked, ...keptFor(asked.order_id)?.query } as Query
+  const [answer, told = {}] = await Promise.all([askMemberFinance('1').then(ownAnswer), tells(query).catch(noAnswer)])
   // Whoever comes here with a mere number has bought nothing on this phone.
   if (!succeeded(answer) || !Number(due(query)))
     return { ...answer, succeed: 0, reason: answer.reason ?? '', data: { query, paid: false } }
   const now = held(answer.data, query)
-  const before = kept?.before ?? now
-  const added = adds(query)
-  const paid = kept?.paid || hasCome(before, now, added.sum)
-  keep({ ...kept, query, to: added.to, before, paid })
-  if (paid && !kept?.paid) countOnce(query.order_id, now, added)
-  return { ...answer, data: { query, paid } }
+  const { to, sum } = adds(query)
+  const kept: Kept = { before: now, arrivals: told.arrivals, ...keptFor(asked.order_id), query, to }
+  const paid = kept.paid || hasCome(kept, now, told, sum)
+  keep({ ...kept, paid })
+  if (paid && !kept.paid) countOnce(query, now, told, adds)
+  return { ...answer, data: { query, paid, name: told.name } }
 }
 
 /** The pay page for something of which the service keeps no record. It is paid from outside only. */

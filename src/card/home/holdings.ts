@@ -4,19 +4,17 @@ import { is } from '@/service/flags'
 import { reasonOf } from '@/service/requests'
 import { usePagedList } from '@/ui/list/paged-list'
 import { useRecord } from '@/ui/list/record'
-import { askCard } from '../service'
-
-const page_size = 10
+import { askCard, logPage } from '../service'
 
 /** The money on the card, and how it came and went. */
 export const useValueCard = () => {
   const info = useRecord(() => askCard('GET_USER_GIFT_CARD_INFO', {}), { eachShow: true })
   const log = usePagedList({
     load: async page => {
-      const answer = await askCard('USER_QLM_LOG', { page, page_size })
+      const answer = await askCard('USER_QLM_LOG', { page, page_size: logPage })
       if (is(answer.succeed, 0)) return { refused: reasonOf(answer) }
       const rows = answer.data?.log_list ?? []
-      return { rows, more: rows.length >= page_size }
+      return { rows, more: rows.length >= logPage }
     },
   })
   let first = true

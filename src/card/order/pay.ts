@@ -1,6 +1,6 @@
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { Bill, Choice, PayPage, Reply } from '@/booking/pay/pay-page'
-import { purchasePay, type Purchase } from '@/booking/pay/purchase'
+import { arrivalsOf, purchasePay, type Purchase } from '@/booking/pay/purchase'
 import { toHome, type ResultPage } from '@/booking/pay/result-page'
 import type { PaymentAnswer } from '@/booking/pay/service'
 import { sealed } from '@/booking/pay/trade-key'
@@ -18,11 +18,9 @@ import { $classHeader, ownAnswer, type AnswerTo } from '@/service/requests'
 import { refreshUserInfo, userInfo } from '@/service/session'
 import { settings } from '@/service/settings'
 import { cardPages } from '../pages'
+import { priceIn } from '../plans/order-card'
 import picture from '../pictures/card-value.svg'
-import { askCard, type CardCommands } from '../service'
-
-const prices = { buy: 'first_price', renewal: 'renew_price', apply: 'recharge_amount' } as const
-const priceIn = (query: CardPurchase) => query.type && query[prices[query.type]]
+import { askCard, logPage, type CardCommands } from '../service'
 
 /** The plan and how long it is good for, or the money on the card. */
 const held = ({ qlm, qlm_entitlement_card: plan }: MemberFinance, { type }: CardPurchase) => {
@@ -60,34 +58,37 @@ const payValueCard = async ({ orderId: order_id }: Bill, { method, card }: Choic
 }
 const payPlan = unifiedPayment({ card: secretType })
 
-type Bought = Purchase<CardPurchase> & { name?: string }
+/** Of a plan its own order tells, of a card the log. */
+const tells = async ({ order_id, type, plan_name, recharge_amount }: CardPurchase) => {
+  if (type === 'apply') {
+    const { succeed, data } = await askCard('USER_QLM_LOG', { page: 1, page_size: logPage })
+    return { name: plan_name, arrivals: is(succeed, 0) ? undefined : arrivalsOf(recharge_amount, data?.log_list ?? []) }
+  }
+  const { data } = await askCard('ORDER_INFO', { order_id })
+  const due = data?.payment?.due_amount
+  return { name: data?.plan_name, paid: !!String(due ?? '') && Number(due) === 0 }
+}
 
 const purchase = purchasePay<CardPurchase>(
   {
     due: priceIn,
     held,
     adds: ({ type, recharge_amount }) => (type === 'apply' ? { to: 'card', sum: recharge_amount } : { to: 'plan' }),
+    tells,
   },
   // Only plans have a type of their own for secrets.
   (bill, choice) => (bill.secretType ? payPlan(bill, choice) : payValueCard(bill, choice)),
 )
 
-const nameOf = async ({ order_id, type, plan_name }: CardPurchase) => {
-  if (type === 'apply') return plan_name
-  const answer = await askCard('ORDER_INFO', { order_id }).catch(() => undefined)
-  return answer?.data?.plan_name ?? plan_name
-}
-
-export const cardPay: PayPage<CardPurchase, Bought> = {
+export const cardPay: PayPage<CardPurchase, Purchase<CardPurchase>> = {
   ...purchase,
   load: async query => {
     const answer = await purchase.load(query)
-    const { data } = answer
     // Whoever has a new card now is known by it everywhere.
-    const [name] = await Promise.all([nameOf(data.query), data.paid && refreshUserInfo()])
-    return { ...answer, data: { ...data, name } }
+    if (answer.data.paid) await refreshUserInfo()
+    return answer
   },
-  about: ({ name }) => ({ name: name || $t('EquityCard'), picture, facts: [] }),
+  about: ({ query, name }) => ({ name: name || query.plan_name || $t('EquityCard'), picture, facts: [] }),
   bill: bought => ({ ...purchase.bill(bought), secretType: bought.query.type === 'apply' ? undefined : secretType }),
   sum: ({ query }) => ({ text: 'amountPaid', money: { code: 'CNY', amount: priceIn(query) ?? '' } }),
   methods: payMethods(6, 3, 13),

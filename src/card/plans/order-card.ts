@@ -2,11 +2,15 @@ import { notePurchase } from '@/booking/pay/purchase'
 import type { CardPurchase } from '@/checkout/pages'
 import { stored } from '@/phone/storage'
 import { is } from '@/service/flags'
+import { noAnswer, type Outcome } from '@/service/requests'
 import { askCard } from '../service'
 import type { CardWish } from '../pages'
 
 /** Who recommended the card. */
 const shareToken = stored<string>('shareToken', 'personal', '')
+
+const prices = { buy: 'first_price', renewal: 'renew_price', apply: 'recharge_amount' } as const
+export const priceIn = (wish: Partial<CardWish>) => wish.type && wish[prices[wish.type]]
 
 /** Cards and plans count apart. */
 export const wishName = ({ type, plan_id, card_id }: CardWish) => `${type} ${plan_id ?? card_id}`
@@ -16,28 +20,28 @@ const now = () => Math.trunc(Date.now() / 1000) * 1000
 
 const make = async ({ type, plan_id = '', order_from = '', card_id = '' }: CardWish, holder: string) => {
   if (type === 'apply') {
-    const { succeed, reason, data } = await askCard('ADD_ORDER', { card_id })
-    return { succeed, reason, order_id: data?.order_info?.order_id }
+    const answer = await askCard('ADD_ORDER', { card_id })
+    return { answer, order_id: answer.data?.order_info?.order_id }
   }
   const token_share = shareToken.get()
   const share_time = token_share && now()
-  const { succeed, reason, data } = await askCard('SUBMIT_ENTITLE_ORDER', {
+  const answer = await askCard('SUBMIT_ENTITLE_ORDER', {
     real_name: holder,
     plan_id,
     order_from,
     token_share,
     share_time,
   })
-  return { succeed, reason, order_id: data?.order_id }
+  return { answer, order_id: answer.data?.order_id }
 }
 
-/** Orders a card, and gives what its pay page is opened with, or why there is no order. */
+/** Orders a card, and gives what its pay page is opened with, or what the service said in place of an order. */
 export const orderCard = async (
   wish: CardWish,
   holder: string,
-): Promise<CardPurchase | { refused: string | undefined }> => {
-  const made = await make(wish, holder).catch(() => undefined)
-  if (!made?.order_id || is(made.succeed, 0)) return { refused: made?.reason }
+): Promise<CardPurchase | { refused: Outcome | undefined }> => {
+  const made = await make(wish, holder).catch(noAnswer)
+  if (!made?.order_id || is(made.answer.succeed, 0)) return { refused: made?.answer }
   const { type, first_price, renew_price, recharge_amount, plan_name } = wish
   const purchase = { order_id: String(made.order_id), type, first_price, renew_price, recharge_amount, plan_name }
   notePurchase(wishName(wish), purchase)

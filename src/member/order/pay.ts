@@ -1,6 +1,6 @@
 import { shopMethods } from '@/booking/pay/pay-methods'
 import type { PayPage } from '@/booking/pay/pay-page'
-import { purchasePay, type Purchase } from '@/booking/pay/purchase'
+import { arrivalsOf, purchasePay, type Purchase } from '@/booking/pay/purchase'
 import { toHome, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { checkoutPages, type TopUpPurchase } from '@/checkout/pages'
@@ -8,9 +8,10 @@ import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
+import { succeeded } from '@/service/requests'
 import { memberPages } from '../pages'
 import picture from '@/ui/pictures/sea.svg'
-import type { TopUpPlan } from '../wallet/service'
+import { askWallet, type TopUpPlan } from '../wallet/service'
 
 /** What the pay page was told of the chosen plan. */
 const planIn = ({ chooseItem }: TopUpPurchase): Partial<TopUpPlan> => {
@@ -21,27 +22,35 @@ const planIn = ({ chooseItem }: TopUpPurchase): Partial<TopUpPlan> => {
   }
 }
 
+const arrives = (query: TopUpPurchase) => {
+  const { arrive_amounts } = planIn(query)
+  return Number(arrive_amounts) ? arrive_amounts : query.due_amount
+}
+
 /** Money for the wallet. */
 export const topUpPay: PayPage<TopUpPurchase, Purchase<TopUpPurchase>> = {
   ...purchasePay<TopUpPurchase>(
     {
       due: ({ due_amount }) => due_amount,
       held: ({ user_money }) => String(user_money ?? 0),
-      adds: query => ({ to: 'balance', sum: planIn(query).arrive_amounts ?? query.due_amount }),
+      adds: query => ({ to: 'balance', sum: arrives(query) }),
+      tells: async query => {
+        const log = await askWallet('BALCNE_LOG', { type: '2', last_id: '0' })
+        return succeeded(log) ? { arrivals: arrivalsOf(arrives(query), log.data) } : undefined
+      },
     },
     unifiedPayment({ card: 22 }),
   ),
   about: ({ query }) => {
-    const { arrive_amounts, coupon } = planIn(query)
     return {
-      name: phrase($t('rechargeAmount'), `CNY ${amountText(arrive_amounts)}`),
+      name: phrase($t('rechargeAmount'), `CNY ${amountText(arrives(query))}`),
       picture,
-      facts: (coupon ?? []).map(({ title_str }) => title_str),
+      facts: (planIn(query).coupon ?? []).map(({ title_str }) => title_str),
     }
   },
   sum: ({ query }) => ({
     text: 'balanceToTheAccount',
-    money: { code: 'CNY', amount: planIn(query).arrive_amounts ?? query.due_amount ?? '' },
+    money: { code: 'CNY', amount: arrives(query) ?? '' },
   }),
   methods: shopMethods(6, 3, 1),
   showResult: ({ query: { order_id } }) => openPage(checkoutPages.topUpPaid, { order_id }),

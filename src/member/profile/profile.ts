@@ -84,7 +84,7 @@ export const formOf = (member: UserInfo): ProfileFields => ({
   avatar: member.avatar ?? '',
   nick_name: member.nick_name ?? '',
   real_name: member.real_name ?? '',
-  sex: String(member.sex_tem ?? '0'),
+  sex: String(member.sex_tem || '0'),
   age: member.age_tem ?? '',
   golf_age: member.golf_age_tem ?? '',
   pole_num: member.pole_num_tem ?? '',

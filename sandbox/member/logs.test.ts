@@ -1,0 +1,74 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { askCard } from '@/card/service'
+import { askPoints, type PointsMovement } from '@/member/points/service'
+import { askWallet } from '@/member/wallet/service'
+import { askMemberFinance } from '@/service/finance'
+import { accept, cancel, orderNamed, refund } from '../booking/life'
+import { orderRound, reachSandbox } from '../for-tests'
+import { members } from '../members'
+import { startAnew } from '../orders/samples'
+
+beforeEach(startAnew)
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+/** Everything that a log tells, page by page. */
+const everyPage = async <Row>(ask: (page: number, last?: Row) => Promise<Row[]>) => {
+  const all: Row[] = []
+  for (let page = 1, rows: Row[]; (rows = await ask(page, all.at(-1))).length; page++) all.push(...rows)
+  return all
+}
+const added = (sums: unknown[]) => sums.reduce<number>((total, sum) => total + Math.round(Number(sum) * 100), 0) / 100
+
+const told = async () => {
+  const balance = await askWallet('BALCNE_LOG', { type: '2', last_id: '0' })
+  const card = await everyPage(async page => (await askCard('USER_QLM_LOG', { page, page_size: 10 })).data.log_list)
+  const points = await everyPage<PointsMovement>(async (_, last) => {
+    const last_id = String(last?.points_serial_id ?? '')
+    return (await askPoints('POINT_LOG', { type: '2', last_id })).data
+  })
+  return [
+    added(balance.data.map(({ symbol, money }) => `${symbol}${money}`)),
+    added(card.map(({ money_number }) => money_number)),
+    added(points.map(({ io_points }) => io_points)),
+  ]
+}
+const held = async () => {
+  const { user_money, qlm, total_points } = (await askMemberFinance('0')).data
+  return [user_money, qlm.qmx_balance, total_points]
+}
+
+it('adds up to what each member holds, whatever comes, goes and comes back', async () => {
+  for (const { id } of members) {
+    reachSandbox(`member-${id}`)
+    expect(await told()).toEqual(await held())
+  }
+  const [lin] = members
+  reachSandbox()
+  const before = await held()
+  const round = async () => orderNamed((await orderRound({ names: ['Ann'], wish: { usePoints: true } })).ordersId!)!
+  const [played, givenBack] = [await round(), await round()]
+  accept(played, [{ from: 'card', yuan: 100_000 }])
+  accept(givenBack, [
+    { from: 'balance', yuan: 50_050 },
+    { from: 'card', yuan: 10 },
+  ])
+  cancel(givenBack)
+  expect(await told()).toEqual(await held())
+  refund(givenBack)
+  await askWallet('CONVERION_BALANCE_RECHARGE_CARD', { card_secret: 'GIFT-300-AB12' })
+  const howLinPlays = { golf_age_tem: '4-8', pole_num_tem: '80-89' }
+  Object.assign(lin!.user, howLinPlays)
+  const points = before[2]! - played.spent.points + 30
+  expect(await held()).toEqual([before[0]! + 300, before[1]! - 1000, points])
+  expect(await told()).toEqual(await held())
+  // A task that is undone and done again brings no more.
+  lin!.user.pole_num_tem = ''
+  await held()
+  Object.assign(lin!.user, howLinPlays)
+  expect((await held())[2]).toBe(points)
+  vi.useFakeTimers({ now: played.ends + 1, toFake: ['Date'] })
+  expect((await held())[2]).toBeGreaterThanOrEqual(points + played.earns)
+  expect(await told()).toEqual(await held())
+})
