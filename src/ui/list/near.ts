@@ -15,50 +15,64 @@ const isSeen = ({ boundingClientRect: row, rootBounds }: IntersectionObserverEnt
   return row.bottom > top + margin && row.top < bottom - margin
 }
 
+/** Does what can wait: one thing a frame, so that it holds up none, and more where much has gathered. */
+const useQueue = () => {
+  const waiting = new Map<Element, () => void>()
+  let frame = 0
+  const work = () => {
+    const next = [...waiting].slice(0, Math.ceil(waiting.size / 8))
+    frame = next.length ? requestAnimationFrame(work) : 0
+    for (const [row, act] of next) {
+      waiting.delete(row)
+      act()
+    }
+  }
+  onBeforeUnmount(() => cancelAnimationFrame(frame))
+  return {
+    add: (row: Element, act: () => void) => {
+      waiting.set(row, act)
+      frame ||= requestAnimationFrame(work)
+    },
+    drop: (row: Element) => waiting.delete(row),
+  }
+}
+
 /**
- * Tells the rows of a long list when they come near to sight, and when they are far from it. One watcher does for all.
- * Rows that nobody sees yet are told one by one, a row a frame, so that drawing them holds up no frame.
+ * Tells the rows of a long list when they come near to sight, and when they are far from it. One watcher does for all;
+ * whoever is in sight is told at once, the others one after the other.
  */
 export const useNearRows = () => {
   const rows = new Map<Element, Told>()
-  const waiting = new Map<Element, () => void>()
-  let frame = 0
-  const tellNext = () => {
-    const [next] = waiting
-    frame = next ? requestAnimationFrame(tellNext) : 0
-    if (!next) return
-    waiting.delete(next[0])
-    next[1]()
-  }
+  const near = new Set<Element>()
+  const later = useQueue()
 
-  const see = (moments: IntersectionObserverEntry[]) => {
-    for (const moment of moments) {
-      const { target, isIntersecting, boundingClientRect, rootBounds } = moment
-      // A page that is covered has no height, and nothing on it has gone far.
-      if (!rootBounds?.height) continue
-      const tell = () => rows.get(target)?.(isIntersecting, boundingClientRect.height)
-      waiting.delete(target)
-      if (isSeen(moment)) tell()
-      else waiting.set(target, tell)
-    }
-    if (waiting.size) frame ||= requestAnimationFrame(tellNext)
+  const see = (moment: IntersectionObserverEntry) => {
+    const { target, isIntersecting, boundingClientRect, rootBounds } = moment
+    // A page that is covered has no height, and nothing on it has gone far.
+    if (!rootBounds?.height || near.has(target) === isIntersecting) return
+    near[isIntersecting ? 'add' : 'delete'](target)
+    const tell = () => rows.get(target)?.(isIntersecting, boundingClientRect.height)
+    later.drop(target)
+    if (isSeen(moment)) tell()
+    else later.add(target, tell)
   }
 
   let sight: IntersectionObserver | undefined
   provide(key, (row, told) => {
-    sight ??= new IntersectionObserver(see, { root: scrollerOf(row), rootMargin: `${beyond * 100}% 0px` })
+    sight ??= new IntersectionObserver(moments => moments.forEach(see), {
+      root: scrollerOf(row),
+      rootMargin: `${beyond * 100}% 0px`,
+    })
     rows.set(row, told)
     sight.observe(row)
     return () => {
       rows.delete(row)
-      waiting.delete(row)
+      near.delete(row)
+      later.drop(row)
       sight!.unobserve(row)
     }
   })
-  onBeforeUnmount(() => {
-    cancelAnimationFrame(frame)
-    sight?.disconnect()
-  })
+  onBeforeUnmount(() => sight?.disconnect())
 }
 
 export const useNear = () => inject(key)!

@@ -1,0 +1,51 @@
+// @vitest-environment happy-dom
+import { expect, it, vi } from 'vitest'
+import { createApp, defineComponent, h, onMounted } from 'vue'
+import { useNear, useNearRows } from './near'
+
+/** Screens of 100 pixels, watched two beyond each end. */
+const rootBounds = { top: -200, bottom: 300, height: 500 }
+
+it('tells rows in sight at once, others one a frame, and none what it knows', () => {
+  let see!: (moments: object[]) => void
+  const frames: (() => void)[] = []
+  vi.stubGlobal('requestAnimationFrame', (work: () => void) => frames.push(work))
+  vi.stubGlobal(
+    'IntersectionObserver',
+    class {
+      constructor(told: typeof see) {
+        see = told
+      }
+      observe() {}
+    },
+  )
+  const rows = Array.from({ length: 9 }, () => document.createElement('li'))
+  const told: [row: number, isNear: boolean][] = []
+  const Row = defineComponent(() => {
+    const watch = useNear()
+    onMounted(() => rows.forEach((row, place) => watch(row, isNear => told.push([place, isNear]))))
+    return () => null
+  })
+  const List = defineComponent(() => {
+    useNearRows()
+    return () => h(Row)
+  })
+  createApp(List).mount(document.createElement('div'))
+
+  const moment = (place: number, isIntersecting = true) => {
+    const boundingClientRect = { top: place * 60, bottom: place * 60 + 60, height: 60 }
+    return { target: rows[place], isIntersecting, boundingClientRect, rootBounds }
+  }
+  see([moment(0), moment(1), moment(2), moment(3), moment(7, false)])
+  expect(told).toEqual([
+    [0, true],
+    [1, true],
+  ])
+  frames.shift()!()
+  expect(told.slice(2)).toEqual([[2, true]])
+  see([moment(3, false)])
+  frames.shift()!()
+  expect(told.slice(3)).toEqual([[3, false]])
+  frames.shift()!()
+  expect(frames).toEqual([])
+})
