@@ -59,6 +59,8 @@ story(
     await tab().getByText('Nothing more to show').waitFor()
     await tab().getByRole('button', { name: 'Back' }).click()
     await tab().locator('.post').nth(4).waitFor({ state: 'attached' })
+    await tab().getByRole('button', { name: 'Share' }).first().click()
+    await page.getByRole('dialog', { name: 'Share' }).getByRole('button', { name: 'WeChat', exact: true }).waitFor()
   },
 )
 

@@ -71,6 +71,9 @@ story(
     await shown(communityPages.questionDetail).getByText('A soft yellow one.').waitFor()
 
     swap()
+    await open(communityPages.commentsReceived)
+    await shown(communityPages.commentsReceived).getByText('Which hole was that?').waitFor()
+    await back()
     await find('wet greens')
     await card('Which ball for wet greens?').getByText('Which ball').click()
     await button('Choose as best').click()
