@@ -1,3 +1,4 @@
+import { rentalSearch } from '@/car-rental/pages'
 import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import type { DayRange, RangeQuery } from '@/pickers/calendar/range'
@@ -21,11 +22,17 @@ interface TripQuery {
   start_date?: string
   end_date?: string
 }
+/** The search for cars to drive stands in a card of it, and is there when the page shows. */
+const carHome = async () => {
+  const home = import('./home/CarHome.vue')
+  await rentalSearch()
+  return home
+}
 const carModel = { view: () => import('./cars/CarPage.vue') }
 const tripRoutes = { view: () => import('./trip/TripRoutes.vue') }
 
 export const carServicePages = {
-  carHome: page<{ type?: string }>('pagesE/car/zuche/index1', { view: () => import('./home/CarHome.vue') }),
+  carHome: page<{ type?: string }>('pagesE/car/zuche/index1', { view: carHome }),
   carHomeOlder: page('pagesE/car/zuche/index', { view: () => import('./home/OlderCarHome.vue') }),
   destination: page<NoQuery, CarPlace>('pagesE/car/shuru_address1/index1', {
     stores: chosenCarPlace,

@@ -11,10 +11,14 @@ export const askCountries = async () => {
   const answer = await send(request).catch(() => {
     throw new Silence()
   })
-  return arranged(answer.data, pickerShapes.GET_COUNTRY_PHONE_CODE) as AnswerTo<
+  const countries = arranged(answer.data, pickerShapes.GET_COUNTRY_PHONE_CODE) as AnswerTo<
     PickerCommands,
     'GET_COUNTRY_PHONE_CODE'
   >
+  const { hot_country_list = [], phone_code_list = [] } = countries.data ?? {}
+  // Numbers or texts: they are compared and stored as texts.
+  for (const country of [...hot_country_list, ...phone_code_list]) country.phone_code = String(country.phone_code)
+  return countries
 }
 
 export interface CountryGroup {
