@@ -1,0 +1,232 @@
+import { expect } from 'vitest'
+import { allOrders, type Vertical } from '../sandbox/booking/order'
+import { members } from '../sandbox/members'
+import { carServicePages } from '../src/car-service/pages'
+import { checkoutPages } from '../src/checkout/pages'
+import { communityPages } from '../src/community/pages'
+import { golfPages } from '../src/golf/pages'
+import { homePages } from '../src/home/pages'
+import { hotelsPages } from '../src/hotels/pages'
+import { invoicesPages } from '../src/invoices/pages'
+import en from '../src/locales/en.json'
+import chinese from '../src/locales/zh-Hans.json'
+import { memberPages } from '../src/member/pages'
+import { reviewsPages } from '../src/reviews/pages'
+import { dayText } from '../src/service/days'
+import { signInPages } from '../src/sign-in/pages'
+import { choosePlayers, contact, openPlan } from './booking'
+import { addressOf, at, back, button, closed, field, offline, open, page, shown, story, switches } from './phone'
+import { sent, tap, type } from './ways-in'
+
+/** A day with the app: what its domains make of each other's members, money and orders. */
+
+const plan = openPlan(1, '07:00', 20)
+const moonBay = addressOf(golfPages.courseDetail, { golf_course_id: 1, playDate: dayText(plan.day) })
+const bookRound = () =>
+  shown(golfPages.courseDetail)
+    .locator('.offer', { hasText: plan.offer.name[0] })
+    .getByRole('button', { name: 'Book' })
+    .click()
+
+type Texts = Record<keyof typeof en, string>
+const fromBalance = async (texts: Texts = en) => {
+  await page.getByRole('checkbox', { name: texts.AccountBalance }).click()
+  await button(texts.ImmediatePayment).click()
+}
+
+story(
+  'somebody registers, tops up, and books a round from their own money, although the network goes',
+  { at: memberPages.memberCentre },
+  async () => {
+    await tap('Become a Vantoro member')
+    await page.getByRole('checkbox').click()
+    await type('Enter your phone number', '13900000017')
+    await tap('Next')
+    await type('6-digit code', await sent('8613900000017'))
+    await at(signInPages.firstPassword)
+    await back()
+    await button(/^Balance/).click()
+    await button('Top up').click()
+    await page.getByRole('radio', { name: '5,000' }).click()
+    await button('Top up now').click()
+    await button('Pay now').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+    await button('View balance').click()
+    await shown(memberPages.wallet).locator('.has').getByText('5,000.00').waitFor()
+
+    await open(moonBay)
+    await bookRound()
+    await choosePlayers('07:00-07:30', 'Noa')
+    await type('Contact person', 'Noa')
+    await type('Phone number', '13900000017')
+    await type('Email', 'noa@example.com')
+    await offline()
+    await button('Book now').click()
+    await page.getByText('Poor network connection').waitFor()
+    await offline(false)
+    await button('Book now').click()
+    await at(checkoutPages.golfPay)
+    await fromBalance()
+    await at(checkoutPages.golfPaid)
+    const [{ price, member }] = allOrders() as [ReturnType<typeof allOrders>[0]]
+    expect([member.account.phone, member.finance.user_money]).toEqual(['8613900000017', 5000 - price])
+  },
+)
+
+const guest = { contact_name: 'Lin Yue', phone: '13800000001', phone_area_code: '86', email: 'lin@example.com' }
+const rider = { contact_name: 'Lin Yue', contact_phone: '13800000001', phoneCode: '+86', mobile_local: '77' }
+
+story(
+  'a hotel and a ride are booked around a round, in two languages; what is cancelled gives its money back, and the rest stays',
+  { member: 'Lin', stored: { _golf_input: contact, _skiing_input: guest, _car_input: rider }, at: moonBay },
+  async () => {
+    const { finance } = members[0]!
+    finance.user_money = 50_000
+    const latest = (vertical: Vertical) => allOrders().find(order => order.vertical === vertical)!
+    const near = (title: string) => shown(golfPages.courseDetail).locator('section', { hasText: title }).last()
+
+    await near('Nearby hotels').locator('.offered').first().click()
+    const hotel = shown(hotelsPages.hotelDetail)
+    await hotel.getByRole('button', { name: 'Free cancellation', exact: true }).click()
+    await hotel.locator('.plan').getByRole('button', { name: 'Book', exact: true }).first().click()
+    await button('Submit', { exact: true }).waitFor()
+    for (const [label, name] of [
+      ['Surname', 'LIN'],
+      ['Given name', 'YUE'],
+    ] as const)
+      for (const one of await shown(hotelsPages.bookingForm).getByLabel(label, { exact: true }).all())
+        await one.fill(name)
+    await page.getByRole('radio', { name: 'Standard booking' }).click()
+    await button('Submit', { exact: true }).click()
+    await at(checkoutPages.hotelPay)
+    await fromBalance()
+    await at(checkoutPages.hotelPaid)
+
+    await open(moonBay)
+    await near('Transfer on request').locator('.offered').first().click()
+    await page.getByRole('group', { name: 'Saloon' }).last().getByRole('button', { name: '+1' }).click()
+    await button('Book', { exact: true }).click()
+    const ride = shown(carServicePages.orderForm)
+    await button(/^Pick-up time/).click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+    await field('Pick-up location').fill('Phoenix Airport, exit 2')
+    // Whatever was typed stays where it is, and its labels speak the new language.
+    await open(addressOf(memberPages.languageOrCurrency, { type: 'language' }))
+    await page.getByRole('radio', { name: '简体中文' }).click()
+    await ride.waitFor()
+    expect(
+      await ride.getByRole('textbox').evaluateAll(all => all.map(one => (one as HTMLInputElement).value)),
+    ).toContain('Phoenix Airport, exit 2')
+    switches({ SUBMIT_ROUTE_CAR_ORDER: { drop: 'after', times: 1 } })
+    await button(chinese.bookingNow).click()
+    await button(chinese.viewOrder).click()
+    await at(checkoutPages.carPay)
+    await fromBalance(chinese)
+    await at(checkoutPages.carPaid)
+    const [room, car] = [latest('hotel'), latest('car')]
+    expect(finance.user_money).toBe(50_000 - (room.price + car.price))
+
+    await open(addressOf(hotelsPages.orderDetail, { order_id: room.id }))
+    await button(chinese.cancelOrder, { exact: true }).click()
+    await button(chinese.yes, { exact: true }).click()
+    await page.getByRole('radio', { name: chinese.ScheduleChange }).click()
+    await button(chinese.confirmCancel).click()
+    await shown(hotelsPages.orderDetail).getByRole('heading', { name: chinese.canceled }).waitFor()
+    expect([finance.user_money, car.stage]).toEqual([50_000 - car.price, 'received'])
+  },
+)
+
+const words = 'The wind turned at the ninth'
+const photo = {
+  name: 'ninth.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+}
+
+const openTab = (name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true }).click()
+
+/** What the phone holds, and the pictures of which nothing tells any more. */
+const keys = () => page.evaluate(() => Object.keys(localStorage).sort())
+const strays = () =>
+  page.evaluate(async () => {
+    const files = await (await caches.open('saved')).keys()
+    return files.map(({ url }) => url.split('/').pop()!).filter(name => !localStorage.indexData.includes(name))
+  })
+
+story(
+  'after a review, a post and an invoice a member signs out; the next one on the phone meets nothing of theirs',
+  { member: 'Lin', at: homePages.home },
+  async () => {
+    const played = allOrders().find(
+      ({ vertical, stage, member }) => [vertical, stage, member.id].join() === 'golf,done,1',
+    )!
+    await open(addressOf(golfPages.orderDetail, { order_id: played.id }))
+    await button('Review', { exact: true }).click()
+    const review = shown(reviewsPages.courseReviewForm)
+    await review.getByRole('radiogroup', { name: 'Overall rating' }).getByRole('radio', { name: '5' }).click()
+    await review.getByRole('textbox').fill(words)
+    await button('Submit', { exact: true }).click()
+    await closed(reviewsPages.courseReviewForm)
+    await back()
+
+    await openTab('Moments')
+    const moments = shown(communityPages.community)
+    await button('Travel note, Ask a question, Post a video').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Travel note' }).click()
+    const chosen = page.waitForEvent('filechooser')
+    await button('Add photos').click()
+    await button('Choose from gallery').click()
+    await (await chosen).setFiles([photo])
+    await field('What’s on your mind?').fill(words)
+    await button('Draft').click()
+    await page.getByText('Saved').waitFor()
+    await button('Post').click()
+    await moments.getByText(words).waitFor()
+    await open(communityPages.writePost)
+    await field('What’s on your mind?').fill(`${words} again`)
+    await back()
+    await button('Keep').click()
+    await closed(communityPages.writePost)
+
+    await openTab('Member')
+    await button(/receipts$/).click()
+    await button('Invoice').click()
+    await shown(invoicesPages.invoiceOrders).locator('.order').first().click()
+    await button('Confirm').click()
+    await page.getByRole('radio', { name: 'Individual' }).click()
+    await field('Recipient’s name').fill('Lin Yue')
+    await button(/^Invoice content/).click()
+    await button('Travel services').click()
+    await field('Email').fill('lin@harbour.example')
+    await button('Submit').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+    await at(invoicesPages.invoiceDetail)
+
+    for (const row of [invoicesPages.invoiceDetail, invoicesPages.invoiceOrders, invoicesPages.invoices]) {
+      await at(row)
+      await back()
+    }
+    await button('Settings').click()
+    await button('Log out').click()
+    await page.getByText('Logged out').waitFor()
+    // These are the phone's own.
+    expect(await keys()).toEqual(['indexData', 'loadExecution', 'systemInfo'])
+    await expect.poll(strays).toEqual([])
+
+    await closed(memberPages.settings)
+    await button('Phone number').click()
+    await type('Enter your phone number', '13800000002')
+    await type('Password', 'golf-2027')
+    await tap('Log in')
+    await closed(signInPages.phoneSignIn)
+    await openTab('Moments')
+    await moments.locator('.post').first().waitFor()
+    expect(await moments.getByText(words).count()).toBe(0)
+    await open(communityPages.writePost)
+    expect(await field('What’s on your mind?').inputValue()).toBe('')
+    expect(await shown(communityPages.writePost).locator('.attachments img').count()).toBe(0)
+  },
+)
