@@ -26,8 +26,6 @@ export const useMovingPages = (host: Ref<HTMLElement | null>) => {
   let timer: ReturnType<typeof setTimeout> | undefined
   const show = (live: LivePage) => {
     if (live !== topPage.value || live === seen.value) return
-    // Only what has stood somewhere can move away from there. The first page moves nowhere, and need not be measured.
-    if (seen.value) void host.value?.offsetWidth
     const staying = drawn.value.filter(page => !(page.row.tab && live.row.tab))
     drawn.value = [...new Set([...staying, live])]
     seen.value = live
@@ -35,11 +33,25 @@ export const useMovingPages = (host: Ref<HTMLElement | null>) => {
     if (wantsStillness()) settle()
     else timer = setTimeout(settle, slideTime)
   }
-  watch(topPage, top => top?.loaded && show(top), { flush: 'post' })
+  /** Only what has stood somewhere can move away from there. */
+  const showAgain = (live: LivePage) => {
+    void host.value?.offsetWidth
+    show(live)
+  }
+  watch(topPage, top => top?.loaded && showAgain(top), { flush: 'post' })
+
+  /** The last that was opened above another: the styles say where it comes from, so it need not be measured first. */
+  const arrived = shallowRef<LivePage>()
+  const showNew = (live: LivePage) => {
+    if (seen.value && live.row.tab) return showAgain(live)
+    if (seen.value) arrived.value = live
+    show(live)
+  }
 
   const place = (live: LivePage) => {
-    if (!seen.value || live === seen.value) return
+    if (!seen.value) return
+    if (live === seen.value) return live === arrived.value ? 'arriving' : undefined
     return !live.row.tab && (live.id > seen.value.id || seen.value.row.tab) ? 'beside' : 'below'
   }
-  return { present, show, place, isDrawn: (live: LivePage) => live === topPage.value || drawn.value.includes(live) }
+  return { present, showNew, place, isDrawn: (live: LivePage) => live === topPage.value || drawn.value.includes(live) }
 }
