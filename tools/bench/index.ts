@@ -20,7 +20,6 @@ const aims = {
   'frames a second while pages change': 60,
   'frames a second in a list of 1000': 60,
   'frames a second in 500 posts': 60,
-  'the same, with drawings for photos': '',
 }
 type Figures = Record<keyof typeof aims, number>
 

@@ -1,5 +1,4 @@
 import { serve } from '../../sandbox/serve'
-import { keepFile } from '../../sandbox/uploads/kept-files'
 import { $apiurl } from '../../src/service/endpoints'
 import { countFrames, startPhone, type SlowPhone } from './slow-phone'
 
@@ -115,33 +114,6 @@ const manyPosts = async (app: string, rows: number) => {
   return { ...answer, filter: { count: 1 } }
 }
 
-const drawing = /\/sandbox\/pictures\/[\w-]+\.svg/g
-
-/** Photos of the drawings that an answer names. Members post photos, and no page's own thread has to draw those. */
-const photographed = async ({ page }: SlowPhone, app: string, answer: object) => {
-  const text = JSON.stringify(answer)
-  await page.goto(app)
-  const taken = await page.evaluate(
-    names =>
-      Promise.all(
-        names.map(async name => {
-          const picture = Object.assign(new Image(), { src: name })
-          await picture.decode()
-          const sheet = Object.assign(document.createElement('canvas'), { width: 800, height: 600 })
-          sheet.getContext('2d')!.drawImage(picture, 0, 0, 800, 600)
-          return sheet.toDataURL('image/jpeg', 0.8).split(',')[1]!
-        }),
-      ),
-    [...new Set(text.match(drawing))].slice(0, 24),
-  )
-  const photos = taken.map((photo, place) => {
-    const file = new File([Buffer.from(photo, 'base64')], `${place}.jpg`, { type: 'image/jpeg' })
-    return keepFile(file, new URL(app).origin).url
-  })
-  let at = 0
-  return JSON.parse(text.replace(drawing, () => photos[at++ % photos.length]!)) as object
-}
-
 /** All figures of one build, from a fresh start on. */
 export const measure = async (folder: string) => {
   const { url, close } = await serve({ folder })
@@ -152,10 +124,7 @@ export const measure = async (folder: string) => {
   const figures = { ...(await start(phone, url)), ...(await changePages(phone)) }
   await answerWith(url, { GOLF_LIST: { answer: await longList(url, 1000) } })
   const scrolling = await scroll(phone, url, courses)
-  const answer = await manyPosts(url, 500)
-  await answerWith(url, { GET_INDEX_FIND: { answer } })
-  const drawings = await scroll(phone, url, community)
-  await answerWith(url, { GET_INDEX_FIND: { answer: await photographed(phone, url, answer) } })
+  await answerWith(url, { GET_INDEX_FIND: { answer: await manyPosts(url, 500) } })
   const posts = await scroll(phone, url, community)
   await phone.close()
   close()
@@ -163,6 +132,5 @@ export const measure = async (folder: string) => {
     ...figures,
     'frames a second in a list of 1000': scrolling,
     'frames a second in 500 posts': posts,
-    'the same, with drawings for photos': drawings,
   }
 }
