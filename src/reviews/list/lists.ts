@@ -60,7 +60,7 @@ const courseList: ReviewListKind = {
 }
 
 const hotelRatings = (ratings: HotelRatings): ListHead['ratings'] => ({
-  overall: String(ratings.rating_overall ?? ''),
+  overall: scoreText(ratings.rating_overall ?? 0),
   aspects: [
     { label: $t('health'), score: Number(ratings.rating_cleanliness) || 0 },
     { label: $t('service'), score: Number(ratings.rating_service) || 0 },
