@@ -21,7 +21,7 @@ const tap = () => {
 /** Vue takes no event from the moment in which the listener was made. */
 const drawn = () =>
   new Promise(done => {
-    setTimeout(done, 5)
+    setTimeout(done, 25)
   })
 const open = (view: object) => {
   openPage(page('tried', { view: async () => ({ default: view }) }))
