@@ -25,13 +25,16 @@ story('the assistant greets, finds courses that open in the app, can be stopped 
   switches({ ASSISTANT: { status: 502, answer: {}, times: 1 } })
   await ask('What about Sanya on Saturday?')
   await button('Try again').click()
-  const ways = [golfPages.courseDetail, travelPages.golfPackage, communityPages.articleDetail]
-  for (const [place, way] of ways.entries()) {
-    await tab().getByRole('link').nth(place).click()
-    await at(way)
-    await back()
-  }
+  const links = () => tab().getByRole('link')
+  await links().first().click()
+  await at(golfPages.courseDetail)
+  await back()
   expect(await tab().getByText('These courses have tee times').count()).toBe(1)
+  await links().last().click()
+  await at(communityPages.articleDetail)
+  await back()
+  await links().nth(1).click()
+  await at(travelPages.golfPackage)
 })
 
 story('each language has its own bot', { language: 'zh-Hans' }, async () => {

@@ -36,11 +36,11 @@ export const settings = {
   },
   /**
    * The assistant lives at an outside service. Its nine bots, one for each of their languages, are named by keys, joined
-   * by ",". They are best left to a relay that adds them: then this is its address, and they stay empty here.
+   * by ",". They are best left to a relay that adds them: then this is its address, and the bots come to it by number.
    */
   assistant: {
     host: given.VITE_ASSISTANT_HOST ?? '/sandbox/assistant',
-    keys: (given.VITE_ASSISTANT_KEYS ?? (given.VITE_ASSISTANT_HOST ? '' : sandboxBots)).split(','),
+    keys: (given.VITE_ASSISTANT_KEYS ?? (given.VITE_ASSISTANT_HOST ? '1,2,3,4,5,6,7,8,9' : sandboxBots)).split(','),
     names: {
       chinese: given.VITE_ASSISTANT_NAME_CHINESE ?? '小岚',
       japanese: given.VITE_ASSISTANT_NAME_JAPANESE ?? 'ヴァント',

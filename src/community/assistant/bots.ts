@@ -3,7 +3,7 @@ import { settings } from '@/service/settings'
 
 /** Who answers: each language has a bot, by its key, and a name for it. Several read English. */
 export interface Bot {
-  /** For the outside service. A relay that adds the keys itself needs none. */
+  /** For the outside service. A relay that adds the keys itself gets the bot's number. */
   key: string
   name: string
   /** What guests are called. */
