@@ -24,7 +24,7 @@ story(
     await button('Redeem').click()
     await at(mallHome)
     await shown(mallHome).getByText('13,450').waitFor()
-    await button(/^See all \d+ Sun and rain/).click()
+    await button(/^See all Sun and rain/).click()
     await at(productList)
     await shown(productList).locator('.ware').first().waitFor()
     await button('Filter').click()
