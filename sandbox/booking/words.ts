@@ -20,14 +20,14 @@ export const reasons = {
     'This tee time has passed.',
     '该开球时间已过。',
     'Diese Startzeit ist vorbei.',
-    'このスタート時刻は過ぎています。',
+    'このスタート時間は過ぎています。',
     '이미 지난 티타임입니다.',
   ],
   noTeeTime: [
     'This tee time is not on offer.',
     '该开球时间不可预订。',
     'Diese Startzeit wird nicht angeboten.',
-    'このスタート時刻は予約できません。',
+    'このスタート時間は予約できません。',
     '예약할 수 없는 티타임입니다.',
   ],
   players: [
@@ -83,14 +83,14 @@ export const reasons = {
     'The payment PIN is wrong.',
     '支付密码错误。',
     'Die Zahlungs-PIN ist falsch.',
-    '支払いPINが違います。',
+    '暗証番号が違います。',
     '결제 비밀번호가 올바르지 않습니다.',
   ],
   locked: [
     'The payment PIN was wrong five times. Please try again in ten minutes, or set a new one.',
     '支付密码已连续输错五次，请十分钟后再试或重置密码。',
     'Die Zahlungs-PIN war fünfmal falsch. Bitte versuchen Sie es in zehn Minuten wieder oder vergeben Sie eine neue.',
-    '支払いPINを5回間違えました。10分後にもう一度お試しいただくか、再設定してください。',
+    '暗証番号を5回間違えました。10分後にもう一度お試しいただくか、再設定してください。',
     '결제 비밀번호를 다섯 번 잘못 입력했습니다. 10분 후 다시 시도하거나 재설정해 주세요.',
   ],
   sameDay: [

@@ -24,7 +24,7 @@ export const viewed: (Viewed | null)[] = [
     score: 4.8,
     review_num: 1236,
     picture: 'golf-sea-4',
-    name: ['Moon Bay Cliffs Golf Club', '月亮湾悬崖高尔夫俱乐部', 'Golfclub Mondbucht-Klippen'],
+    name: ['Moon Bay Cliffs Golf Club', '月亮湾悬崖高尔夫俱乐部', 'Moon Bay Cliffs Golf Club'],
   },
   {
     type: 'HOTEL',

@@ -13,6 +13,7 @@ const tokens = {
   chooseAttribute: 'XX',
   seeAllGoods: 'XX',
   lowestPrice: 'XX',
+  quoted: 'XX',
   membershipsLeft: 'XX',
   tripDay: 'XX',
   uploadsFailed: 'XX',

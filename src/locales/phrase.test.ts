@@ -10,5 +10,6 @@ it.each([
   [['余额', 'CNY', 50], '余额 CNY 50'],
   [['언어', '선택'], '언어 선택'],
   [[2, '명'], '2명'],
+  [['Ihr Paket', '„Golf“', 'ist gebucht'], 'Ihr Paket „Golf“ ist gebucht'],
   [['Golf booking', 'requires a login'], 'Golf booking requires a login'],
 ])('joins %j as "%s"', (parts, text) => expect(phrase(...parts)).toBe(text))

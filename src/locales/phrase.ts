@@ -1,6 +1,6 @@
 /** What a piece ends with, and what parts from it when it follows. Units after a figure bring their own blank. */
 const partings = [
-  [/[\p{Script=Latin}\p{N})”?!.,:]$/u, /^[\p{Script=Latin}\p{N}(“]/u],
+  [/[\p{Script=Latin}\p{N})”“»’?!.,:]$/u, /^[\p{Script=Latin}\p{N}(“„«‘”]/u],
   [/\p{Script=Hangul}$/u, /^[\p{Script=Latin}\p{N}\p{Script=Hangul}]/u],
   [/\p{Script=Thai}$/u, /^[\p{Script=Latin}\p{N}“]/u],
   [/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]$/u, /^\p{Script=Latin}/u],

@@ -2,7 +2,7 @@ import { page } from '@/phone/pages'
 
 const form = {
   bar: 'standard',
-  title: 'eval',
+  title: 'commentsSendPoints',
   keyboard: 'resize',
   view: () => import('./form/ReviewForm.vue'),
 } as const

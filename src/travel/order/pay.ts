@@ -115,7 +115,7 @@ export const packageBooked = (query: ResultQuery): ResultPage => ({
 /** Golf and hotel, where somebody has to tell the final price first. */
 export const packageSubmitted = ({ title }: ResultQuery): ResultPage => ({
   heading: 'BALL_HOTEL_TEXT1',
-  story: title && phrase($t('BALL_HOTEL_TEXT2'), `“${title}”`, $t('BALL_HOTEL_TEXT3')),
+  story: title && phrase($t('BALL_HOTEL_TEXT2'), $t('quoted', title), $t('BALL_HOTEL_TEXT3')),
   note: 'BALL_HOTEL_TEXT4',
   ways: [{ text: 'viewOrder', open: () => switchTab(places.myOrders) }, toHome],
 })

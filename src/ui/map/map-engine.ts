@@ -1,5 +1,6 @@
 import { Map as MapEngine, setWorkerUrl, type LngLatLike } from 'maplibre-gl'
 import threadAddress from 'maplibre-gl/dist/maplibre-gl-worker.mjs?url'
+import { $t } from '@/locales'
 import { mapStyle } from './map-style'
 
 /** Loaded when the first map opens: the library is larger than all the rest of the app. */
@@ -17,6 +18,7 @@ export const drawMap = (container: HTMLElement, sight: Sight) => {
     const map = new MapEngine({
       container,
       style: mapStyle(),
+      locale: { 'Map.Title': $t('map') },
       ...sight,
       attributionControl: false,
       dragRotate: false,
