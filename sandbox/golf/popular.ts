@@ -16,13 +16,33 @@ const popular = courses
 const heights = [129, 258, 118, 236, 118]
 
 const praises: Words[] = [
-  ['Where locals play on Sunday', '当地人周日打球的地方', 'Wo Einheimische am Sonntag spielen'],
-  ['Fast greens, slow lunches', '快果岭，慢午餐', 'Schnelle Grüns, lange Mittagspausen'],
-  ['A view from every tee', '每个发球台都有风景', 'Aussicht von jedem Abschlag'],
+  [
+    'Where locals play on Sunday',
+    '当地人周日打球的地方',
+    'Wo Einheimische am Sonntag spielen',
+    '地元の人が日曜に通うコース',
+    '현지인이 일요일에 찾는 곳',
+  ],
+  [
+    'Fast greens, slow lunches',
+    '快果岭，慢午餐',
+    'Schnelle Grüns, lange Mittagspausen',
+    '速いグリーン、ゆっくりの昼食',
+    '빠른 그린, 느긋한 점심',
+  ],
+  [
+    'A view from every tee',
+    '每个发球台都有风景',
+    'Aussicht von jedem Abschlag',
+    'どのティーからも絶景',
+    '모든 티에서 펼쳐지는 전망',
+  ],
   [
     'Kind to beginners, honest with everybody else',
     '对新手友好，对高手诚实',
     'Freundlich zu Anfängern, ehrlich zu allen anderen',
+    '初心者にやさしく、上級者には手強い',
+    '초보자에게는 친절하게, 고수에게는 까다롭게',
   ],
 ]
 

@@ -14,6 +14,8 @@ const brings = (discount: number, points: number): Words => [
   `<p>Level prices up to ${discount}% below the list, and ${points} points for each CNY 100.</p><p>Coupons on your birthday.</p>`,
   `<p>享受最高${discount}%的等级优惠，每消费100元获得${points}积分。</p><p>生日当天赠送优惠券。</p>`,
   `<p>Stufenpreise bis zu ${discount} % unter der Liste und ${points} Punkte je 100 CNY.</p><p>Gutscheine zum Geburtstag.</p>`,
+  `<p>最大${discount}%のランク割引、100元のご利用ごとに${points}ポイント。</p><p>お誕生日にクーポンを進呈します。</p>`,
+  `<p>최대 ${discount}% 등급 할인, CNY 100마다 ${points}포인트 적립.</p><p>생일에 쿠폰을 드립니다.</p>`,
 ]
 const ladder: Level[] = [
   { from: 0, name: ['Basic', '注册会员', 'Basis', '一般会員', '일반 회원'], brings: brings(0, 1) },
