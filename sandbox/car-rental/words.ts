@@ -31,7 +31,7 @@ export const covers: Cover[] = [
   { name: ['Theft', '盗抢险', 'Diebstahl', '盗難', '도난'], excess: 7000 },
   { name: ['Damage to others', '第三者责任险', 'Haftpflicht', '対人・対物賠償', '대인·대물 배상'], excess: 0 },
 ]
-export const notCovered: Words = ['Glass, tires and underbody', '玻璃、轮胎和底盘', 'Glas, Reifen und Unterboden']
+export const notCovered: Words = ['Glass, tyres and underbody', '玻璃、轮胎和底盘', 'Glas, Reifen und Unterboden']
 
 /** Paid at the store. The price is for a day, in CNY. */
 export const extras: { id: string; name: Words; price: number; most: number }[] = [
@@ -61,7 +61,7 @@ export const notes: { name: Words; text: Words }[] = [
   {
     name: ['Additional driver', '附加驾驶人', 'Weitere Fahrer'],
     text: [
-      'Everybody who drives has to come to the office with their driver’s license and passport.',
+      'Everybody who drives has to come to the office with their driver’s licence and passport.',
       '所有驾驶人均需携带驾照和护照到门店登记。',
       'Alle, die fahren, kommen mit Führerschein und Reisepass in die Station.',
     ],

@@ -36,7 +36,7 @@ export const carRules = {
   booking: [
     '<p>The price includes the car, its driver, fuel and basic insurance. Tolls, parking and extra hours are paid on the way.</p><ul><li>The driver waits for up to 30 minutes, at airports for 60.</li><li>You hear the driver’s name and number the evening before.</li></ul>',
     '<p>价格包含车辆、司机、燃油及基本保险。过路费、停车费及超时费用请于行程中支付。</p><ul><li>司机免费等候30分钟，机场等候60分钟。</li><li>出行前一晚将告知司机姓名和电话。</li></ul>',
-    '<p>Im Preis enthalten sind Auto, Fahrer, Kraftstoff und Basisversicherung. Maut, Parkgebühren und zusätzliche Stunden zahlen Sie unterwegs.</p><ul><li>Der Fahrer wartet bis zu 30 Minuten, an Flughäfen 60.</li><li>Name und Nummer des Fahrers erfahren Sie am Abend vorher.</li></ul>',
+    '<p>Im Preis enthalten sind Auto, Fahrer, Kraftstoff und Grundversicherung. Maut, Parkgebühren und zusätzliche Stunden zahlen Sie unterwegs.</p><ul><li>Der Fahrer wartet bis zu 30 Minuten, an Flughäfen 60.</li><li>Name und Nummer des Fahrers erfahren Sie am Abend vorher.</li></ul>',
     '<p>料金には車両、ドライバー、燃料、基本保険が含まれます。高速代、駐車料金、延長料金は現地でお支払いください。</p><ul><li>ドライバーは30分、空港では60分までお待ちします。</li><li>ドライバーの氏名と電話番号は前日の夜にお知らせします。</li></ul>',
     '<p>요금에는 차량, 기사, 연료, 기본 보험이 포함됩니다. 통행료, 주차비, 추가 시간은 현지에서 결제합니다.</p><ul><li>기사는 30분, 공항에서는 60분까지 기다립니다.</li><li>기사 이름과 연락처는 전날 저녁에 알려 드립니다.</li></ul>',
   ],
