@@ -59,3 +59,7 @@ const currentLanguage = () => languages[parseInt(languageCode(), 10) - 1] ?? lan
 
 export const getLocale = () => currentLanguage().catalogue
 export const htmlLanguage = () => currentLanguage().html
+
+/** The English name of a thing that has another one too, for those who read another language. */
+export const englishBeside = (name?: string, inEnglish = '') =>
+  languageCode() !== String(english) && inEnglish !== name ? inEnglish : ''

@@ -23,6 +23,18 @@ export const withEnd = <Sale extends { surplus_time?: Amount }>(sale: Sale) => (
   ends: serviceNow() + Number(sale.surplus_time ?? 0) * 1000,
 })
 
+/** As a card among others. Whoever offers it says where it leads. */
+export const comboCard = (sale: FlashCombo & { ends: number }) => ({
+  key: String(sale.wxa_id),
+  picture: sale.title_img,
+  title: sale.combo_name,
+  subtitle: sale.combo_vice_title,
+  code: 'CNY',
+  price: sale.special_price,
+  before: sale.combo_price,
+  ends: sale.ends,
+})
+
 /** Leads to a theme, and to all that goes with it. */
 export interface ThemeBanner {
   trip_banner_id: number | string

@@ -4,7 +4,7 @@ import { $date } from '@/service/dates'
 import { succeeded } from '@/service/requests'
 import type { Offered } from '@/booking/offers/offered'
 import { openHoliday, travelPages } from '../pages'
-import { askTravel, withEnd, type FlashCombo, type Itinerary } from '../service'
+import { askTravel, comboCard, withEnd, type FlashCombo, type Itinerary } from '../service'
 
 /** What the travel pages offer just now, with the moments when its sales end. */
 export const askTravelHome = async () => {
@@ -38,13 +38,6 @@ export const itineraryOffer = ({ img, title, vice_title, price, data }: Itinerar
 })
 
 export const saleOffer = (sale: FlashCombo & { ends: number }): Offered => ({
-  key: String(sale.wxa_id),
-  picture: sale.title_img,
-  title: sale.combo_name,
-  subtitle: sale.combo_vice_title,
-  code: 'CNY',
-  price: sale.special_price,
-  before: sale.combo_price,
-  ends: sale.ends,
+  ...comboCard(sale),
   open: () => openPage(travelPages.combo, { wxa_id: sale.wxa_id }),
 })
