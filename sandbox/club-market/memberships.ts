@@ -28,7 +28,7 @@ export interface Plan {
   stock: number
 }
 
-export interface Term {
+interface Term {
   name: Words
   share: number
 }

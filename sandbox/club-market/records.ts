@@ -65,7 +65,7 @@ const attributesOf = ({ kind, club, plans }: Membership, say: Say): Attribute[] 
   ].map(([title, value]) => ({ title: say(title as Words), value: value as string }))
 }
 
-export const issuerName = ({ club }: Membership, say: Say) => say(club.name)
+const issuerName = ({ club }: Membership, say: Say) => say(club.name)
 
 export const detail = (membership: Membership, say: Say): MembershipDetail => {
   const { club, brand } = membership

@@ -98,8 +98,7 @@ const months = [1.05, 1.15, 0.95, 1, 1.05, 0.95, 1.1, 1.15, 0.95, 1.15, 0.9, 1]
 const beforeWeekend = [5, 6]
 
 /** What a night costs beside an ordinary one. */
-export const nightsWorth = (night: Date) =>
-  months[night.getMonth()]! * (beforeWeekend.includes(night.getDay()) ? 1.18 : 1)
+const nightsWorth = (night: Date) => months[night.getMonth()]! * (beforeWeekend.includes(night.getDay()) ? 1.18 : 1)
 
 /** From what a hotel costs a night, in CNY: on ordinary days, or on the average of a stay. */
 export const lowestFor = (from?: string, to?: string) => {
@@ -110,7 +109,7 @@ export const lowestFor = (from?: string, to?: string) => {
 }
 
 /** Holders of the card pay a twentieth less, in whole units. */
-export const cardShare = 0.05
+const cardShare = 0.05
 
 /**
  * For one room, in CNY. Some offers have become dearer by the time somebody books them: the form and the order ask with

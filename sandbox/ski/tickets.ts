@@ -56,7 +56,7 @@ export const ticketOn = (resort: Resort, place: number, day: Date): Ticket => {
 
 const isOffered = (resort: Resort, day: Date) => day >= today() && sellsOnline(resort) && isInSeason(resort, day)
 
-export const ticketsOn = (resort: Resort, day: Date) =>
+const ticketsOn = (resort: Resort, day: Date) =>
   isOffered(resort, day)
     ? ticketKinds.flatMap(({ every }, place) => (resort.id % every ? [] : ticketOn(resort, place, day)))
     : []

@@ -26,7 +26,7 @@ export interface CarOrder extends PayableOrder {
 }
 
 /** What a typed text finds. */
-export interface CarKeywordResults {
+interface CarKeywordResults {
   place_list: FoundRegion[]
   route_list: { route_id: string; route_name: string }[]
 }

@@ -86,7 +86,7 @@ export interface ClubOrder extends PayableOrder {
   create_time: string
 }
 
-export interface SellOption {
+interface SellOption {
   id: Flag
   name: string
 }

@@ -96,7 +96,7 @@ export interface FoundHotel {
   longitude: number
 }
 
-export interface HotelOption {
+interface HotelOption {
   code: string
   name: string
 }

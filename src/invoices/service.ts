@@ -6,7 +6,7 @@ import { asks, reasonOf, succeeded, type Answer, type Outcome } from '@/service/
 type Kind = 2 | 3
 
 /** A request for either, as the list of them tells of it. */
-export interface InvoiceRow {
+interface InvoiceRow {
   id: string | number
   invoice_type: Flag
   invoice_type_name: string

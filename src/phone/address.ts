@@ -1,8 +1,6 @@
 import type { Query } from './page-stack'
 
 /** What may stand in a query: numbers are written as their digits, and what is missing is left out. */
-export type QueryValues = Record<string, string | number | undefined>
-
 export const queryOf = (values: object): Query =>
   Object.fromEntries(
     Object.entries(values)

@@ -32,16 +32,16 @@ const slowing = (part: number) => 1 - (1 - part) ** 3
 export const scrollTo = (scroller: HTMLElement, top: number, duration = 300) =>
   new Promise<void>(resolve => {
     moves.get(scroller)?.()
-    const hands = new AbortController()
+    const touches = new AbortController()
     let frame = 0
     const stop = () => {
       cancelAnimationFrame(frame)
-      hands.abort()
+      touches.abort()
       resolve()
     }
     moves.set(scroller, stop)
     for (const touch of ['pointerdown', 'wheel'])
-      scroller.addEventListener(touch, stop, { passive: true, signal: hands.signal })
+      scroller.addEventListener(touch, stop, { passive: true, signal: touches.signal })
 
     const from = scroller.scrollTop
     const began = performance.now()

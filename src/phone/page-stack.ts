@@ -51,7 +51,8 @@ export class LivePage {
 /** The latest is asked first: what lies on top closes before what lies below. */
 const taken = (hooks: (() => boolean)[]) => [...hooks].reverse().some(hook => hook())
 
-export interface House {
+/** What the app does around the stack. */
+export interface Surroundings {
   /** What the bar's back does when no page has taken it over. */
   back: () => void
   leaveApp: () => void
@@ -69,7 +70,7 @@ export class PageStack {
   private inFront = true
   private nextId = 1
 
-  constructor(private readonly house: House) {}
+  constructor(private readonly app: Surroundings) {}
 
   get top() {
     return this.pages.at(-1)
@@ -140,14 +141,14 @@ export class PageStack {
 
   /** Back on the title bar, drawn by whomever. */
   barBack() {
-    if (!this.takesBack()) this.house.back()
+    if (!this.takesBack()) this.app.back()
   }
 
   /** The phone's back key, or a swipe from the edge. */
   systemBack() {
     if (this.takesBack()) return
-    if (this.top?.row.tab) this.house.leaveApp()
-    else if (!this.back()) this.house.back()
+    if (this.top?.row.tab) this.app.leaveApp()
+    else if (!this.back()) this.app.back()
   }
 
   /** To be called when a page's code has run. */
@@ -184,7 +185,7 @@ export class PageStack {
     this.waiting.splice(0).forEach(change => change())
     const alive = this.alive
     this.settle(before.filter(page => !alive.includes(page)))
-    this.house.changed()
+    this.app.changed()
   }
 
   private settle(gone: LivePage[] = []) {

@@ -38,7 +38,7 @@ export function page(address: string, row: object = {}): AnyPage {
 }
 
 const table = new Map<string, AnyPage>()
-const house = {
+const appRules = {
   back: () => {
     stack.back()
   },
@@ -47,17 +47,17 @@ const house = {
 const changes = shallowRef(0)
 
 const stack = new PageStack({
-  back: () => house.back(),
-  leaveApp: () => house.leaveApp(),
+  back: () => appRules.back(),
+  leaveApp: () => appRules.leaveApp(),
   changed: () => {
     changes.value++
   },
 })
 
 /** Told once at start: the pages that exist, and the app's own rules for going back and for leaving. */
-export const setUpPages = (rows: AnyPage[], rules: Partial<typeof house>) => {
+export const setUpPages = (rows: AnyPage[], rules: Partial<typeof appRules>) => {
   rows.forEach(row => table.set(row.address, row))
-  Object.assign(house, rules)
+  Object.assign(appRules, rules)
 }
 
 /** For those who draw the pages. */

@@ -30,7 +30,7 @@ export const phonePlayer = {
   handedOver: (played.handedOver = [] as string[]),
 }
 
-export type PhonePlayer = typeof phonePlayer
+type PhonePlayer = typeof phonePlayer
 declare global {
   interface Window {
     phone: PhonePlayer

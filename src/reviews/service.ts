@@ -59,7 +59,7 @@ export const skiAspects = [
   ['rating_health', 'healthConditions'],
   ['rating_food', 'FoodQuality'],
 ] as const
-export type SkiRatings = Record<(typeof skiAspects)[number][0], Stars>
+type SkiRatings = Record<(typeof skiAspects)[number][0], Stars>
 
 export interface SkiReview extends Written, SkiRatings {
   create_at: string
@@ -133,7 +133,7 @@ interface Review {
 
 type Profile = Record<'sex' | 'age' | 'golf_age' | 'pole_num' | 'play_freq' | 'nmobile', string>
 
-export interface SentCourseReview extends Review, Partial<Profile> {
+interface SentCourseReview extends Review, Partial<Profile> {
   course_id: string
   eval_title: ''
   eval: string

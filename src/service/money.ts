@@ -16,6 +16,9 @@ export const inUnits = <Sums extends Record<string, number>>(sums: Sums) =>
     [Name in keyof Sums]: number
   }
 
+/** What so many cost, to the hundredth: 3 at 19.9 are 59.7. */
+export const priceFor = (count: number, each: Amount) => (hundredths(each) * count) / 100
+
 /** For holders of the card, who pay a twentieth less, in whole units. */
 export const priceOnCard = (amount: number) => (hundredths(amount) - Math.trunc(amount * 0.05) * 100) / 100
 

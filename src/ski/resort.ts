@@ -73,7 +73,7 @@ export type SlopeInfo = Partial<
   runs_image_list: string[]
 }
 
-export interface ResortReview {
+interface ResortReview {
   avatar: string
   nick_name: string
   rating_overall: Amount

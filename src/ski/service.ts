@@ -66,7 +66,7 @@ export interface SkiOrderRequest extends Pick<PlanQuery, 'booking_date' | 'price
 }
 
 /** What a typed text finds. */
-export interface SkiKeywordResults {
+interface SkiKeywordResults {
   region_list: FoundRegion[]
   skiing_list: { skiing_id: string; skiing_name: string }[]
 }

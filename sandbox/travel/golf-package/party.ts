@@ -59,7 +59,7 @@ const startingDays = ({ id, price }: Holiday) =>
     : []
 
 /** For one of two who share a room. On the cheapest of the coming days it is the package's own price. */
-export const shareOn = (holiday: Holiday, day: Date) => {
+const shareOn = (holiday: Holiday, day: Date) => {
   const lowest = Math.min(...startingDays(holiday).map(other => demand(holiday, other)))
   return Math.max(holiday.price, Math.round((holiday.price * demand(holiday, day)) / lowest / 10) * 10)
 }

@@ -19,7 +19,7 @@ export interface TripRow<Type extends string = string> {
 }
 
 /** Where the buttons of an order lead, as far as that is a page of its own. */
-export type OrderWays<Row> = { [Action in Exclude<OrderAction, 'refund'>]?: (row: Row) => unknown }
+type OrderWays<Row> = { [Action in Exclude<OrderAction, 'refund'>]?: (row: Row) => unknown }
 
 /**
  * What the order tab has to know of a vertical's orders. Methods, so that one table holds those of all verticals.

@@ -2,12 +2,12 @@ import { computed, reactive, ref } from 'vue'
 import { useOrdering } from '@/booking/order/use-ordering'
 import { $t } from '@/locales'
 import { bringIntoView } from '@/phone/layout'
+import { priceFor } from '@/service/money'
 import { tellReason } from '@/service/sign-in'
 import { asMember } from '../member-gate'
 import type { PurchaseQuery } from '../pages'
 import type { PurchasePreview } from '../service'
 import { recallContact, rememberContact } from './contact'
-import { costOf } from './money'
 import { purchaseForm } from './purchase-form'
 
 /** An order of memberships while it is filled in, and the way to send it. */
@@ -27,7 +27,7 @@ export const usePurchase = (
 
   /** Nothing while there is no price: then nothing can be ordered. */
   const sum = computed(() => {
-    const amount = costOf(preview().show_price, quantity.value)
+    const amount = priceFor(quantity.value, preview().show_price)
     return amount > 0 ? { code, amount } : undefined
   })
 

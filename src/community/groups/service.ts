@@ -32,7 +32,7 @@ export interface OwnGroups {
   follow: Group[]
 }
 
-export interface GroupWish {
+interface GroupWish {
   circles_name: string
   logo: string
   introduction: string

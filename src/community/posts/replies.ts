@@ -39,7 +39,7 @@ export const like = async (post: Likeable) => {
 const brief = 1000
 
 /** Likes a post, and says so. */
-export const likeAloud = async (post: Likeable) => {
+const likeAloud = async (post: Likeable) => {
   const answer = await like(post)
   if (answer && succeeded(answer))
     showToast($t(post.liked ? 'COMMUNITY_LIKE_SUCCESS' : 'COMMUNITY_LIKE_FAIL'), undefined, brief)

@@ -15,7 +15,7 @@ const whereAsked = ({ latitude, longitude }: HotelSearch['place'], spot: Filters
   return { district_id: '', ...(location && { location }) }
 }
 
-export const hotelsAsked = (search: HotelSearch, filters: Filters, page: number): AskedHotels => {
+const hotelsAsked = (search: HotelSearch, filters: Filters, page: number): AskedHotels => {
   const { region_id, region_name, place_id } = search.place
   return {
     ...hotelFields(),

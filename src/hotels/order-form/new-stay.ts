@@ -8,7 +8,7 @@ import type { ArrivalTime } from './room-price'
 import { stayMoney } from './stay-money'
 
 /** With the prepaid card, which pays at once and costs less; or without. */
-export type PayWay = 'qlm' | 'normal'
+type PayWay = 'qlm' | 'normal'
 
 /** Nobody pays with a card before it is known to be good for it. */
 const useWay = (offer: () => StayOffer) => {

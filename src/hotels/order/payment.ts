@@ -39,7 +39,7 @@ export interface HotelPayCommands {
   HOTEL_PAYMENT: { sends: HotelPayment; answers: HotelAnswer<HotelPayData> }
 }
 
-export const askHotelPay = asks<HotelPayCommands>({
+const askHotelPay = asks<HotelPayCommands>({
   HOTEL_SECRET_TRADEKEY: { data: {} },
   HOTEL_PAYMENT: { data: {} },
 })

@@ -4,7 +4,7 @@ import { askModal, chooseFrom } from '@/phone/notices'
 import { openApp } from '@/phone/other-apps'
 import type { Spot } from '@/ui/map/spots'
 
-export type Platform = 'android' | 'ios'
+type Platform = 'android' | 'ios'
 
 interface NavigationApp {
   name: TextKey | 'Google Maps'

@@ -8,7 +8,7 @@ import { mapsPages } from '../pages'
 type Query = Partial<Record<string, string>>
 type Degrees = number | string | undefined
 
-export interface MapPlace {
+interface MapPlace {
   name: string
   secondName?: string
   address: string

@@ -35,7 +35,7 @@ interface Chosen {
 }
 
 /** The range after a tap on a day. A complete one begins anew, and a last day that comes too early is the first instead. */
-export const tapped = ({ from, to }: Chosen, day: Date, least: number): Chosen => {
+const tapped = ({ from, to }: Chosen, day: Date, least: number): Chosen => {
   if (to) return { from: day, anew: true }
   return daysBetween(from, day) < least ? { from: day } : { from, to: day }
 }

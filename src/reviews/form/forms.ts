@@ -21,7 +21,7 @@ export interface Aspect {
 }
 
 /** What is reviewed, as the form's first card shows it. */
-export interface Reviewed {
+interface Reviewed {
   name: string
   secondName?: string
   picture?: string
@@ -29,7 +29,7 @@ export interface Reviewed {
   icons?: string[]
 }
 
-export type Query = Record<string, string>
+type Query = Record<string, string>
 
 /** What somebody has written, with the scores by their fields. */
 export interface Draft {

@@ -12,7 +12,7 @@ export interface Choices {
   extras: { taken: boolean; day: string }[]
 }
 
-export const extrasOf = ({ service_city }: Pick<PackageOffer, 'service_city'>) =>
+const extrasOf = ({ service_city }: Pick<PackageOffer, 'service_city'>) =>
   service_city.flatMap(({ service_list }) => service_list)
 
 const isSelected = ({ selected }: OptionalService) => Number(selected) > 0

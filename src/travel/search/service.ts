@@ -9,7 +9,7 @@ interface NamedHoliday {
   title: string
 }
 
-export interface HolidayRegion {
+interface HolidayRegion {
   region_id: number | string
   region_name: string
   /** Where it lies. */

@@ -31,5 +31,5 @@ export const usePull = (list: Ref<HTMLElement | null>, renew: () => Promise<unkn
     }
     pulled.value = 0
   }
-  return { pulled, renewing, hands: { touchstart: start, touchmove: move, touchend: end, touchcancel: end } }
+  return { pulled, renewing, touches: { touchstart: start, touchmove: move, touchend: end, touchcancel: end } }
 }

@@ -15,7 +15,7 @@ export interface Attachment extends Partial<Picked> {
 const mostPhotos = 9
 
 /** Sends a file; gives what later requests call it. */
-export type SendFile = (file: File, kind: Attachment['kind']) => Promise<string | number>
+type SendFile = (file: File, kind: Attachment['kind']) => Promise<string | number>
 
 const toObjectStore: SendFile = async (file, kind) => {
   if (!uploadPolicy.get()) await renewUploadPolicy()

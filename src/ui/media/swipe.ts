@@ -33,5 +33,5 @@ export const useSwipe = (element: Ref<HTMLElement | null>, turn: (by: number) =>
     from = undefined
     moved.value = undefined
   }
-  return { moved, hands: { pointerdown: grab, pointermove: move, pointerup: end, pointercancel: end } }
+  return { moved, touches: { pointerdown: grab, pointermove: move, pointerup: end, pointercancel: end } }
 }
