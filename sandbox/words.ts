@@ -13,10 +13,12 @@ export interface Say {
 const positions: Record<string, number> = { 1: 1, 2: 3, 3: 1, 5: 4, 7: 2 }
 const traditional = '3'
 
-const toTraditional = Converter({ from: 'cn', to: 'hk' })
+/** Made when somebody asks for it: it takes longer to make than all else here. */
+let toTraditional: ReturnType<typeof Converter> | undefined
 const converted = new Map<string, string>()
 
 const inTraditional = (text: string) => {
+  toTraditional ??= Converter({ from: 'cn', to: 'hk' })
   if (!converted.has(text)) converted.set(text, toTraditional(text))
   return converted.get(text)!
 }
