@@ -4,6 +4,7 @@ import { endReviews } from '../sandbox/community/posts/posts'
 import { communityPages } from '../src/community/pages'
 import { signInPages } from '../src/sign-in/pages'
 import { anotherPhone, asked, back, button, closed, field, open, page, shown, story, stored, switches } from './phone'
+import { addPhotos } from './photos'
 
 const tab = () => shown(communityPages.community)
 const home = () => shown(communityPages.groupHome)
@@ -15,21 +16,6 @@ const write = async (what: string) => {
 }
 const words = () => field('What’s on your mind?')
 const find = (text: string) => field('Enter a keyword').fill(text)
-
-const picture = (name: string) => ({
-  name,
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-})
-const addPhotos = async (adder: string, ...names: string[]) => {
-  const chosen = page.waitForEvent('filechooser')
-  await button(adder).click()
-  await button('Choose from gallery').click()
-  await (await chosen).setFiles(names.map(picture))
-}
 
 story(
   'two members meet: one posts a note and a question, the other finds both, and the answer is the best',

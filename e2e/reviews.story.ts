@@ -1,6 +1,7 @@
 import { expect } from 'vitest'
 import { reviewsPages } from '../src/reviews/pages'
 import { addressOf, asked, closed, open, page, shown, story, switches } from './phone'
+import { addPhotos } from './photos'
 
 const form = () => shown(reviewsPages.courseReviewForm)
 const press = (name: string) => form().getByRole('button', { name, exact: true }).click()
@@ -9,20 +10,6 @@ const rate = (what: string, stars: number) =>
     .getByRole('radiogroup', { name: what, exact: true })
     .getByRole('radio', { name: String(stars) })
     .click()
-const picture = (name: string) => ({
-  name,
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-})
-const addPhotos = async (...names: string[]) => {
-  const chosen = page.waitForEvent('filechooser')
-  await press('Add photos')
-  await page.getByRole('button', { name: 'Choose from gallery' }).click()
-  await (await chosen).setFiles(names.map(picture))
-}
 
 story(
   'a course is reviewed with photos, one of them sent twice, and everybody can read it',
@@ -35,10 +22,10 @@ story(
     await rate('Value for money', 2)
     await rate('Overall rating', 5)
     await form().getByRole('textbox').fill('Windy, and worth it.')
-    await addPhotos('one.png')
+    await addPhotos('Add photos', 'one.png')
     await form().getByText('(1/9)').waitFor()
     await page.route('**/sandbox/store/', route => route.abort(), { times: 1 })
-    await addPhotos('two.png')
+    await addPhotos('Add photos', 'two.png')
     await press('Try again')
     switches({ SUBMIT_COURSE_EVAL: { refuse: 'Not now', times: 1 } })
     await press('Submit')

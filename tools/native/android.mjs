@@ -32,6 +32,13 @@ const completeManifest = () =>
             </intent-filter>
         `,
     ),
+    ...Object.entries({ icon: '@drawable/message', color: '@color/message' }).map(([part, value]) =>
+      add(
+        '</application>',
+        `    <meta-data android:name="com.google.firebase.messaging.default_notification_${part}" android:resource="${value}" />
+    `,
+      ),
+    ),
     ...permissions.map(name =>
       add('</manifest>', `    <uses-permission android:name="android.permission.${name}" />\n`),
     ),
@@ -84,6 +91,19 @@ const drawIcons = () =>
     ]
   })
 
+const drawIn = (name, draw) =>
+  Object.entries(densities).map(([density, scale]) => {
+    const folder = `${resources}/drawable-${density}`
+    mkdirSync(folder, { recursive: true })
+    return draw(scale).toFile(`${folder}/${name}.png`)
+  })
+
+/** Beside a message, the phone wants the mark alone, and gives it its colour. */
+const drawMessageMark = () => {
+  write('values', 'message.xml', '<resources><color name="message">#0097ff</color></resources>\n')
+  return drawIn('message', scale => drawIcon(24 * scale, { mark: 0.95, colour: '#fff' }))
+}
+
 /** In place of a picture for each size of screen: the logo in the middle of a white one. */
 const drawLaunchScreen = () => {
   for (const folder of readdirSync(resources)) rmSync(`${resources}/${folder}/splash.png`, { force: true })
@@ -96,11 +116,7 @@ const drawLaunchScreen = () => {
 </layer-list>
 `,
   )
-  return Object.entries(densities).map(([density, scale]) => {
-    const folder = `${resources}/drawable-${density}`
-    mkdirSync(folder, { recursive: true })
-    return drawLogo(scale).toFile(`${folder}/logo.png`)
-  })
+  return drawIn('logo', drawLogo)
 }
 
 /** The app has one light look, also on a phone with a dark one. */
@@ -128,5 +144,5 @@ export const completeAndroid = async () => {
   // The installer reads the next version from where the app keeps its files.
   edit(`${resources}/xml/file_paths.xml`, add('</paths>', '    <files-path name="saved" path="saved/" />\n'))
   edit('android/app/build.gradle', set(/(versionCode )\d+/, versionCode), set(/(versionName )"[^"]*"/, `"${version}"`))
-  await Promise.all([...drawIcons(), ...drawLaunchScreen()])
+  await Promise.all([...drawIcons(), ...drawLaunchScreen(), ...drawMessageMark()])
 }

@@ -12,6 +12,8 @@ const reasons = {
   NSCameraUsageDescription: 'App needs access to your camera to take photos',
   NSMicrophoneUsageDescription: 'Videos that you take here are recorded with their sound',
   NSLocationWhenInUseUsageDescription: 'Your location shows you what is near',
+  // The system's own menu over a picture offers to keep it.
+  NSPhotoLibraryAddUsageDescription: 'Pictures that you save here go to your photos',
 }
 
 /** An iPhone takes the app's name and the reasons from here where it speaks Chinese. */
@@ -21,12 +23,14 @@ const inChinese = {
     NSCameraUsageDescription: '需要访问您的相机以拍照',
     NSMicrophoneUsageDescription: '用于录制视频的声音',
     NSLocationWhenInUseUsageDescription: '用于获取当前位置',
+    NSPhotoLibraryAddUsageDescription: '用于将图片保存到相册',
   },
   'zh-Hant': {
     CFBundleDisplayName: chineseName,
     NSCameraUsageDescription: '需要訪問您的相機以拍照',
     NSMicrophoneUsageDescription: '用於錄製影片的聲音',
     NSLocationWhenInUseUsageDescription: '用於獲取當前位置',
+    NSPhotoLibraryAddUsageDescription: '用於將圖片儲存到相簿',
   },
 }
 
@@ -41,6 +45,21 @@ const completeSettings = () =>
       ...plistEntries({ ...reasons, UIUserInterfaceStyle: 'Light' }),
     ].map(entry => add('</dict>\n</plist>', entry)),
   )
+
+/** The system tells the app's delegate alone under which name messages reach the phone. */
+const hearOfPush = () => {
+  const answers = [
+    ['didRegisterForRemoteNotificationsWithDeviceToken token: Data', 'DidRegister', 'token'],
+    ['didFailToRegisterForRemoteNotificationsWithError fault: Error', 'DidFailToRegister', 'fault'],
+  ].map(
+    ([told, name, given]) => `
+    func application(_ application: UIApplication, ${told}) {
+        NotificationCenter.default.post(name: .capacitor${name}ForRemoteNotifications, object: ${given})
+    }
+`,
+  )
+  edit(`${app}/AppDelegate.swift`, ...answers.map(answer => add('\n}', answer)))
+}
 
 /** Xcode copies a folder into the app when it is listed in these four places, as it lists the app's own web files. */
 const addFolder = (name, position) => {
@@ -105,6 +124,7 @@ const centreLogo = () =>
 
 export const completeIos = async () => {
   completeSettings()
+  hearOfPush()
   completeProject()
   centreLogo()
   await Promise.all(drawPictures())
