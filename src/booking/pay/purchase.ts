@@ -105,12 +105,22 @@ const countOnce = <Query extends PurchaseQuery>(found: Query, now: string, told:
   )
 }
 
+/** A pay page does not wait for ever for what it can do without. */
+const patience = 5000
+const inTime = <T>(asked: Promise<T>) =>
+  Promise.race([
+    asked.catch(noAnswer),
+    new Promise<undefined>(resolve => {
+      setTimeout(resolve, patience)
+    }),
+  ])
+
 const loadPurchase = async <Query extends PurchaseQuery>(
   { due, held, adds, tells }: Goods<Query>,
   asked: Query,
 ): Promise<Answer<Purchase<Query>>> => {
   const query = { ...asked, ...keptFor(asked.order_id)?.query } as Query
-  const [answer, told = {}] = await Promise.all([askMemberFinance('1').then(ownAnswer), tells(query).catch(noAnswer)])
+  const [answer, told = {}] = await Promise.all([askMemberFinance('1').then(ownAnswer), inTime(tells(query))])
   // Whoever comes here with a mere number has bought nothing on this phone.
   if (!succeeded(answer) || !Number(due(query)))
     return { ...answer, succeed: 0, reason: answer.reason ?? '', data: { query, paid: false } }
