@@ -316,7 +316,7 @@ it('offers the money of a cancelled holiday again, though the sheet was closed a
     open(row, { order_id })
     await tap('Cancel booking')
     if (reason) await see('Why do you want to cancel?')
-    await see('as far as the cancellation rules allow')
+    await see('as far as the cancellation policy allows')
     const [field] = document.querySelectorAll<HTMLTextAreaElement>('[role=dialog] textarea')
     if (field) Object.assign(field, { value: 'Rain' }).dispatchEvent(new Event('input', { bubbles: true }))
     await tap('Confirm')
