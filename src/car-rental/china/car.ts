@@ -65,12 +65,14 @@ const useAnswers = (key: PackageKey) => ({
 })
 type Answers = ReturnType<typeof useAnswers>
 
-/** Nobody can book a car without these, so the page asks for them again. */
+/** Nobody can book a car without these: the page waits for them, and asks again for what did not come. */
 const neededOf = ({ base, ensured, price }: Answers): CarPage['page'] => {
-  const missing = () => [base, ensured, price].filter(({ face }) => face === 'failed')
+  const needed = [base, ensured, price]
+  const missing = () => needed.filter(({ face }) => face === 'failed')
   return {
     get face() {
-      return missing().length ? 'failed' : base.face
+      if (missing().length) return 'failed'
+      return needed.every(({ face }) => face === 'full') ? 'full' : 'loading'
     },
     get fault() {
       return missing()[0]?.fault
@@ -134,11 +136,12 @@ const offerOf = ({ car, dealer, travel }: PackageBase, answers: Answers, clid: s
 export const useChineseCar = ({ clid = '', id = '', bid = '' }: Partial<Record<string, string>>) => {
   const key = { bid, id, clid }
   const answers = useAnswers(key)
+  const page = neededOf(answers)
   const openStores = () => openPage(carRentalPages.storeInfoChina, key)
   return {
-    page: neededOf(answers),
+    page,
     get offer() {
-      return answers.base.record && offerOf(answers.base.record, answers, clid)
+      return page.face === 'full' ? offerOf(answers.base.record!, answers, clid) : undefined
     },
     openTerms: () => openPage(carRentalPages.agreementChina, key),
     openStores,
