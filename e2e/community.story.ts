@@ -28,6 +28,14 @@ const pane = (name: string) => tab().getByRole('tab', { name, exact: true })
 const scrollTop = () =>
   page.evaluate(() => document.querySelector('[data-page="pages/community/index"] > .scroller')!.scrollTop)
 
+/** Rows that are drawn late move what is below them. */
+const restingTop = async () => {
+  let top = -1
+  const rests = async () => top === (top = await scrollTop())
+  await expect.poll(rests, { interval: 400 }).toBe(true)
+  return top
+}
+
 story(
   'a post is found, liked and commented on, and its card in the list knows of it',
   { member: 'Lin', at: communityPages.community },
@@ -110,7 +118,7 @@ story(
     while ((await tab().locator('li').count()) < 60)
       await page.mouse.move(195, 400).then(() => page.mouse.wheel(0, 4000))
     expect(await tab().locator('.post').count()).toBeLessThan(25)
-    const top = await scrollTop()
+    const top = await restingTop()
     await pane('Trending').click()
     await expect.poll(scrollTop).toBe(0)
     await tab().locator('.hot .told').first().click()

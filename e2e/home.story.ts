@@ -64,9 +64,8 @@ story('a service that has nothing to show leaves the entries', { member: 'Lin' }
     delete localStorage.indexData
   })
   await page.reload()
-  await page.getByText('Discover more').waitFor()
-  await expect.poll(() => page.locator('.section .bone').count()).toBe(0)
-  expect(await page.getByRole('heading').allTextContents()).toEqual(['Discover more'])
+  await page.getByText('Chauffeur').waitFor()
+  await expect.poll(() => page.getByRole('heading').count()).toBe(0)
 })
 
 story(
