@@ -4,7 +4,7 @@ import { cardPages } from '../src/card/pages'
 import { checkoutPages } from '../src/checkout/pages'
 import { typePin } from './booking'
 import { sent } from './ways-in'
-import { addressOf, asked, at, atService, back, button, field, open, page, shown, story } from './phone'
+import { addressOf, asked, at, atService, back, button, field, open, page, restart, shown, story } from './phone'
 
 const enterPin = async (pin: string) => {
   await page.getByRole('dialog').waitFor()
@@ -78,6 +78,33 @@ story(
       await button('Top up').click()
     }
     expect(asked('PAYMENT').map(({ due_amount }) => due_amount)).toEqual(['980', '784'])
+  },
+)
+
+story(
+  'a card whose payment may still arrive is ordered once, also after a restart',
+  { member: 'Emma', at: cardPages.plans, switches: { ValidGiftCardPayment: { drop: 'after', times: 1 } } },
+  async () => {
+    const apply = async () => {
+      await shown(cardPages.plans)
+        .locator('article', { hasText: 'Q.L.M Gold' })
+        .getByRole('button', { name: 'Apply' })
+        .click()
+      await field('Name on card').fill('Emma Stone')
+      await button('Next').click()
+      await at(checkoutPages.cardPay)
+      await button('Submit').click()
+    }
+    await apply()
+    await button('Got it').click()
+    await restart()
+    await open(cardPages.plans)
+    await apply()
+    await page.getByText('An earlier payment').waitFor()
+    await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+    await page.getByText('Your membership is active').waitFor()
+    expect(asked('ADD_ORDER').length).toBe(1)
   },
 )
 
