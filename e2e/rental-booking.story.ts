@@ -68,6 +68,7 @@ story(
     await page.getByText('Please tell us why').waitFor()
     await page.getByRole('radio', { name: 'Another reason' }).click()
     await shown(carRentalPages.cancelReason).getByRole('textbox').fill('Rain')
+    switches({ BOOKINGCANCEL: { drop: 'after', times: 1 } })
     await button('Confirm').click()
     await booked.getByRole('heading', { name: 'Cancelled' }).waitFor()
     await button('Cancel booking').waitFor({ state: 'hidden' })

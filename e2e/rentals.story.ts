@@ -133,8 +133,11 @@ story(
     await at(carListChina)
     const car = shown(carListChina).locator('article').first()
     await car.getByRole('button', { name: /供应商$/ }).click()
+    switches({ ZUCHEPACKAGEENSURE: { refuse: '请稍后再试。', times: 1 } })
     await page.getByRole('dialog').locator('.supplier').click()
     await at(carDetailChina)
+    await page.getByText('请稍后再试。').waitFor()
+    await button('重试').click()
     await page.getByRole('radio', { name: /基础保险/ }).click()
     await button('明细').click()
     const { clid, id, bid } = asked('ZUCHEVALUATION')[0] as Record<string, string>
