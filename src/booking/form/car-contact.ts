@@ -18,7 +18,8 @@ export interface RenterContact extends CarContact {
 
 const lastContact = stored<Partial<Record<string, string>>>('_car_input', 'personal', {})
 
-const digits = (code = '') => code.replace(/\D/g, '')
+/** Kept by an earlier form, it may be a number. */
+const digits = (code?: string) => String(code ?? '').replace(/\D/g, '')
 
 export const recallCarContact = (): CarContact => {
   const { contact_name, full_name = '', contact_phone, telephone_no = '', phoneCode } = lastContact.get() || {}
