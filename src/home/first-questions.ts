@@ -1,4 +1,5 @@
 import { languageCode } from '@/locales/languages'
+import { token } from '@/service/session-record'
 import { askHome } from './service'
 
 export const askPromotions = (page: number) => askHome('INDEX_BANNER_LIST', { page, page_size: 10 })
@@ -14,13 +15,19 @@ type Questions = typeof questions
 
 const ahead = new Map<keyof Questions, Promise<unknown>>()
 
+/** They come at about the same time. Given out together, they are drawn in one go; none waits long for another. */
 export const askAhead = () => {
   if (ahead.size) return
-  for (const [name, ask] of Object.entries(questions)) {
-    const answer = ask()
+  const names = (Object.keys(questions) as (keyof Questions)[]).filter(name => name !== 'viewed' || token.get())
+  const answers = names.map(name => [name, questions[name]() as Promise<unknown>] as const)
+  const all = answers.map(([, answer]) => answer)
+  const longEnough = Promise.any(all).then(() => new Promise(resolve => setTimeout(resolve, 100)))
+  const together = Promise.race([Promise.allSettled(all), longEnough]).catch(() => {})
+  for (const [name, answer] of answers) {
+    const given = together.then(() => answer)
     // Whoever takes the answer hears of a failure too.
-    answer.catch(() => {})
-    ahead.set(name as keyof Questions, answer)
+    given.catch(() => {})
+    ahead.set(name, given)
   }
 }
 

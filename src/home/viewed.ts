@@ -1,20 +1,24 @@
 import { carServicePages } from '@/car-service/pages'
 import { golfPages } from '@/golf/pages'
 import { hotelsPages } from '@/hotels/pages'
+import { idle } from '@/phone/idle'
 import { openPage } from '@/phone/pages'
 import { longWeekday } from '@/service/dates'
 import { dayText, today } from '@/service/days'
+import { isSignedIn } from '@/service/session'
 import { skiPages } from '@/ski/pages'
 import { travelPages } from '@/travel/pages'
 import { pageOf } from '@/ui/list/paged-list'
 import { firstAnswer } from './first-questions'
 import type { ViewedItem } from './service'
 
-/** What the member has looked at. */
-export const fetchViewed = async () =>
-  pageOf(await firstAnswer('viewed'), ({ data }) =>
+/** What the member has looked at. Guests do not see it, so it does not hold up what they see. */
+export const fetchViewed = async () => {
+  if (!isSignedIn()) await idle()
+  return pageOf(await firstAnswer('viewed'), ({ data }) =>
     data.filter(({ type }) => type in pages).map(item => ({ ...item, image: String(item.img ?? '').trim() })),
   )
+}
 
 const pages: Record<string, (id: string | number) => unknown> = {
   COURSE: id =>

@@ -2,6 +2,8 @@
 export interface AppEvents {
   /** "show" lays the loading overlay over the page, any other word takes it away. */
   vtloading: string
+  /** The service does not answer: nothing waits for it any more. */
+  silence: void
   /** The member has signed out, or their account is gone: whoever holds something of theirs in memory drops it. */
   sessionEnded: void
   /** The person has come back from wherever they were. */
@@ -14,6 +16,7 @@ type Listener<Name extends keyof AppEvents> = (value: AppEvents[Name]) => void
 
 const listeners: { [Name in keyof AppEvents]: Set<Listener<Name>> } = {
   vtloading: new Set(),
+  silence: new Set(),
   sessionEnded: new Set(),
   cameBack: new Set(),
   ordersChanged: new Set(),

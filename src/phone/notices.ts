@@ -1,4 +1,5 @@
 import { shallowRef } from 'vue'
+import { listen } from './events'
 
 /** What the phone lays over any page. Drawn once for the whole app, so a notice outlives a page change. */
 
@@ -52,6 +53,7 @@ export const showLoading = (text: string, mask = false) => {
 export const hideLoading = () => {
   waiting.value = undefined
 }
+listen('silence', hideLoading)
 
 /** Resolves to whether the question was confirmed. Several wait their turn. */
 export const askModal = (question: Question) =>

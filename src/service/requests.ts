@@ -3,10 +3,9 @@ import { device } from '@/phone/device'
 import { emit } from '@/phone/events'
 import { report } from '@/phone/faults'
 import { send, type HttpAnswer, type HttpRequest } from '@/phone/http'
-import { hideLoading } from '@/phone/notices'
 import { setClock } from './clock'
 import { $apiurl, type EndpointKey } from './endpoints'
-import { signInAsked, token } from './session-record'
+import { noteSignInAsked, token } from './session-record'
 import { isRecord, regular, type AnyShape, type Shape } from './shapes'
 
 const formType = 'application/x-www-form-urlencoded'
@@ -45,7 +44,7 @@ const exchange = async <T>(request: HttpRequest): Promise<HttpAnswer<T>> => {
     return answer
   } catch (failure) {
     emit('vtloading', 'hide')
-    hideLoading()
+    emit('silence', undefined)
     throw new Silence('The service does not answer', { cause: failure })
   }
 }
@@ -144,6 +143,6 @@ export const asks =
     // A gateway speaks in the service's place.
     if (typeof data !== 'object' || data === null) throw new Silence('This is no answer of the service')
     const { code, reason, msg } = data as Outcome
-    if (Number(code) === signedOut) signInAsked.value = { token: request.data!.token as string, reason: reason ?? msg }
+    if (Number(code) === signedOut) noteSignInAsked(request.data!.token as string, reason ?? msg)
     return arranged(data, (shapes as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
   }

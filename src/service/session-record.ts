@@ -1,4 +1,3 @@
-import { shallowRef } from 'vue'
 import { stored } from '@/phone/storage'
 import type { Flag } from './flags'
 
@@ -61,10 +60,12 @@ export const userInfo = stored<UserInfo>('userInfo', 'personal', {})
 export const loginStatus = stored<number>('loginStatus', 'personal', 1)
 
 /** Whose token the service took no longer, and what it said. The phone keeps what it has of the member, who may sign in again. */
-export const signInAsked = shallowRef<{ token: string; reason?: string }>()
+let refused: { token: string; reason?: string } | undefined
+
+export const noteSignInAsked = (token: string, reason?: string) => {
+  refused = { token, reason }
+}
 
 /** Whether a member's session has ended. Guests have none: for them, whether the reason is that they should sign in. */
-export const isSessionOver = (reason?: string) => {
-  const asked = signInAsked.value
-  return asked?.token === token.get() && (asked.token !== '' || (!!reason && reason === asked.reason))
-}
+export const isSessionOver = (reason?: string) =>
+  refused?.token === token.get() && (refused.token !== '' || (!!reason && reason === refused.reason))

@@ -1,14 +1,10 @@
 /** Runs in the page from its first moment on, as `bench`: tells when something was drawn, and what kept the page from it. */
 const times = { blocked: 0 }
 
-/** The end of the frame that is being made. */
+/** The end of the frame that is being made. A plain message or timer would come behind all else that waits by then. */
 const frameEnd = () =>
   new Promise(resolve => {
-    requestAnimationFrame(() => {
-      const { port1, port2 } = new MessageChannel()
-      port1.onmessage = () => resolve(performance.now())
-      port2.postMessage('')
-    })
+    requestAnimationFrame(() => scheduler.postTask(() => resolve(performance.now()), { priority: 'user-blocking' }))
   })
 
 /** When the first frame was made in which the selector finds something. */

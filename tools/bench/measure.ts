@@ -30,16 +30,17 @@ const homeShows = 'body:not(:has(.launch, .cover)) .guide .words'
 const start = async ({ page }: SlowPhone, app: string) => {
   await page.addInitScript(`bench.home = bench.drawn(${JSON.stringify(homeShows)})`)
   await page.goto(app)
-  const first = await page.evaluate(() => bench.home)
+  // To ask a page anything while it starts would hold it up.
   await page.waitForTimeout(3000)
+  const first = await page.evaluate(() => bench.home)
   const { blocked } = await page.evaluate(() => bench.times)
   const bytes = await page.evaluate(time => bench.scriptsBefore(time), first)
   await page.evaluate(record => {
     for (const [key, value] of Object.entries(record)) localStorage[key] = JSON.stringify(value)
   }, member)
   await page.reload()
-  const later = await page.evaluate(() => bench.home)
   await page.waitForTimeout(3000)
+  const later = await page.evaluate(() => bench.home)
   return {
     'ms  home tab with its lists': first,
     'ms  the same at a later start': later,

@@ -1,31 +1,38 @@
-import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite'
+import type { Plugin } from 'vite'
 
 /** What every start needs beside its first file. */
 const needed = /\/src\/(app\.ts|locales\/en\.json)$/
 
-const tags = ({ fileName, imports, viteMetadata }: Rolldown.OutputChunk): HtmlTagDescriptor[] => [
-  ...[fileName, ...imports].map(file => ({
-    tag: 'link',
-    attrs: { rel: 'modulepreload', crossorigin: true, href: `/${file}` },
-    injectTo: 'head' as const,
-  })),
-  ...[...(viteMetadata?.importedCss ?? [])].map(file => ({
-    tag: 'link',
-    attrs: { rel: 'stylesheet', crossorigin: true, href: `/${file}` },
-    // After those of the first file, which all others build on.
-    injectTo: 'head' as const,
-  })),
-]
+const styleLink = /<link rel="stylesheet"(.*)>/g
+const link = (rel: string) => (file: string) => `    <link rel="${rel}" crossorigin href="/${file}">\n`
 
-/** Lets the app and the English texts come beside the first file instead of after it. */
+/**
+ * Lets the app and the English texts come beside the first file instead of after it. Their links stand at the page's end,
+ * so that the first file comes first. So do the styles: in the head they would keep the launch screen from showing.
+ */
 export const startAhead = (): Plugin => ({
   name: 'start-ahead',
   transformIndexHtml: {
     order: 'post',
-    handler: (_, { bundle = {} }) =>
-      Object.values(bundle)
+    handler: (html, { bundle = {} }) => {
+      const ahead = Object.values(bundle)
         .filter(file => file.type === 'chunk')
         .filter(({ moduleIds }) => moduleIds.some(id => needed.test(id)))
-        .flatMap(tags),
+      const scripts = ahead.flatMap(({ fileName, imports }) => [fileName, ...imports])
+      const styles = ahead.flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])])
+      const page = html.replace('  </head>', end => styles.map(link('stylesheet')).join('') + end)
+      const links = (page.match(styleLink) ?? []).map(tag => `    ${tag}\n`)
+      return page
+        .replace(styleLink, '<link rel="preload" as="style"$1>')
+        .replace(
+          '    <svg display',
+          icons =>
+            scripts
+              .filter(file => !html.includes(file))
+              .map(link('modulepreload'))
+              .join('') + icons,
+        )
+        .replace('  </body>', end => links.join('') + end)
+    },
   },
 })

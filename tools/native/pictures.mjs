@@ -3,7 +3,7 @@ import sharp from 'sharp'
 
 /** The icon and the launch picture, drawn for phones from the app's own drawings. */
 
-const icon = readFileSync('public/icon.svg', 'utf8')
+const icon = readFileSync('tools/native/icon.svg', 'utf8')
 const logo = readFileSync('src/ui/icons/logo.svg', 'utf8')
 
 /**
