@@ -12,6 +12,15 @@ const link = (rel: string) => (file: string) => `    <link rel="${rel}" crossori
  */
 export const startAhead = (): Plugin => ({
   name: 'start-ahead',
+  // The styles of pages build on these: they have to stand behind them, not in the head.
+  transform: {
+    filter: { id: /preload-helper/ },
+    handler(code) {
+      const moved = code.replace('document.head.appendChild', 'document.body.appendChild')
+      if (moved === code) this.error('Later styles would stand before those of the start')
+      return { code: moved, map: null }
+    },
+  },
   transformIndexHtml: {
     order: 'post',
     handler: (html, { bundle = {} }) => {
