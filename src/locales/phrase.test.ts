@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { phrase } from './phrase'
+import { changeSystemInfo } from './interface-settings'
+import { labelled, phrase } from './phrase'
 
 it.each([
   [['Use', 'Points'], 'Use Points'],
@@ -13,3 +14,12 @@ it.each([
   [['Ihr Paket', '„Golf“', 'ist gebucht'], 'Ihr Paket „Golf“ ist gebucht'],
   [['Golf booking', 'requires a login'], 'Golf booking requires a login'],
 ])('joins %j as "%s"', (parts, text) => expect(phrase(...parts)).toBe(text))
+
+it.each([
+  ['1', 'Total：50', 'Total：'],
+  ['4', 'Total: 50', 'Total:'],
+  ['8', 'Total\u00a0: 50', 'Total\u00a0:'],
+])('parts a label from what it tells as language %s does', (language, line, alone) => {
+  changeSystemInfo({ language })
+  expect([labelled('Total', 50), labelled('Total')]).toEqual([line, alone])
+})

@@ -1,3 +1,5 @@
+import { htmlLanguage } from './languages'
+
 /** What a piece ends with, and what parts from it when it follows. Units after a figure bring their own blank. */
 const partings = [
   [/[\p{Script=Latin}\p{N})”“»’?!.,:]$/u, /^[\p{Script=Latin}\p{N}(“„«‘”]/u],
@@ -17,3 +19,9 @@ export const phrase = (...pieces: (string | number | null | undefined)[]) =>
     .map(piece => String(piece ?? ''))
     .filter(Boolean)
     .reduce((text, next) => text + (part(text, next) ? ' ' : '') + next, '')
+
+const colons: Partial<Record<string, string>> = { 'zh-Hans': '：', 'zh-Hant': '：', ja: '：', fr: '\u00a0: ' }
+
+/** "Balance: CNY 50", or what leads to a list: "You can:". */
+export const labelled = (label: string, value?: string | number | null) =>
+  `${label}${colons[htmlLanguage()] ?? ': '}${value ?? ''}`.trimEnd()

@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { phrase } from '@/locales/phrase'
+import { labelled, phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { is } from '@/service/flags'
 import { succeeded } from '@/service/requests'
@@ -20,7 +20,7 @@ const agesOf = ({ driver_age }: QuoteDetails) => {
 
 const ageRule = (ages: string) => ({
   title: $t('CARRENTAL_CARDETAIL_POPUP_TEXT2'),
-  text: `${$t('CARRENTAL_CARDETAIL_POPUP_TEXT3')}: ${ages}\n${$t('CARRENTAL_CARDETAIL_POPUP_TEXT4')}`,
+  text: labelled($t('CARRENTAL_CARDETAIL_POPUP_TEXT3'), `${ages}\n${$t('CARRENTAL_CARDETAIL_POPUP_TEXT4')}`),
 })
 
 const needsOf = (quote: QuoteDetails): PickUpNeeds => {

@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { phrase } from '@/locales/phrase'
+import { labelled, phrase } from '@/locales/phrase'
 import { hasPhoneRule, regPhone } from '@/service/phone-rules'
 import { ageOf } from '../driver/driver'
 import type { Driver } from '../driver/service'
@@ -24,7 +24,7 @@ export const ageFault = (driver: Driver, { min, max }: RentalOffer['ages'] = {})
 
 const driverFault = (driver: Driver | undefined, { ages }: Pick<RentalOffer, 'ages'>, chinese: boolean) => {
   if (!driver) return $t('CARRENTAL_SUBMITORDER_JS2')
-  if (chinese && !driver.chinese_name?.trim()) return `${$t('CARRENTAL_EDITDRIVER_TEXT1')}: ${$t('pleaseEnterName')}`
+  if (chinese && !driver.chinese_name?.trim()) return labelled($t('CARRENTAL_EDITDRIVER_TEXT1'), $t('pleaseEnterName'))
   return ageFault(driver, ages)
 }
 

@@ -1,5 +1,5 @@
 import { exactAmount } from '@/locales/amounts'
-import { phrase } from '@/locales/phrase'
+import { labelled, phrase } from '@/locales/phrase'
 import { $t } from '@/locales'
 import type { CardMovement } from '../service'
 
@@ -11,7 +11,8 @@ export const movementText = (row: CardMovement) => {
   const kind = String(row.class_type)
   const code = [row.symbol, row.currency, 'CNY'].filter(Boolean).join(' ')
   const saved = Number(row.saving_amount) ? `CNY\u00a0${exactAmount(row.saving_amount)}` : ''
-  const left = saved && row.last_money !== undefined ? `${$t('balance')}: CNY\u00a0${exactAmount(row.last_money)}` : ''
+  const left =
+    saved && row.last_money !== undefined ? labelled($t('balance'), `CNY\u00a0${exactAmount(row.last_money)}`) : ''
   if (received.includes(kind)) return { sign: '+', code, amount: exactAmount(row.money), saved: '', left }
   if (!spent.includes(kind)) return { saved: '', left: '' }
   const sum = Number(row.money_number)

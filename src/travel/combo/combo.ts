@@ -2,6 +2,7 @@ import type { Offered } from '@/booking/offers/offered'
 import { period } from '@/booking/order/order-card'
 import { golfPages } from '@/golf/pages'
 import { $t } from '@/locales'
+import { labelled } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { weekdayOf } from '@/service/dates'
 import { dayText, today } from '@/service/days'
@@ -22,7 +23,7 @@ export const headOf = (combo: Combo): PackageHead => ({
   title: combo.combo_name,
   subtitle: combo.combo_vice_title,
   pictures: combo.title_img ? [combo.title_img] : [],
-  facts: combo.combo_no ? [`${$t('productNumber')}: ${combo.combo_no}`] : [],
+  facts: combo.combo_no ? [labelled($t('productNumber'), combo.combo_no)] : [],
   share: {
     shareTitle: combo.combo_name,
     shareUrl: combo.share_url,

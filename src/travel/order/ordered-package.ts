@@ -4,6 +4,7 @@ import picture from '@/booking/order/fairway.webp'
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { OrderAction } from '@/booking/order/order-state'
 import { $t } from '@/locales'
+import { labelled } from '@/locales/phrase'
 import { shortWeekday } from '@/service/dates'
 import { readDay } from '@/service/days'
 import { is } from '@/service/flags'
@@ -67,7 +68,7 @@ type Teller = (stop: Stop, value: string) => unknown
 const attributes: Record<string, Teller> = {
   attr_course_title: ({ name }, value) => name.push(value),
   attr_hotel_name: ({ name }, value) => name.push(value),
-  attr_course_teetime: ({ facts }, value) => facts.push(`${$t('playTime')}: ${value}`),
+  attr_course_teetime: ({ facts }, value) => facts.push(labelled($t('playTime'), value)),
   attr_hotel_type: ({ facts }, value) => facts.push(value),
   attr_hotel_breakfast: ({ facts }, value) => facts.push(`(${value})`),
   attr_hotel_house_num: ({ facts }, value) => facts.push(`x ${value}`),
