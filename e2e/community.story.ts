@@ -96,16 +96,25 @@ story(
 )
 
 story(
-  'guests read and look at courses, and are asked to sign in for more',
+  'guests read and look at courses, are asked to sign in for more, and then find what they have liked',
   { at: communityPages.community },
   async () => {
+    publish({ kind: '3', author: 102, said: 'Seen long ago', likes: new Map([[1, 0]]) })
+    endReviews()
     await tab().locator('.about-course').first().click()
     await at(golfPages.courseDetail)
     await back()
-    await tab().locator('.told').first().click()
+    await field('Enter a keyword').fill('long ago')
+    const like = card('long ago').getByRole('button', { name: 'Like' })
+    expect(await like.getAttribute('aria-pressed')).toBe('false')
+    await like.click()
     await page.getByText('You need to log in to use Moments').waitFor()
     await button('Log in now').click()
     await at(signInPages.phoneSignIn)
+    await field('Enter your phone number').fill('13800000001')
+    await field('Password').fill('golf-2027')
+    await button('Log in', { exact: true }).click()
+    await expect.poll(() => like.getAttribute('aria-pressed')).toBe('true')
     expect(asked('COMMUNITY_LIKE')).toEqual([])
   },
 )

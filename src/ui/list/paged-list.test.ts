@@ -70,6 +70,20 @@ it('refreshes behind what is shown, and a refusal changes nothing', async () => 
   expect(list).toMatchObject({ face: 'empty', more: false })
 })
 
+it('comes anew as far as it is shown', async () => {
+  const list = usePagedList({ load })
+  await asked[0]!.answer({ rows: ['a'], more: true })
+  void list.next()
+  await asked[1]!.answer({ rows: ['b'], more: true })
+  void list.refresh(true)
+  await asked[2]!.answer({ rows: ['A'], more: true })
+  expect(list.rows).toEqual(['a', 'b'])
+  await asked[3]!.answer({ rows: ['B'], more: true })
+  void list.next()
+  expect(list.rows).toEqual(['A', 'B'])
+  expect(asked.map(({ page }) => page)).toEqual([1, 2, 1, 2, 3])
+})
+
 it('waits for its first query', () => {
   expect(usePagedList({ load, waits: true }).face).toBe('waiting')
   expect(asked).toEqual([])

@@ -43,12 +43,20 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
 
   const isNew = (row: Row) => !idOf || !rows.value.some(other => idOf(other) === idOf(row))
 
-  const ask = async (what: 'first' | 'next' | 'again', place = 0): Promise<string | undefined> => {
+  /** The pages from one place to another, as one. */
+  const bring = async (place: number, last: number): Promise<ListPage<Row>> => {
+    const page = await load(first + place)
+    if (place === last || 'refused' in page || !page.more) return page
+    const rest = await bring(place + 1, last)
+    return 'refused' in rest ? rest : { rows: [...page.rows, ...rest.rows], more: rest.more }
+  }
+
+  const ask = async (what: 'first' | 'next' | 'again', place = 0, last = place): Promise<string | undefined> => {
     const mine = ++latest
     const session = token.get()
     asking.value = what
     fault.value = undefined
-    const answer: ListPage<Row> = (await load(first + place).catch(noAnswer)) ?? { refused: '' }
+    const answer: ListPage<Row> = (await bring(place, last).catch(noAnswer)) ?? { refused: '' }
     if (mine !== latest) return
     if (token.get() !== session) return refresh()
     asking.value = undefined
@@ -58,7 +66,7 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
     }
     rows.value = what === 'next' ? [...rows.value, ...answer.rows.filter(isNew)] : answer.rows
     more.value = answer.more && answer.rows.length > 0
-    arrived.value = place + 1
+    arrived.value = last + 1
     gone = 0
   }
 
@@ -91,8 +99,12 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
     if (idOf) gone++
     if (!rows.value.length) void next()
   }
-  /** The same list anew; what is there stays until the answer comes. Resolves to the reason when none does. */
-  const refresh = (): Promise<string | undefined> => (rows.value.length ? ask('again') : reload())
+  /**
+   * The same list anew, from its first page or as far as it is shown; what is there stays until the answer comes.
+   * Resolves to the reason when none does.
+   */
+  const refresh = (whole = false): Promise<string | undefined> =>
+    rows.value.length ? ask('again', 0, whole ? arrived.value - 1 : 0) : reload()
 
   const face = computed(() => {
     if (rows.value.length) return 'full'
