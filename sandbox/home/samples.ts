@@ -1,8 +1,10 @@
 import type { AdvertPicture, ViewedItem } from '@/home/service'
 import { routeOf } from '../car-service/routes'
+import { courseOf } from '../golf/courses'
 import { hotelOf } from '../hotels/hotels'
 import { resortOf } from '../ski/resorts'
 import { ratingOf } from '../reviews/generated'
+import { holidayOf } from '../travel/catalogue'
 import type { Words } from '../words'
 
 export const guides: { id: number; name: Words; picture: string }[] = [
@@ -32,7 +34,7 @@ export const viewed: (Viewed | null)[] = [
     score: 4.8,
     review_num: 1236,
     picture: 'golf-sea-4',
-    name: ['Moon Bay Cliffs Golf Club', '月亮湾悬崖高尔夫俱乐部', 'Moon Bay Cliffs Golf Club'],
+    name: courseOf(1)!.name,
   },
   {
     type: 'HOTEL',
@@ -57,13 +59,7 @@ export const viewed: (Viewed | null)[] = [
     score: '',
     review_num: 0,
     picture: 'golf-desert-3',
-    name: [
-      'Red Valley, three courses in four days',
-      '红谷四天三场高尔夫之旅',
-      'Rotes Tal, drei Plätze in vier Tagen',
-      '赤い谷、4日間で3コース',
-      '레드 밸리, 나흘 동안 골프장 세 곳',
-    ],
+    name: holidayOf(1)!.name,
   },
   {
     type: 'CAR',
@@ -79,14 +75,14 @@ export const viewed: (Viewed | null)[] = [
     score: 4.5,
     review_num: 96,
     picture: 'town-11',
-    name: ['Qingdao on foot', '漫步青岛', 'Qingdao zu Fuß', '歩いて巡る青島', '걸어서 둘러보는 칭다오'],
+    name: holidayOf(4)!.name,
   },
   {
     type: 'LIMIT_COMBO',
     id: 9,
     review_num: 12,
     picture: 'golf-sea-7',
-    name: ['Sanya, two rounds', '三亚两场球', 'Sanya, zwei Runden', '三亜で2ラウンド', '싼야 2라운드'],
+    name: holidayOf(9)!.name,
   },
 ]
 

@@ -62,7 +62,7 @@ export const clubMarketPages = {
   }),
   orderDetail: page<{ order_id: string }>('pagesF/membership/orderitem/index', {
     bar: 'standard',
-    title: 'orderDetail',
+    title: 'goodsOrder',
     view: () => import('./order/OrderDetail.vue'),
   }),
 }

@@ -2,7 +2,8 @@ import { stored } from '@/phone/storage'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { is, type Flag } from '@/service/flags'
 import { hundredths, type Amount } from '@/service/money'
-import { noAnswer, ownAnswer, succeeded, type Answer } from '@/service/requests'
+import { ownAnswer, succeeded, type Answer } from '@/service/requests'
+import { inTime } from './in-time'
 import { openPayments } from './open-payments'
 import type { Bill, Choice, PayPage, Reply, Standing } from './pay-page'
 import { hasMoney } from './payer'
@@ -105,22 +106,12 @@ const countOnce = <Query extends PurchaseQuery>(found: Query, now: string, told:
   )
 }
 
-/** A pay page does not wait for ever for what it can do without. */
-const patience = 5000
-const inTime = <T>(asked: Promise<T>) =>
-  Promise.race([
-    asked.catch(noAnswer),
-    new Promise<undefined>(resolve => {
-      setTimeout(resolve, patience)
-    }),
-  ])
-
 const loadPurchase = async <Query extends PurchaseQuery>(
   { due, held, adds, tells }: Goods<Query>,
   asked: Query,
 ): Promise<Answer<Purchase<Query>>> => {
   const query = { ...asked, ...keptFor(asked.order_id)?.query } as Query
-  const [answer, told = {}] = await Promise.all([askMemberFinance('1').then(ownAnswer), inTime(tells(query))])
+  const [answer, told = {}] = await Promise.all([askMemberFinance('1').then(ownAnswer), inTime(tells(query), 5000)])
   // Whoever comes here with a mere number has bought nothing on this phone.
   if (!succeeded(answer) || !Number(due(query)))
     return { ...answer, succeed: 0, reason: answer.reason ?? '', data: { query, paid: false } }

@@ -4,6 +4,7 @@ import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { ownAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session'
 import { places } from '../places'
+import { inTime } from './in-time'
 import type { PayPage, Standing } from './pay-page'
 import { askSurcharges, type Surcharges } from './surcharges'
 
@@ -35,6 +36,8 @@ const useRecords = (page: AnyPayPage, query: object) => {
     loadedFor = asker
     const others = Promise.all([askWallets(), askSurcharges()])
     const found = await page.load(query)
+    // The wallets stand above the methods: they come with the order, so that nothing moves below a finger.
+    if (!order.value && succeeded(found)) await inTime(others, 1000)
     if (token.get() !== asker) throw new Error('Somebody else is signed in now')
     if (!isLatest()) return latest!
     refusal.value = succeeded(found) ? undefined : found.reason
