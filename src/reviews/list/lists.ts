@@ -31,6 +31,8 @@ export interface ReviewListKind {
   title: TextKey
   /** Reviews can be read in the reader's own language. */
   translated?: true
+  /** Reviews come with scores: what these are for stands there before them. */
+  rated?: () => NonNullable<ListHead['ratings']>
   start: (query: Record<string, string>) => ReviewList
 }
 
@@ -59,7 +61,7 @@ const courseList: ReviewListKind = {
   },
 }
 
-const hotelRatings = (ratings: HotelRatings): ListHead['ratings'] => ({
+const hotelRatings = (ratings: Partial<HotelRatings>) => ({
   overall: scoreText(ratings.rating_overall ?? 0),
   aspects: [
     { label: $t('health'), score: Number(ratings.rating_cleanliness) || 0 },
@@ -71,6 +73,7 @@ const hotelRatings = (ratings: HotelRatings): ListHead['ratings'] => ({
 
 const hotelList: ReviewListKind = {
   title: 'hotelEval',
+  rated: () => hotelRatings({}),
   start: ({ hotel_id = '' }) => {
     const ratings = shallowRef<HotelRatings>()
     return {
@@ -103,6 +106,7 @@ export const skiRatings = (reviews: SkiReview[]): ListHead['ratings'] => {
 
 const skiList: ReviewListKind = {
   title: 'skiEval',
+  rated: () => ({ overall: scoreText(0), aspects: skiAspects.map(([, label]) => ({ label: $t(label), score: 0 })) }),
   start: ({ skiing_id = '' }) => {
     const there = shallowRef<SkiReview[]>([])
     return {
