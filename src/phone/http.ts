@@ -1,4 +1,5 @@
 import { isNative } from './native'
+import { breathe } from './idle'
 import { needNetwork } from './played'
 
 export interface HttpRequest {
@@ -79,6 +80,8 @@ export const readBody = (text: string): unknown => {
 
 const sendFromBrowser = async (wire: Wire): Promise<HttpAnswer> => {
   needNetwork()
+  // To send takes a browser some time, in which a page that opens can already be drawn.
+  await breathe()
   const answer = await fetch(wire.url, { ...wire, signal: AbortSignal.timeout(wire.timeout) })
   return { statusCode: answer.status, data: readBody(await answer.text()), header: Object.fromEntries(answer.headers) }
 }

@@ -77,7 +77,9 @@ it('lets a session that has ended be renewed, wherever that stands in the way', 
   userInfo.set({} as UserInfo)
   token.set('old')
   vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ succeed: 0, code: 2001, data: [] })))
-  await refreshUserInfo()
+  const refreshed = refreshUserInfo()
+  await vi.runAllTimersAsync()
+  await refreshed
   const book = vi.fn()
   void tellReason('It is over')
   void forMember('Members book', book)
