@@ -68,3 +68,16 @@ story('a link opens its order once, and the launch advert does not wait for the 
   await page.getByRole('radiogroup').waitFor()
   expect(await stored('PUSH_PAYLOAD')).toBe(addressOf(golfPages.orderByCode, { short_code: 'abc' }))
 })
+
+story(
+  'what a page says of its looks comes after what it refines',
+  { at: addressOf(golfPages.courseList, { region: '310', navtitle: 'Sanya' }) },
+  async () => {
+    const sheets = () =>
+      page.evaluate(() =>
+        [...document.styleSheets].flatMap(({ href }) => /(\w+)-[^/]*css$/.exec(href ?? '')?.[1] ?? []),
+      )
+    await expect.poll(sheets).toContain('shared')
+    expect((await sheets())[0]).toBe('first')
+  },
+)
