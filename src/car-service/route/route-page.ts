@@ -39,9 +39,9 @@ export const useRoute = (route_id: string) => {
   return { found, day, cars, chosen, wanted, costs, total }
 }
 
-/** What passengers say. Without an answer there is only the way to all of it. */
+/** What passengers say. Nothing until it is known: then there is only the way to all of it. */
 export const useRouteReviews = (route_id: string) => {
-  const reviews = shallowRef<RouteReview[]>([])
+  const reviews = shallowRef<RouteReview[]>()
   const load = async () => {
     const answer = await askReviews('GET_ROUTE_EVAL', { route_id }).catch(noAnswer)
     if (answer && succeeded(answer)) reviews.value = answer.data.data
