@@ -6,14 +6,18 @@ import { kinds } from './kinds'
 import { origins, refusals } from './words'
 
 const asked: { id: number; name: Words; values: Words[] }[] = [
-  { id: 11, name: ['Kind of membership', '会籍类型', 'Art der Mitgliedschaft'], values: kinds.map(({ name }) => name) },
+  {
+    id: 11,
+    name: ['Kind of membership', '会籍类型', 'Art der Mitgliedschaft', '会員権の種類', '회원권 종류'],
+    values: kinds.map(({ name }) => name),
+  },
   {
     id: 12,
-    name: ['Years left', '剩余年限', 'Restlaufzeit'],
+    name: ['Years left', '剩余年限', 'Restlaufzeit', '残りの年数', '남은 기간'],
     values: [
-      ['Up to five', '5 年以内', 'Bis fünf Jahre'],
-      ['More than five', '5 年以上', 'Über fünf Jahre'],
-      ['For life', '终身', 'Auf Lebenszeit'],
+      ['Up to five', '5 年以内', 'Bis fünf Jahre', '5年以内', '5년 이하'],
+      ['More than five', '5 年以上', 'Über fünf Jahre', '5年超', '5년 초과'],
+      ['For life', '终身', 'Auf Lebenszeit', '終身', '평생'],
     ],
   },
 ]

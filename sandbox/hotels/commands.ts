@@ -54,7 +54,13 @@ const found = (keyword: string, say: Say): HotelPlace[] => {
 const hotAreas = [310, 1204, 558, 8107, 556, 8402, 6201, 521, 8114, 97101]
 const highest = Math.max(...allHotels.map(({ price }) => price))
 
-const unknown: Words = ['This hotel is no longer listed.', '该酒店已下架。', 'Dieses Hotel ist nicht mehr gelistet.']
+const unknown: Words = [
+  'This hotel is no longer listed.',
+  '该酒店已下架。',
+  'Dieses Hotel ist nicht mehr gelistet.',
+  'このホテルは掲載を終了しました。',
+  '더 이상 등록되지 않은 호텔입니다.',
+]
 const wrongDays: Words = [
   'Please choose other dates.',
   '请选择其他日期。',

@@ -21,6 +21,8 @@ const unknown: Words = [
   'This ski resort is no longer listed.',
   '该雪场已下架。',
   'Dieses Skigebiet ist nicht mehr gelistet.',
+  'このスキー場は掲載を終了しました。',
+  '더 이상 등록되지 않은 스키장입니다.',
 ]
 const mostHot = 10
 
