@@ -109,7 +109,7 @@ export const community: Answers<CommunityCommands> = {
           id: place.id,
           longitude: String(town.longitude),
           latitude: String(town.latitude),
-          map_view_level: 10,
+          map_view_level: 12,
         },
         landmark_type_list: types.map(([key, name]) => ({ key, val: say(name) })),
       },

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { changeSystemInfo } from './interface-settings'
-import { labelled, phrase } from './phrase'
+import { labelled, phrase, question } from './phrase'
 
 it.each([
   [['Use', 'Points'], 'Use Points'],
@@ -16,10 +16,11 @@ it.each([
 ])('joins %j as "%s"', (parts, text) => expect(phrase(...parts)).toBe(text))
 
 it.each([
-  ['1', 'Total：50', 'Total：'],
-  ['4', 'Total: 50', 'Total:'],
-  ['8', 'Total\u00a0: 50', 'Total\u00a0:'],
-])('parts a label from what it tells as language %s does', (language, line, alone) => {
+  ['1', 'Total：50', 'Total：', 'Really？'],
+  ['4', 'Total: 50', 'Total:', 'Really?'],
+  ['8', 'Total\u00a0: 50', 'Total\u00a0:', 'Really\u202f?'],
+])('labels and asks as language %s does', (language, ...written) => {
   changeSystemInfo({ language })
-  expect([labelled('Total', 50), labelled('Total')]).toEqual([line, alone])
+  expect([labelled('Total', 50), labelled('Total'), question('Really')]).toEqual(written)
+  expect(question('Really ?')).toBe('Really ?')
 })

@@ -25,3 +25,8 @@ const colons: Partial<Record<string, string>> = { 'zh-Hans': '：', 'zh-Hant': '
 /** "Balance: CNY 50", or what leads to a list: "You can:". */
 export const labelled = (label: string, value?: string | number | null) =>
   `${label}${colons[htmlLanguage()] ?? ': '}${value ?? ''}`.trimEnd()
+
+const questionMarks: Partial<Record<string, string>> = { 'zh-Hans': '？', 'zh-Hant': '？', ja: '？', fr: '\u202f?' }
+
+/** Some texts ask already. */
+export const question = (text: string) => (/[?？]$/.test(text) ? text : text + (questionMarks[htmlLanguage()] ?? '?'))
