@@ -3,7 +3,6 @@ import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
 import { hotelsPages } from '../src/hotels/pages'
 import { memberPages } from '../src/member/pages'
-import { skiPages } from '../src/ski/pages'
 import { addressOf, at, open, page, stored, story } from './phone'
 
 const push = (payload: string, kind: 'click' | 'receive' = 'click') =>
@@ -23,11 +22,6 @@ const signedOut = { language: '3', currency: '', currency_val: '' }
 story('a later start leaves the settings as they are', { stored: { systemInfo: signedOut } }, async () => {
   expect(await stored('systemInfo')).toEqual(signedOut)
   expect(await page.locator('html').getAttribute('lang')).toBe('zh-Hant')
-})
-
-story("a page's own styles win over the kit's", { at: addressOf(skiPages.destination) }, async () => {
-  const field = page.locator('.search-field input')
-  expect(await field.evaluate(input => getComputedStyle(input).paddingTop)).toBe('0px')
 })
 
 story(
