@@ -8,7 +8,7 @@ import { firstAnswer } from './first-questions'
 import { homeCache, keepAtHome, type Advert } from './home-cache'
 import { loadExecution } from './launch-flag'
 import { homePages } from './pages'
-import { savePicture, withSavedFiles } from './saved-pictures'
+import { pictureUrl, savePicture, withSavedFiles } from './saved-pictures'
 import type { AdvertPicture } from './service'
 
 /** Whether the app has just been started. Only the first home tab after that hears yes. */
@@ -21,6 +21,13 @@ const takeLaunch = () => {
 const keptAdvert = () => {
   const { advData } = homeCache()
   return advData.value ? (advData as Advert) : undefined
+}
+
+/** Has the picture ready, so that the advert does not open white. */
+const prepare = async ({ value: [picture] }: Advert) => {
+  const image = new Image()
+  image.src = await pictureUrl(picture!)
+  await image.decode().catch(() => {})
 }
 
 /** The advert of today, kept for the next launch; nothing when there is none. */
@@ -37,10 +44,11 @@ const fetchAdvert = async (): Promise<Advert | undefined> => {
     time: 3,
   }
   keepAtHome({ advData: advert })
+  await prepare(advert)
   return advert
 }
 
-/** Milliseconds that the launch screen waits where no advert is kept. What comes later is for the next launch. */
+/** Milliseconds that the launch screen waits for the advert. What comes later is for the next launch. */
 const patience = 2000
 
 /** What covers the home tab after the app's start: the advert that is kept, else the one of today. */
@@ -49,18 +57,18 @@ export const useLaunchAdvert = () => {
   if (!takeLaunch()) return advert
   advert.value = keptAdvert()
   const news = fetchAdvert().catch(() => undefined)
-  if (advert.value)
+  const late = new Promise<undefined>(resolve => setTimeout(resolve, patience))
+  if (advert.value) {
+    holdLaunchScreen(Promise.race([prepare(advert.value), late]))
     void news.then(found => {
       if (!found) advert.value = undefined
     })
-  else {
-    const late = new Promise<undefined>(resolve => setTimeout(resolve, patience))
+  } else
     holdLaunchScreen(
       Promise.race([news, late]).then(found => {
         advert.value = found
       }),
     )
-  }
   return advert
 }
 
