@@ -71,7 +71,7 @@ story(
     await button('Pay now').click()
     await at(checkoutPages.mallPaid)
     await shown(checkoutPages.mallPaid).getByRole('heading', { name: 'Redeemed' }).waitFor()
-    await button('View booking').click()
+    await button('View order').click()
     await at(orderDetail)
     await shown(orderDetail).getByText('广东省-深圳市-罗湖区').waitFor()
     await back()
@@ -92,7 +92,7 @@ story(
   async () => {
     await button('Submit order').click()
     await at(checkoutPages.mallPaid)
-    await button('View booking').click()
+    await button('View order').click()
     await at(orderDetail)
     await button('Cancel order').click()
     await page.getByText('Cancel this order?').waitFor()

@@ -80,7 +80,7 @@ story(
     await shown(checkoutPages.clubPaid)
       .getByText(amountText((plan.price * 2) / 5))
       .waitFor()
-    await button('View booking').click()
+    await button('View order').click()
 
     await at(ordersPages.myOrders)
     await shown(ordersPages.myOrders)

@@ -72,9 +72,10 @@ export const clubPaid = ({ order_type }: ResultQuery): ResultPage => {
   const part = order_type === 'balance' ? order_type : undefined
   return {
     ...paidHeading,
+    number: 'goodsOrderNumber',
     note: 'PAY_SUCCESSFULLY_TIPS',
     order: { ...clubPurchase, load: ({ order_id }) => clubPay.load({ order_id, order_type: part }) },
     pay: ({ order_id = '' }) => openPage(checkoutPages.clubPay, { order_id, order_type: part }),
-    ways: [{ text: 'viewOrder', open: () => switchTab(places.myOrders) }, toHome],
+    ways: [{ text: 'viewGoodsOrder', open: () => switchTab(places.myOrders) }, toHome],
   }
 }

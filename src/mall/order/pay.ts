@@ -46,5 +46,8 @@ export const mallPaid: ResultPage = {
   note: 'buySucceedTips',
   order: mallPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.mallPay, { order_id }),
-  ways: [toOrder(mallPages.orderDetail), { text: 'backToMall', open: () => openPage(mallPages.landing) }],
+  ways: [
+    { ...toOrder(mallPages.orderDetail), text: 'viewGoodsOrder' },
+    { text: 'backToMall', open: () => openPage(mallPages.landing) },
+  ],
 }
