@@ -48,7 +48,7 @@ it('sells goods once, takes their money once, and gives it back with the points'
     before[0]! - goods.price - goods.postage,
     before[1]! - goods.points,
   ])
-  await tap('View booking')
+  await tap('View order')
   await at(mallPages.orderDetail)
   await tap('Cancel')
   setSwitch('SUBMIT_CANCEL_ORDER', { drop: 'after', times: 1 })
