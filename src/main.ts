@@ -3,6 +3,7 @@ import '@/ui/styles/kit.css'
 import { askAhead } from './home/first-questions'
 import { systemInfo } from './locales/interface-settings'
 import { systemLanguage } from './locales/languages'
+import { breathe } from './phone/idle'
 import { launchArguments } from './phone/outside'
 import { setUpPhone } from './phone/set-up'
 import { needsPrivacy } from './privacy'
@@ -13,6 +14,8 @@ const start = async () => {
   await setUpPhone()
   if (!systemInfo.get()) systemInfo.set({ language: systemLanguage(), currency: 'CNY', currency_val: '1' })
   if (!needsPrivacy() && !launchArguments.get() && !pushedPage.get()) askAhead()
+  // They leave before the rest of the app is looked at.
+  await breathe()
   const { startApp } = await import('./app')
   await startApp()
 }
