@@ -5,7 +5,7 @@ import { idle } from '@/phone/idle'
 import { openPage } from '@/phone/pages'
 import { longWeekday } from '@/service/dates'
 import { dayText, today } from '@/service/days'
-import { isSignedIn } from '@/service/session'
+import { token } from '@/service/session-record'
 import { skiPages } from '@/ski/pages'
 import { travelPages } from '@/travel/pages'
 import { pageOf } from '@/ui/list/paged-list'
@@ -14,7 +14,7 @@ import type { ViewedItem } from './service'
 
 /** What the member has looked at. Guests do not see it, so it does not hold up what they see. */
 export const fetchViewed = async () => {
-  if (!isSignedIn()) await idle()
+  if (!token.get()) await idle()
   return pageOf(await firstAnswer('viewed'), ({ data }) =>
     data.filter(({ type }) => type in pages).map(item => ({ ...item, image: String(item.img ?? '').trim() })),
   )

@@ -7,8 +7,9 @@ const styleLink = /<link rel="stylesheet"(.*)>/g
 const link = (rel: string) => (file: string) => `    <link rel="${rel}" crossorigin href="/${file}">\n`
 
 /**
- * Lets the app and the English texts come beside the first file instead of after it. Their links stand at the page's end,
- * so that the first file comes first. So do the styles: in the head they would keep the launch screen from showing.
+ * Lets the app and the English texts come beside the first file instead of after it. Their links stand below the launch
+ * screen, so that the first file comes first. Styles are fetched early but count only at the page's end: in the head they
+ * would keep the launch screen from showing.
  */
 export const startAhead = (): Plugin => ({
   name: 'start-ahead',
