@@ -72,6 +72,6 @@ story(
         [...document.styleSheets].flatMap(({ href }) => /(\w+)-[^/]*css$/.exec(href ?? '')?.[1] ?? []),
       )
     await expect.poll(sheets).toContain('shared')
-    expect((await sheets())[0]).toBe('first')
+    expect((await sheets())[0]).toBe('start')
   },
 )

@@ -1,9 +1,11 @@
+import '@/ui/styles/tokens.css'
+import '@/ui/styles/kit.css'
 import { createApp } from 'vue'
 import App from './App.vue'
+import { firstAnswersOrSoon } from './home/first-questions'
 import { launch } from './launch'
 import { setUpTexts } from './locales'
 import { report } from './phone/faults'
-import { breathe } from './phone/idle'
 import { followKeyboard } from './phone/keyboard'
 import { followPush } from './phone/push'
 import { followStatusBar } from './phone/status-bar'
@@ -20,7 +22,7 @@ export const startApp = async () => {
   if (import.meta.env.MODE !== 'production') await import('./try-out')
   if (needsPrivacy()) await askPrivacy()
   launch()
-  await breathe()
+  await firstAnswersOrSoon()
   const app = createApp(App).directive('preventReClick', preventReClick)
   app.config.errorHandler = report
   app.mount('#app')

@@ -1,5 +1,3 @@
-import '@/ui/styles/tokens.css'
-import '@/ui/styles/kit.css'
 import { askAhead } from './home/first-questions'
 import { systemInfo } from './locales/interface-settings'
 import { systemLanguage } from './locales/languages'

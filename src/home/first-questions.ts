@@ -1,4 +1,5 @@
 import { languageCode } from '@/locales/languages'
+import { breathe } from '@/phone/idle'
 import { token } from '@/service/session-record'
 import { askHome } from './service'
 
@@ -14,6 +15,7 @@ const questions = {
 type Questions = typeof questions
 
 const ahead = new Map<keyof Questions, Promise<unknown>>()
+let together: Promise<unknown> = Promise.resolve()
 
 /** They come at about the same time. Given out together, they are drawn in one go; none waits long for another. */
 export const askAhead = () => {
@@ -22,7 +24,7 @@ export const askAhead = () => {
   const answers = names.map(name => [name, questions[name]() as Promise<unknown>] as const)
   const all = answers.map(([, answer]) => answer)
   const longEnough = Promise.any(all).then(() => new Promise(resolve => setTimeout(resolve, 100)))
-  const together = Promise.race([Promise.allSettled(all), longEnough]).catch(() => {})
+  together = Promise.race([Promise.allSettled(all), longEnough]).catch(() => {})
   for (const [name, answer] of answers) {
     const given = together.then(() => answer)
     // Whoever takes the answer hears of a failure too.
@@ -30,6 +32,10 @@ export const askAhead = () => {
     ahead.set(name, given)
   }
 }
+
+/** Completes with the answers, or soon. Where they are about to come, the home tab is better made with them than twice. */
+export const firstAnswersOrSoon = () =>
+  Promise.all([breathe(), Promise.race([together, new Promise(resolve => setTimeout(resolve, 40))])])
 
 export const firstAnswer = <Name extends keyof Questions>(name: Name) => {
   const answer = ahead.get(name) ?? questions[name]()

@@ -11,5 +11,7 @@ export const drawn = () =>
     drawing = undefined
   }))
 
-/** Lets the phone draw, and take taps, before what follows. */
-export const breathe = () => new Promise<void>(resolve => setTimeout(resolve))
+/** Lets the phone draw, and take taps, before what follows. While the page itself still loads there is nothing to tap. */
+export const breathe = async () => {
+  if (globalThis.document?.readyState !== 'interactive') await new Promise(resolve => setTimeout(resolve))
+}
