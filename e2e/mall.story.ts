@@ -117,7 +117,8 @@ story(
   async () => {
     switches({ SUBMIT_ORDER: { drop: 'after', times: 1 } })
     await button('Submit order').click()
-    await button('View booking').click()
+    await page.getByText('You may have placed this order already').waitFor()
+    await button('View order').click()
     await at(checkoutPages.mallPay)
     expect(asked('SUBMIT_ORDER').length).toBe(1)
     expect(await stored('recipients')).toMatchObject({ name: recipient.name, region: recipient.region })

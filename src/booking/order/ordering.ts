@@ -10,6 +10,8 @@ import type { PaidOrder, Refusal } from '../pay/pay-page'
 export interface OrderForm<Wish, What extends object, Order = unknown> {
   /** Keeps the wishes of one form apart from those of others. */
   kind: string
+  /** It is for goods or memberships: those are ordered, and not booked. */
+  goods?: true
   /** What tells an order from others, but for its price: by this it is found again. It is stored, so no secrets. */
   whatOf(wish: Wish): What
   /** Sends it. Fails where the service itself does not answer. */

@@ -16,6 +16,11 @@ interface Hooks<Wish> {
   made?: () => void
 }
 
+const texts = {
+  booked: { late: 'hasBeenSubmitteds', maybe: 'maybeBookedAlready', view: 'viewOrder', another: 'bookAnother' },
+  ordered: { late: 'orderSubmitted', maybe: 'maybeOrderedAlready', view: 'viewGoodsOrder', another: 'orderAnother' },
+} as const
+
 /** The order's own record says what comes next. Where it cannot be had now, the page that follows goes on asking. */
 export const followOrder = async <Wish, What extends object, Order>(
   { order, next }: OrderForm<Wish, What, Order>,
@@ -33,6 +38,7 @@ export const useOrdering = <Wish, What extends object, Order>(
 ) => {
   const { isOnTop } = usePage()
   const ordering = createOrdering(form)
+  const text = texts[form.goods ? 'ordered' : 'booked']
 
   /** What this form has made, and from what: while nothing is changed in it, it goes on with that order. */
   let kept: { id: string; wish: string } | undefined
@@ -53,14 +59,14 @@ export const useOrdering = <Wish, What extends object, Order>(
         if (id === undefined) return ordered
         if (isOnTop()) return void (await follow(id, wish))
         ordering.unseen(wish)
-        tellLate('hasBeenSubmitteds')
+        tellLate(text.late)
       })(),
     ),
   )
 
   /** An order that may be this one, or the one before it: the person knows which. */
   const ask = async (id: string, wish: Wish) => {
-    const answer = await chooseFrom([$t('viewOrder'), $t('bookAnother')], $t('maybeBookedAlready'))
+    const answer = await chooseFrom([$t(text.view), $t(text.another)], $t(text.maybe))
     if (answer < 0 || !isOnTop()) return
     ordering.settle()
     if (answer) await order(wish)

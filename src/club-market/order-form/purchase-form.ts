@@ -30,6 +30,7 @@ const phoneOf = ({ phoneCode, contact_phone }: Contact) =>
 
 export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
   kind: 'club',
+  goods: true,
   whatOf: ({ plan, title, quantity, total }) => ({ plan, title, quantity, total }),
   make: async ({ membership, plan, quantity, contact, remarks }) => {
     const answer = ownAnswer(

@@ -26,6 +26,7 @@ type Ordered = Pick<GoodsWish, 'title' | 'count' | 'money'>
 
 export const goodsForm: OrderForm<GoodsWish, Ordered> = {
   kind: 'mall',
+  goods: true,
   whatOf: ({ title, count, money }) => ({ title, count, money }),
   make: async ({ goods_id, count, recipient: { phoneCode, phone, remark, ...recipient } }) => {
     const answer = ownAnswer(
