@@ -45,7 +45,7 @@ export const playAndroid = () => {
     'SplashScreen.hide': () => {},
     'StatusBar.setStyle': () => {},
     'StatusBar.getInfo': () => ({ height: 31 }),
-    'Network.getStatus': () => ({ connected: true, connectionType: 'wifi' }),
+    'Network.getStatus': () => ({ connected: navigator.onLine, connectionType: navigator.onLine ? 'wifi' : 'none' }),
     'Filesystem.mkdir': () => {},
     'Filesystem.downloadFile': () => {
       throw new Error('No room')

@@ -4,7 +4,7 @@ import { homePages } from '../src/home/pages'
 import { memberPages } from '../src/member/pages'
 import { showcasePages } from '../src/showcase/pages'
 import { playAndroid } from './android'
-import { addressOf, at, closed, open, page, story } from './phone'
+import { addressOf, at, button, closed, offline, open, page, story } from './phone'
 
 /** The app as it runs on a phone, with its native side played: these roads are closed to a browser. */
 const android = { native: playAndroid, stored: { privacyAccepted: '1' }, at: showcasePages.phone }
@@ -60,6 +60,13 @@ story('an outside page lies over the app, and is left together with its page', a
   await page.evaluate(() => window.tell('browserClosed'))
   await closed(homePages.policy)
   expect(await askedNative('InAppBrowser.close')).toEqual([])
+  await offline()
+  await open(addressOf(homePages.policy, { type: 1 }))
+  await button('Try again').waitFor()
+  await offline(false)
+  expect(await askedNative('InAppBrowser.openInWebView')).toHaveLength(1)
+  await button('Try again').click()
+  await expect.poll(async () => (await askedNative('InAppBrowser.openInWebView')).length).toBe(2)
 })
 
 story('links and the back key reach the app, and the status strip stays readable', android, async () => {

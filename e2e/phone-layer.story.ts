@@ -1,7 +1,7 @@
 import { expect } from 'vitest'
 import { homePages } from '../src/home/pages'
 import { showcasePages } from '../src/showcase/pages'
-import { app, at, back, closed, open, page, shown, story } from './phone'
+import { app, at, back, button, closed, open, page, shown, story } from './phone'
 
 const phone = { at: showcasePages.phone, stored: { token: 'member-1' } }
 
@@ -104,6 +104,23 @@ story('back from an outside page leads home, whatever lies between', phone, asyn
   await closed(showcasePages.phone)
   await at(homePages.home)
 })
+
+story(
+  'what does not come from the web can be asked for again, or left, also on a page without a bar',
+  phone,
+  async () => {
+    const lost = (gone: boolean) => page.evaluate(offline => window.phone.offline(offline), gone)
+    for (const way of ['Back', 'Try again']) {
+      await lost(true)
+      await open('/pagesD/common/web?url=%2Fpolicy%2Fnotice.html')
+      await button('Try again').waitFor()
+      await lost(false)
+      await button(way).click()
+      if (way === 'Back') await at(showcasePages.phone)
+      else await page.frameLocator('iframe').getByText('Notice').waitFor()
+    }
+  },
+)
 
 story(
   'a link for the browser is copied with a tap',

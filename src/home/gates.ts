@@ -1,15 +1,7 @@
-import { networkType } from '@/phone/network'
+import { isOffline } from '@/phone/network'
 import { openPage } from '@/phone/pages'
 import { forMember } from '@/service/sign-in'
 import { homePages } from './pages'
-
-const isOffline = async () => {
-  try {
-    return (await networkType()) === 'none'
-  } catch {
-    return true
-  }
-}
 
 /** For pages that have nothing to show without the service. */
 export const openOnline = async (open: () => unknown) => {
