@@ -252,10 +252,14 @@ story(
   },
 )
 
-story('a priced day can be chosen once its prices are there', async () => {
-  switches({ COURSE_PRICE_LIST: { drop: true } })
-  await open(addressOf(golfPages.priceDay, { id: 1, name: 'Moon Bay' }))
-  await button('Try again').waitFor()
+story('a priced day can be chosen once its prices are there; else the calendar says why there are none', async () => {
+  const calendar = addressOf(golfPages.priceDay, { id: 1, name: 'Moon Bay' })
+  switches({ COURSE_PRICE_LIST: { answer: { succeed: 1, data: { combo_list: [] } } } })
+  await open(calendar)
+  await page.getByText('There are no days to book').waitFor()
+  switches({ COURSE_PRICE_LIST: { refuse: 'Closed for the season' } })
+  await open(calendar)
+  await page.getByText('Closed for the season').waitFor()
   const day = addDays(today(), 3)
   const seconds = (date: Date) => String(date.getTime() / 1000)
   switches({

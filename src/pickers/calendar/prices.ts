@@ -1,5 +1,7 @@
 import { readRows } from '@/phone/faults'
 import { readDay, today } from '@/service/days'
+import { reasonOf, succeeded, type Outcome } from '@/service/requests'
+import type { ListPage } from '@/ui/list/paged-list'
 import { isSameDay, type DayLook } from './month-grid'
 
 /** What a thing costs on a day. */
@@ -18,6 +20,10 @@ export const pricesIn = (table: PriceTable | undefined): PricedDay[] =>
     code: currency_code,
     price,
   }))
+
+/** Some answers come without a word on success. One that brings a reason in place of prices is a refusal. */
+export const pricesOr = (answer: Outcome, rows: PricedDay[]): ListPage<PricedDay> =>
+  rows.length || succeeded(answer) || !reasonOf(answer) ? { rows, more: false } : { refused: reasonOf(answer) }
 
 const monthOf = (day: Date) => day.getFullYear() * 12 + day.getMonth()
 
