@@ -22,7 +22,7 @@ const toBottom = async () => {
         scroller.scrollTop = top
       }, place)
 }
-const promotions = () => page.locator('.finds button')
+const promotions = () => page.locator('.columns button')
 
 /** The phone is cut off, and a page that loads now finds it so. */
 const cutOff = async () => {

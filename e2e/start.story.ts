@@ -28,7 +28,7 @@ story(
   'what is damaged in the store keeps nothing from opening',
   { stored: { PUSH_PAYLOAD: {}, searchHistory: {}, indexData: { imgList: null }, _personal: 1 } },
   async () => {
-    await page.locator('.finds img').first().waitFor()
+    await page.locator('.columns img').first().waitFor()
     expect(await stored('searchHistory')).toEqual({})
     await open(addressOf(golfPages.courseList, { region: '310', navtitle: 'Sanya' }))
     await at(golfPages.courseList)
