@@ -163,3 +163,21 @@ story(
     await at(carHome)
   },
 )
+
+story('the chosen time stands on its wheels, though two other pages covered them before they showed', async () => {
+  const { dates, pickUpPlace } = carRentalPages
+  const carDate = { startDate: dayText(from), startTime: '13:40', endDate: dayText(until), endTime: '18:20' }
+  await page.evaluate(
+    addresses => {
+      addresses.forEach(window.phone.open)
+    },
+    [addressOf(dates, { carDate: JSON.stringify(carDate) }), carHome.address, pickUpPlace.address],
+  )
+  const hour = page.locator(`[data-page="${dates.address}"] .wheel`).first()
+  await hour.waitFor({ state: 'attached' })
+  await back()
+  await at(carHome)
+  await back()
+  const rowHeight = 44
+  await expect.poll(() => hour.evaluate(wheel => wheel.scrollTop)).toBe(13 * rowHeight)
+})
