@@ -2,6 +2,7 @@ import type { CourseFigures, HotelRatings, ReviewCommands } from '@/reviews/serv
 import { dayText } from '@/service/days'
 import { timeText } from '@/service/time-text'
 import { forMembers, type Answers } from '../commands'
+import { membershipOfId } from '../club-market/memberships'
 import { courseOf } from '../golf/courses'
 import { noSuchCourse } from '../golf/unknown'
 import type { Member } from '../members'
@@ -74,6 +75,9 @@ const take = (member: Member, kind: Kind, thing: string, text: string, overall: 
   })
   return true
 }
+/** Drives and memberships are reviewed by the same commands, and known by their numbers. */
+const kindOf = (route_id: string) => (membershipOfId(route_id) ? 'membership' : 'route')
+
 const taken = (isTaken: boolean) =>
   isTaken ? { succeed: 1, reason: '', data: {} } : { succeed: 0, reason: 'A review needs a score.', data: {} }
 
@@ -89,7 +93,7 @@ export const reviews: Answers<ReviewCommands> = {
     taken(take(member, 'resort', sent.skiing_id, sent.content, sent.rating_overall, sent)),
   ),
   SUBMIT_ROUTE_EVAL: forMembers((sent, member) =>
-    taken(take(member, 'route', sent.route_id, sent.eval, sent.general_eval, sent)),
+    taken(take(member, kindOf(sent.route_id), sent.route_id, sent.eval, sent.general_eval, sent)),
   ),
 
   COURSE_COMMENT_LIST: ({ course_id, page_now, language }, caller) => {
@@ -127,7 +131,7 @@ export const reviews: Answers<ReviewCommands> = {
     return { succeed: 1, data: { data: rows.map(review => ({ ...about(review), ...skiRow(review) })) } }
   },
   GET_ROUTE_EVAL: ({ route_id, page, language }) => {
-    const said = reviewsElsewhere('route', route_id)
+    const said = reviewsElsewhere(kindOf(route_id), route_id)
     const own = inLanguage(said, language)
     // Without a page somebody wants a few to look at, and who reads other languages gets those that there are.
     const all = page || own.length ? own : said

@@ -1,7 +1,7 @@
 import type { Opinion } from './opinions'
 import type { Kind } from './said'
 
-/** What guests, skiers and passengers write, by the code of their language. */
+/** What guests, skiers, passengers and members write, by the code of their language. */
 export const elsewhere: Record<Exclude<Kind, 'course'>, Record<string, Opinion[]>> = {
   hotel: {
     1: [
@@ -41,5 +41,17 @@ export const elsewhere: Record<Exclude<Kind, 'course'>, Record<string, Opinion[]
       { score: 3, text: 'Good car, but we had to call twice to find it at the airport.' },
     ],
     7: [{ score: 5, text: 'Pünktlich, ruhig gefahren und genug Platz für drei Taschen.' }],
+  },
+  membership: {
+    1: [
+      { score: 5, text: '转让手续一周就办完了，周末也能订到早上的开球时间。' },
+      { score: 4, text: '带客人打球很划算，就是年费比去年涨了一点。' },
+    ],
+    4: [
+      { score: 5, text: 'The transfer took a week, and I was on the first tee the Saturday after.' },
+      { score: 4, text: 'Good value if you bring guests. The yearly fee went up a little.' },
+      { score: 3, text: 'A fine course, but members wait as long as visitors at weekends.' },
+    ],
+    7: [{ score: 4, text: 'Die Übertragung lief reibungslos, und Gäste spielen zum halben Preis.' }],
   },
 }

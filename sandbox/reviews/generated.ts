@@ -61,9 +61,9 @@ export const reviewsOf = (course: Course) =>
     ...Array.from({ length: course.reviews }, (_, position) => courseReview(course, position)),
   ])
 
-const pictures = { hotel: 'room', resort: 'ski', route: 'car' } as const
+const pictures = { hotel: 'room', resort: 'ski', route: 'car', membership: 'golf-sea' } as const
 
-/** All of a hotel, a ski resort or a drive, from the newest. */
+/** All of a hotel, a ski resort, a drive or a membership, from the newest. */
 export const reviewsElsewhere = (kind: Exclude<Kind, 'course'>, id: number | string): Said[] => {
   const seed = `${kind} ${id}`
   const made = Array.from({ length: dice(seed).whole(8, 40) }, (_, position): Said => {

@@ -7,9 +7,9 @@ import { resource } from '../uploads/kept-files'
 /** What shows of a film before it plays. */
 export const still = pictureAddress('golf-sea-14')
 
-export type Kind = 'course' | 'hotel' | 'resort' | 'route'
+export type Kind = 'course' | 'hotel' | 'resort' | 'route' | 'membership'
 
-/** What somebody says of a place or a drive. */
+/** What somebody says of a place, a drive or a membership. */
 export interface Said {
   /** The language that it is written in. */
   language: string
