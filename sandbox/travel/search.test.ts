@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest'
+import { askCombo } from '@/travel/combo/service'
+import { reachSandbox } from '../for-tests'
 import { banners } from '../home/banners'
-import { holidayOf, numberOf } from './catalogue'
+import { holidayOf, numberOf, skiSales } from './catalogue'
 import { findHolidays, holidaysNamed, holidaysOf } from './search'
 import { discoveries, leading, short, themeOf } from './themes'
 
@@ -15,6 +17,14 @@ it('has something behind every banner of the home tab and of the travel pages', 
   expect(behind.length).toBeGreaterThan(8)
   expect(Math.min(...behind)).toBeGreaterThan(0)
   for (const { has } of [...leading, ...short, ...discoveries]) expect(holidaysOf(has).length).toBeGreaterThan(5)
+})
+
+it('has a page for every sale of the ski resorts', async () => {
+  reachSandbox()
+  for (const { id, price } of skiSales) {
+    const { data } = await askCombo('COMBO_DETAIL', { combo_id: String(id) })
+    expect([data.special_price, data.combo_detail]).toEqual([price, expect.stringContaining('<li>')])
+  }
 })
 
 it('finds a holiday by its number, its place in any language, and the country around it', () => {

@@ -4,12 +4,12 @@ import { reasons } from '../../booking/words'
 import { forMembers, refuse, type Answers, type Arrived } from '../../commands'
 import type { Member } from '../../members'
 import { sayIn, type Words } from '../../words'
-import { flashSales, type FlashSale } from '../catalogue'
+import { flashSales, skiSales, type FlashSale } from '../catalogue'
 import { holidayReasons } from '../order/reasons'
 import { journey } from '../order/row'
 import { comboRecord, fewestOf, usableDays } from './record'
 
-const saleOf = (id: string) => flashSales.find(sale => String(sale.id) === id)
+const saleOf = (id: string) => [...flashSales, ...skiSales].find(sale => String(sale.id) === id)
 
 const most = 100
 

@@ -35,6 +35,7 @@ export const comboRecord = (sale: FlashSale, say: Say): Combo => {
   const ends = Date.now() + secondsLeft(sale) * 1000
   const usable = usableDays()
   const picture = pictureAddress(sale.picture)
+  const parts = counted(rounds, sale.courses.length, say) + counted(nights, sale.nights, say)
   return {
     wxa_id: sale.id,
     combo_no: `FS${String(sale.id).padStart(6, '0')}`,
@@ -47,7 +48,7 @@ export const comboRecord = (sale: FlashSale, say: Say): Combo => {
     end_time: clock(ends),
     start_vaild_time: dayText(usable.begins),
     end_vaild_time: dayText(usable.ends),
-    combo_detail: `<ul>${counted(rounds, sale.courses.length, say)}${counted(nights, sale.nights, say)}</ul><img src="${picture}" style="width:1200px" alt="">`,
+    combo_detail: `<ul>${parts || `<li>${say(sale.subtitle)}</li>`}</ul><img src="${picture}" style="width:1200px" alt="">`,
     act_rule: say(rules),
     course_intr: [...new Set(sale.courses)]
       .map(course => `<p><b>${say(course.name)}</b></p><img src="${coverOf(course)}" alt="">`)
