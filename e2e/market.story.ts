@@ -113,7 +113,7 @@ story('an order is cancelled while it is unpaid', { member: 'Lin', at: ordersPag
   const unpaid = shown(ordersPages.myOrders).locator('article').filter({ hasText: 'One holder' }).first()
   await unpaid.getByRole('button').first().click()
   await at(orderDetail)
-  await button('Cancel booking').click()
+  await button('Cancel order').click()
   await page.getByRole('dialog').getByRole('textbox').fill('Another club')
   switches({ CANCEL_SKIING_ORDER: { refuse: 'Not now', times: 1 } })
   await button('Confirm').click()

@@ -46,7 +46,7 @@ export const clubOrders: ListedOrders<ClubRow> = {
       cancel: is(row.order_status, 1) && is(row.button_info?.is_apply_cancel, 1),
       pay: is(row.order_status, 1) && is(row.button_info?.is_to_pay, 1),
     },
-    words: { pay: row.button_info?.is_to_pay_name },
+    words: { cancel: $t('cancelGoodsOrder'), pay: row.button_info?.is_to_pay_name },
   }),
   open: row => openPage(clubMarketPages.orderDetail, { order_id: numberOf(row) }),
   ways: { pay: row => openPage(checkoutPages.clubPay, { order_id: numberOf(row) }) },
