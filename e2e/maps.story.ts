@@ -3,7 +3,7 @@ import { expect } from 'vitest'
 import { communityPages } from '../src/community/pages'
 import { golfPages } from '../src/golf/pages'
 import { mapsPages } from '../src/maps/pages'
-import { addressOf, at, back, offline, page, shown, story, switches } from './phone'
+import { addressOf, at, back, offline, open, page, shown, story, switches } from './phone'
 
 const map = () => shown(mapsPages.courseMap)
 const bubbles = () => map().locator('.bubble')
@@ -82,4 +82,21 @@ story('a map guide is found by its name, and leads to what can be booked there',
   await back()
   await guide.getByRole('button', { name: 'All maps' }).click()
   await at(communityPages.community)
+})
+
+story('what a map has missed comes once the network is back', async () => {
+  const part = /vector\.pbf/
+  const missed = new Set<string>()
+  await page.route(part, route => {
+    missed.add(route.request().url())
+    return route.abort()
+  })
+  const failed = page.waitForEvent('requestfailed', { predicate: request => part.test(request.url()) })
+  await open(addressOf(mapsPages.hotelPlace, { hotel_id: '3' }))
+  await failed
+  await page.unroute(part)
+  const come = page.waitForResponse(answer => missed.has(answer.url()))
+  await offline()
+  await offline(false)
+  expect((await come).ok()).toBe(true)
 })
