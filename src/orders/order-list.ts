@@ -1,5 +1,6 @@
 import { ref, shallowRef } from 'vue'
 import type { StateTab } from '@/booking/order/order-state'
+import { scrollPageTo } from '@/phone/layout'
 import { usePagedList, type ListPage } from '@/ui/list/paged-list'
 import { fetchOrders, hasOrders } from './fetch-orders'
 import { verticalOf, type ListedOrder } from './listed-orders'
@@ -43,10 +44,12 @@ export const useOrderList = () => {
     type.value = chosen
     if (isNarrowed(chosen)) tab.value = undefined
     void all.reload()
+    void scrollPageTo(0, 0)
   }
   const chooseTab = (chosen?: StateTab) => {
     tab.value = chosen
     if (isNarrowed(type.value)) void all.reload()
+    void scrollPageTo(0, 0)
   }
   return { type, tab, list, chooseType, chooseTab, forget: all.reload }
 }
