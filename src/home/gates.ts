@@ -1,11 +1,12 @@
-import { isOffline } from '@/phone/network'
+import { networkType } from '@/phone/network'
 import { openPage } from '@/phone/pages'
 import { forMember } from '@/service/sign-in'
 import { homePages } from './pages'
 
 /** For pages that have nothing to show without the service. */
 export const openOnline = async (open: () => unknown) => {
-  if (await isOffline()) openPage(homePages.noNetwork)
+  // Where the phone does not tell, there is none.
+  if ((await networkType().catch(() => 'none')) === 'none') openPage(homePages.noNetwork)
   else open()
 }
 

@@ -7,6 +7,3 @@ export const networkType = async (): Promise<string> => {
   const { Network } = await import('@capacitor/network')
   return (await Network.getStatus()).connectionType
 }
-
-/** Also where the phone does not tell. */
-export const isOffline = async () => (await networkType().catch(() => 'none')) === 'none'
