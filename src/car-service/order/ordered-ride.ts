@@ -1,5 +1,6 @@
 import type { PriceLine } from '@/booking/form/price-line'
 import type { OrderHead } from '@/booking/order/order-frame'
+import type { OrderState } from '@/booking/order/order-state'
 import { $t } from '@/locales'
 import type { Amount } from '@/service/money'
 import type { DayCost } from '../cars/chosen-cars'
@@ -11,9 +12,12 @@ import wide from './wide.webp'
 
 export const codeOf = ({ currency_code }: CarOrder) => currency_code || 'CNY'
 
+/** Once it is paid, nothing about it is alarming. */
+const toneOf = ({ tone, tab }: OrderState) => (tone === 'alert' && tab !== 'unpaid' ? undefined : tone)
+
 export const headOf = ({ order_status, order_status_name }: CarOrder): OrderHead => ({
   state: order_status_name ?? '',
-  tone: carOrderStates[order_status]?.tone,
+  tone: toneOf(carOrderStates[order_status] ?? {}),
   picture: wide,
 })
 
