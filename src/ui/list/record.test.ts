@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
-import { beforeEach, expect, it } from 'vitest'
-import { createApp } from 'vue'
+import { afterEach, beforeEach, expect, it } from 'vitest'
+import { createApp, type App } from 'vue'
 import { livePageKey } from '@/phone/pages'
 import { LivePage } from '@/phone/page-stack'
 import { Silence, type Answer } from '@/service/requests'
@@ -22,13 +22,16 @@ const ask = () =>
   })
 
 let page: LivePage
+let apps: App[] = []
 const load = (options?: Parameters<typeof useRecord>[1]) => {
   let record!: ReturnType<typeof useRecord<string>>
   const view = () => {
     record = useRecord(ask, options)
     return () => null
   }
-  createApp({ setup: view }).provide(livePageKey, page).mount(document.createElement('div'))
+  const app = createApp({ setup: view }).provide(livePageKey, page)
+  app.mount(document.createElement('div'))
+  apps.push(app)
   return record
 }
 const show = () => page.hooks.show.forEach(hook => hook())
@@ -37,6 +40,10 @@ beforeEach(() => {
   asked = []
   page = new LivePage(1, { address: 'course' }, {})
   token.set('member-1')
+})
+afterEach(() => {
+  for (const app of apps) app.unmount()
+  apps = []
 })
 
 it('keeps what is there while it asks anew and when nothing answers; a refusal takes it away', async () => {
@@ -97,4 +104,17 @@ it('asks at each appearance where that is wished, and once at the first', async 
   expect(asked).toHaveLength(1)
   show()
   expect(asked).toHaveLength(2)
+})
+
+it('asks again for whatever else had stayed silent, once something answers', async () => {
+  const [course, hotels, closed] = [load(), load(), load()]
+  await asked[0]!.silence()
+  await asked[1]!.silence()
+  await asked[2]!.answer({ succeed: 0, reason: 'Closed' })
+  void course.load()
+  await asked[3]!.answer({ succeed: 1, data: 'Moon Bay' })
+  expect(asked).toHaveLength(5)
+  await asked[4]!.answer({ succeed: 1, data: 'Coral Terrace' })
+  expect([course.record, hotels.record, closed.fault]).toEqual(['Moon Bay', 'Coral Terrace', 'Closed'])
+  expect(asked).toHaveLength(5)
 })

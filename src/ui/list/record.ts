@@ -1,4 +1,4 @@
-import { computed, proxyRefs, ref, shallowRef } from 'vue'
+import { computed, proxyRefs, ref, shallowRef, watch } from 'vue'
 import { usePage } from '@/phone/pages'
 import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
 import { token } from '@/service/session-record'
@@ -11,6 +11,9 @@ interface Options {
   /** Nothing is asked but by `load()`. */
   waits?: boolean
 }
+
+/** How often something has answered after silence. Whatever else nothing answered is asked for again with it. */
+const comebacks = ref(0)
 
 /**
  * The one loader for a record: `const course = useRecord(() => askGolf('COURSE_DETAIL', { … }))`, and then
@@ -25,6 +28,7 @@ export const useRecord = <T>(
   const asking = ref(false)
   /** Why the last question brought nothing; the empty text where nothing answered. */
   const fault = shallowRef<string>()
+  let isSilent = false
   let latest = 0
   let asker: string | undefined
 
@@ -40,6 +44,8 @@ export const useRecord = <T>(
     if (mine !== latest) return
     if (token.get() !== session) return load()
     asking.value = false
+    if (answer && isSilent) comebacks.value++
+    isSilent = !answer
     const data = answer && succeeded(answer) && !answer.empty ? answer.data : undefined
     if (data !== undefined && data !== null) record.value = data
     else {
@@ -56,6 +62,10 @@ export const useRecord = <T>(
       first = false
     })
   }
+
+  watch(comebacks, () => {
+    if (isSilent && !asking.value) void load()
+  })
 
   const face = computed(() => {
     if (record.value !== undefined) return 'full'
