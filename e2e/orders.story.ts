@@ -60,8 +60,9 @@ story(
       await page.getByRole('radio', { name: to, exact: true }).click()
     }
     const states = async () => [...new Set(await cards.locator('header b').allTextContents())].sort()
-    await cards.nth(19).waitFor()
+    await cards.nth(19).scrollIntoViewIfNeeded()
     await choose('All bookings', 'Golf')
+    await expect.poll(async () => (await cards.first().boundingBox())?.y).toBeGreaterThan(0)
     await page.getByRole('tab', { name: 'Cancelled' }).click()
     await expect.poll(states).toEqual(['Cancelled', 'Cancelled, refund open'])
     await choose('Golf', 'Hotel')
