@@ -32,7 +32,7 @@ import {
 import { followSystemBack, leaveApp } from './phone/system-back'
 import { tabBar } from './phone/tab-bar'
 import { pushedPage } from './service/pushed-page'
-import { setUpContentLinks } from './service/content-links'
+import { setUpLinkPages } from './service/link-pages'
 import { setUpSignIn } from './service/sign-in'
 import { signInPages } from './sign-in/pages'
 import { skiPages } from './ski/pages'
@@ -89,7 +89,7 @@ export const launch = () => {
     bankPage: checkoutPages.cashierWeb,
     cashierPage: checkoutPages.paymentWeb,
   })
-  setUpContentLinks({
+  setUpLinkPages({
     home: homePages.home,
     article: communityPages.articleDetail,
     course: golfPages.courseDetail,

@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from 'vitest'
 import { page, startAt, topPage } from '@/phone/pages'
-import { openContentLink, setUpContentLinks, type LinkPlace } from './content-links'
+import { openContentLink, type LinkPlace } from './content-links'
+import { setUpLinkPages } from './link-pages'
 import { dayText, today } from './days'
 
 const home = page('home', { tab: true })
@@ -8,7 +9,7 @@ const names = ['article', 'course', 'golfPackage', 'plainPackage', 'combo', 'hot
 const rows = Object.fromEntries(names.map(name => [name, page(name)]))
 
 beforeAll(() => {
-  setUpContentLinks({ home, ...rows } as unknown as Parameters<typeof setUpContentLinks>[0])
+  setUpLinkPages({ home, ...rows } as unknown as Parameters<typeof setUpLinkPages>[0])
   startAt(home)
 })
 

@@ -1,24 +1,10 @@
-import { openPage, switchTab, type PageRow } from '@/phone/pages'
+import { openPage, switchTab } from '@/phone/pages'
 import { weekdayOf } from './dates'
 import { dayText, readDay, today } from './days'
+import { linkPages as pages } from './link-pages'
 import { settings } from './settings'
 
 /** Contents that the service writes link to pages of its web site: most of them are pages of the app, too. */
-
-interface LinkPages {
-  home: PageRow
-  article: PageRow<{ news_id: string }>
-  course: PageRow<{ golf_course_id: string; playDate?: string; week?: string }>
-  golfPackage: PageRow<{ tourism_id: string }>
-  plainPackage: PageRow<{ tourism_id: string }>
-  combo: PageRow<{ wxa_id?: string }>
-  hotel: PageRow<{ hotel_id: string; start_date?: string; end_date?: string }>
-  resort: PageRow<{ skiing_id: string; booking_date?: string }>
-}
-const pages = {} as LinkPages
-
-/** The domains stand on this floor, so the app names their pages at its start. */
-export const setUpContentLinks = (rows: LinkPages) => Object.assign(pages, rows)
 
 /** Where a link stands makes a small difference to where it leads. */
 export type LinkPlace = 'post' | 'article' | 'assistant' | 'landmark'
