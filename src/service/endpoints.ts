@@ -428,7 +428,7 @@ const addresses: Record<string, string> = {
   WAP_HOST: settings.webHost,
   GET_OSS_CONFIG: settings.appApi + 'oss-service/web/get.php',
 }
-/** The start waits for this: a plain loop takes a tenth of what lists of pairs do. */
+/** The start waits for this: a plain loop takes far less than lists of pairs. */
 const place = (base: string, places: Record<string, string>) => {
   for (const key in places) addresses[key] = base + places[key]
 }
