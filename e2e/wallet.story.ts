@@ -74,9 +74,11 @@ story(
     await button('Pay now').click()
     await page.getByText('An earlier payment').waitFor()
     await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click()
+    const payInApp = page.getByRole('dialog').getByRole('button', { name: 'Pay now' })
+    await payInApp.waitFor()
     // The money has come, and the phone does not hear of it.
     switches({ MEMBER_FINANCE_INFO: { drop: true, times: 1 } })
-    await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+    await payInApp.click()
     await page.getByText('Top-up successful').waitFor()
     await button('View balance').click()
     await expect.poll(balance).toContain('3,180.50')
