@@ -2,7 +2,7 @@ import { rentalSearch } from '@/car-rental/pages'
 import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import type { DayRange, RangeQuery } from '@/pickers/calendar/range'
-import type { ChosenPlace } from '@/pickers/places/past-places'
+import { storedPlace, type ChosenPlace } from '@/pickers/places/past-places'
 import type { DayQuery } from '@/pickers/pages'
 import { chosenDays } from './chosen-days'
 import type { RideTexts, TripTexts } from './trip/trip-texts'
@@ -12,9 +12,8 @@ export const chosenCarDay = stored<string>('_sel_car_date', 'personal', '')
 
 /** A region or a route. */
 export type CarPlace = ChosenPlace<'route'>
-const place = { id: '', name: '', type: '' } as const
-export const chosenCarPlace = stored<CarPlace>('selectedCarRegion', 'personal', place)
-export const pastCarPlaces = stored<CarPlace[]>('carRegion', 'personal', [place])
+export const chosenCarPlace = stored<CarPlace>('selectedCarRegion', 'personal', storedPlace)
+export const pastCarPlaces = stored<CarPlace[]>('carRegion', 'personal', [storedPlace])
 
 interface TripQuery {
   id: string

@@ -1,14 +1,13 @@
 import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
-import type { ChosenPlace } from '@/pickers/places/past-places'
+import { storedPlace, type ChosenPlace } from '@/pickers/places/past-places'
 
 /** A region, a brand or a membership that somebody has searched for. */
 export type MarketChoice = ChosenPlace<'brand' | 'membership'>
-const choice = { id: '', name: '', type: '' } as const
 
 /** The region that the market's search begins with. Both stay until they are cleared. */
-export const chosenMarketRegion = stored<MarketChoice>('selectMemberShip', 'personal', choice)
-export const pastMarketChoices = stored<MarketChoice[]>('shipRegion', 'personal', [choice])
+export const chosenMarketRegion = stored<MarketChoice>('selectMemberShip', 'personal', storedPlace)
+export const pastMarketChoices = stored<MarketChoice[]>('shipRegion', 'personal', [storedPlace])
 
 /** What narrows the list; whatever is empty or "0" does not. */
 interface ListQuery {

@@ -1,4 +1,5 @@
 import { succeeded, type Answer } from '@/service/requests'
+import { rowsSent } from '@/service/shapes'
 import { pageOf } from '@/ui/list/paged-list'
 
 /** The community's lists come in tens, and say how many rows there are in all. */
@@ -21,9 +22,11 @@ export const countedPage = <Row, Shown = Row>(
   size = pageSize,
 ) => {
   const rows = answer.data ?? []
-  return pageOf(
+  const sent = rowsSent(rows)
+  const found = pageOf(
     hasCome(answer) ? { succeed: 1 } : answer,
     () => show(rows),
-    () => rows.length >= size && !(page * size >= Number(answer.filter?.count)),
+    () => sent >= size && !(page * size >= Number(answer.filter?.count)),
   )
+  return 'refused' in found ? found : { ...found, sent }
 }

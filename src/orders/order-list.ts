@@ -20,17 +20,20 @@ export const useOrderList = () => {
   const type = shallowRef(orderTypes[0])
   const tab = ref<StateTab>()
   let pagesThere = 0
+  let latest = 0
 
   const all = usePagedList<ListedOrder>({
     waits: true,
     load: async nth => {
+      const mine = ++latest
       if (!hasOrders()) return { rows: [], more: false }
       // Asked anew, the list comes as far as it was: nobody loses their place in it.
       const first = nth > 1 ? pagesThere + 1 : 1
       const last = nth > 1 || !all.rows.length ? first : pagesThere
       const pages = Array.from({ length: last - first + 1 }, (_, place) => first + place)
       const found = join(await Promise.all(pages.map(page => fetchOrders(type.value.code, page, tab.value))))
-      if ('rows' in found) pagesThere = last
+      // The list drops an answer that comes after a newer question, and its pages do not count.
+      if ('rows' in found && mine === latest) pagesThere = last
       return found
     },
   })

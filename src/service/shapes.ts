@@ -38,9 +38,15 @@ const isRow = (row: unknown, shape?: AnyShape) => {
   return isList(shape) ? Array.isArray(row) : isRecord(row)
 }
 
+const sent = new WeakMap<readonly unknown[], number>()
+/** How many rows the service sent for a list, unreadable ones included: this tells whether a page is full. */
+export const rowsSent = (rows: readonly unknown[]) => sent.get(rows) ?? rows.length
+
 const regularList = (rows: unknown[], [shape]: ListShape) => {
   const whole = rows.filter(row => isRow(row, shape))
-  return shape ? whole.map(row => regular(row, shape)) : whole
+  const list = shape ? whole.map(row => regular(row, shape)) : whole
+  sent.set(list, rows.length)
+  return list
 }
 
 /** The value with every list and record that its shape names. Rows of another kind are left out. */

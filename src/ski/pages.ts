@@ -1,7 +1,7 @@
 import type { ChosenCoupon, CouponQuery } from '@/booking/form/chosen-coupon'
 import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
-import type { ChosenPlace } from '@/pickers/places/past-places'
+import { storedPlace, type ChosenPlace } from '@/pickers/places/past-places'
 import { dayCalendar, type DayQuery } from '@/pickers/pages'
 import type { PlanQuery } from './service'
 
@@ -10,9 +10,8 @@ export const chosenSkiDay = stored<string>('_sel_skiing_date', 'personal', '')
 
 /** A region or a ski resort. */
 export type SkiPlace = ChosenPlace<'skiing'>
-const place = { id: '', name: '', type: '' } as const
-export const chosenSkiPlace = stored<SkiPlace>('selectedRegion', 'personal', place)
-export const pastSkiPlaces = stored<SkiPlace[]>('historyRegion', 'personal', [place])
+export const chosenSkiPlace = stored<SkiPlace>('selectedRegion', 'personal', storedPlace)
+export const pastSkiPlaces = stored<SkiPlace[]>('historyRegion', 'personal', [storedPlace])
 
 /** How lists of resorts are sorted; the list and its map read it. */
 export interface SkiSort {

@@ -2,6 +2,7 @@ import { usePage } from '@/phone/pages'
 import { askMemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import { reasonOf } from '@/service/requests'
+import { rowsSent } from '@/service/shapes'
 import { usePagedList } from '@/ui/list/paged-list'
 import { useRecord } from '@/ui/list/record'
 import { askCard, logPage } from '../service'
@@ -14,7 +15,7 @@ export const useValueCard = () => {
       const answer = await askCard('USER_QLM_LOG', { page, page_size: logPage })
       if (is(answer.succeed, 0)) return { refused: reasonOf(answer) }
       const rows = answer.data?.log_list ?? []
-      return { rows, more: rows.length >= logPage }
+      return { rows, more: rowsSent(rows) >= logPage }
     },
   })
   let first = true

@@ -27,6 +27,9 @@ export interface ChosenPlace<Kind extends string = string> {
   type: 'region' | Kind
 }
 
+/** For `stored`. The service writes identifiers as numbers or as texts, so they are no part of it. */
+export const storedPlace = { name: '', type: '' } as const
+
 /** Adds a choice to the earlier ones, oldest first. One of the same name keeps its place and what it is. */
 export const rememberPlace = <Place extends ChosenPlace>(key: StoredKey<Place[]>, place: Place) => {
   const past = key.get() || []

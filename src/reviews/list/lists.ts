@@ -5,6 +5,7 @@ import { scoreText } from '@/locales/amounts'
 import { languageCode } from '@/locales/languages'
 import { openPage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
+import { rowsSent } from '@/service/shapes'
 import { token } from '@/service/session'
 import { pageOf, type ListPage } from '@/ui/list/paged-list'
 import { reviewsPages } from '../pages'
@@ -38,7 +39,7 @@ export interface ReviewListKind {
 
 /** A page with fewer is the last one. */
 const fullPage = 9
-const isFull = (rows: unknown[]) => rows.length >= fullPage
+const isFull = (rows: unknown[]) => rowsSent(rows) >= fullPage
 
 const courseList: ReviewListKind = {
   title: 'PlayerEvaluation',
@@ -118,7 +119,7 @@ const skiList: ReviewListKind = {
         return pageOf(
           answer,
           ({ data }) => data.data.map(ofResort),
-          ({ data }) => data.data.length > 0,
+          ({ data }) => rowsSent(data.data) > 0,
         )
       },
     }

@@ -9,6 +9,8 @@ export interface ShownReview {
   date: string
   stars: number
   text: string
+  /** Shows in place of the text. */
+  translation?: string
   films: Film[]
   pictures: string[]
   reply?: string

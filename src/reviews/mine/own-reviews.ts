@@ -1,6 +1,7 @@
 import { $t, type TextKey } from '@/locales'
 import { languageCode } from '@/locales/languages'
 import { $classHeader } from '@/service/requests'
+import { rowsSent } from '@/service/shapes'
 import { pageOf, type ListPage } from '@/ui/list/paged-list'
 import { wholeStars, type ShownReview } from '../list/review'
 import {
@@ -77,7 +78,7 @@ const ofResort = (review: OwnSkiReview): OwnReview => ({
 })
 
 const pageSize = 20
-const isFull = (rows: unknown[]) => rows.length >= pageSize
+const isFull = (rows: unknown[]) => rowsSent(rows) >= pageSize
 
 interface OwnKind {
   name: TextKey

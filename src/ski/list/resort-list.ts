@@ -4,6 +4,7 @@ import { scrollPageTo } from '@/phone/layout'
 import { usePage } from '@/phone/pages'
 import { dayText } from '@/service/days'
 import { succeeded } from '@/service/requests'
+import { rowsSent } from '@/service/shapes'
 import { pageOf, usePagedList } from '@/ui/list/paged-list'
 import { chosenSkiSort } from '../pages'
 import { askSki, resortSearch, resortsAPage, type ResortPlace } from '../service'
@@ -31,7 +32,7 @@ export const useResortList = (place: ResortPlace) => {
       return pageOf(
         answer,
         ({ data }) => data.skiing_list,
-        ({ data }) => data.skiing_list.length === resortsAPage,
+        ({ data }) => rowsSent(data.skiing_list) === resortsAPage,
       )
     },
   })

@@ -2,7 +2,7 @@ import { languageCode } from '@/locales/languages'
 import { addressOf, openAddress } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import type { FoundPlace } from '@/pickers/places/found-place'
-import type { ChosenPlace } from '@/pickers/places/past-places'
+import { storedPlace, type ChosenPlace } from '@/pickers/places/past-places'
 import { addSearch } from '@/service/search-history'
 import { regular } from '@/service/shapes'
 import { pageOf, type ListPage } from '@/ui/list/paged-list'
@@ -13,7 +13,7 @@ import { askTravelSearch, keywordLists, type KeywordHolidays } from './service'
 export type TravelPlace = ChosenPlace<'ball' | 'travel'>
 
 /** Oldest first. */
-export const pastTravelPlaces = stored<TravelPlace[]>('historyTravel', 'personal', [{ id: '', name: '', type: '' }])
+export const pastTravelPlaces = stored<TravelPlace[]>('historyTravel', 'personal', [storedPlace])
 
 interface FoundTravelPlace extends FoundPlace {
   place: TravelPlace

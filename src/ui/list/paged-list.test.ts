@@ -84,6 +84,15 @@ it('comes anew as far as it is shown', async () => {
   expect(asked.map(({ page }) => page)).toEqual([1, 2, 1, 2, 3])
 })
 
+it('goes on past a page of which no row can be shown', async () => {
+  const list = usePagedList({ load })
+  await asked[0]!.answer({ rows: [], more: true, sent: 10 })
+  expect(list.face).toBe('loading')
+  await asked[1]!.answer({ rows: ['a'], more: true, sent: 10 })
+  expect(list).toMatchObject({ face: 'full', rows: ['a'], more: true })
+  expect(asked).toHaveLength(2)
+})
+
 it('waits for its first query', () => {
   expect(usePagedList({ load, waits: true }).face).toBe('waiting')
   expect(asked).toEqual([])

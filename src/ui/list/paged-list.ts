@@ -2,8 +2,11 @@ import { computed, proxyRefs, ref, shallowRef, type Ref } from 'vue'
 import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
 import { token } from '@/service/session-record'
 
-/** One page of a list, or the reason why the service refuses it. */
-export type ListPage<Row> = { rows: Row[]; more: boolean } | { refused: string }
+/**
+ * One page of a list, or the reason why the service refuses it. `sent` is how many rows came, where some of them may be
+ * left out.
+ */
+export type ListPage<Row> = { rows: Row[]; more: boolean; sent?: number } | { refused: string }
 
 /**
  * A page out of the service's answer: `pageOf(answer, ({ data }) => data.list)`. Where pages follow, `more` tells whether
@@ -65,9 +68,10 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
       return answer.refused
     }
     rows.value = what === 'next' ? [...rows.value, ...answer.rows.filter(isNew)] : answer.rows
-    more.value = answer.more && answer.rows.length > 0
+    more.value = answer.more && (answer.sent ?? answer.rows.length) > 0
     arrived.value = last + 1
     gone = 0
+    if (!rows.value.length) await next()
   }
 
   /** Back to how a list begins that waits. */
