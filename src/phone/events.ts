@@ -1,9 +1,7 @@
 /** App-wide events. Pages talk to each other through storage and hand-backs; this is for the few things all of them follow. */
 export interface AppEvents {
-  /** "show" lays the loading overlay over the page, any other word takes it away. */
+  /** "show" lays the loading overlay over the page; any other word ends one "show". */
   vtloading: string
-  /** The service does not answer: nothing waits for it any more. */
-  silence: void
   /** The member has signed out, or their account is gone: whoever holds something of theirs in memory drops it. */
   sessionEnded: void
   /** The person has come back from wherever they were. */
@@ -16,7 +14,6 @@ type Listener<Name extends keyof AppEvents> = (value: AppEvents[Name]) => void
 
 const listeners: { [Name in keyof AppEvents]: Set<Listener<Name>> } = {
   vtloading: new Set(),
-  silence: new Set(),
   sessionEnded: new Set(),
   cameBack: new Set(),
   ordersChanged: new Set(),

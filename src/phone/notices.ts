@@ -1,5 +1,4 @@
-import { shallowRef } from 'vue'
-import { listen } from './events'
+import { computed, shallowRef } from 'vue'
 
 /** What the phone lays over any page. Drawn once for the whole app, so a notice outlives a page change. */
 
@@ -31,9 +30,17 @@ export interface Choice {
 }
 
 export const toast = shallowRef<Toast>()
-export const waiting = shallowRef<Waiting>()
 export const questions = shallowRef<Asked[]>([])
 export const choice = shallowRef<Choice>()
+/** No wait covers a question: it could never be answered. */
+export const isAsking = computed(() => !!questions.value.length || !!choice.value)
+
+const waits = shallowRef<Waiting[]>([])
+/** The latest of the running waits; the page is masked as long as one of them needs it. */
+export const waiting = computed<Waiting | undefined>(() => {
+  const latest = isAsking.value ? undefined : waits.value.at(-1)
+  return latest && { ...latest, mask: waits.value.some(({ mask }) => mask) }
+})
 
 const toastTime = 2000
 let toastTimer: ReturnType<typeof setTimeout> | undefined
@@ -46,14 +53,14 @@ export const showToast = (text: string, icon?: Toast['icon'], time = toastTime) 
   }, time)
 }
 
-/** A toast that stays until it is hidden; with a mask the page takes no taps meanwhile. */
+/** A toast that stays until the returned function is called; with a mask the page takes no taps meanwhile. */
 export const showLoading = (text: string, mask = false) => {
-  waiting.value = { text, mask }
+  const wait = { text, mask }
+  waits.value = [...waits.value, wait]
+  return () => {
+    waits.value = waits.value.filter(other => other !== wait)
+  }
 }
-export const hideLoading = () => {
-  waiting.value = undefined
-}
-listen('silence', hideLoading)
 
 /** Resolves to whether the question was confirmed. Several wait their turn. */
 export const askModal = (question: Question) =>

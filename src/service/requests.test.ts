@@ -117,14 +117,15 @@ describe('an answer', () => {
     })
   })
 
-  it('that never comes fails the request and ends the waiting', async () => {
+  it('that never comes fails the request, and uncovers nothing that another one has covered', async () => {
     await setSwitch('GET_LIST', { drop: true })
     const heard: string[] = []
     const stop = listen('vtloading', word => heard.push(word))
-    showLoading('…')
+    const hide = showLoading('Processing…', true)
     await expect($requests({ url: $apiurl.GET_LIST })).rejects.toThrow()
-    expect([heard, waiting.value]).toEqual([['hide'], undefined])
+    expect([heard, waiting.value?.mask]).toEqual([[], true])
     stop()
+    hide()
   })
 
   it.each<[string, object, object]>([

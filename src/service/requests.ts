@@ -1,6 +1,5 @@
 import { systemInfo } from '@/locales/interface-settings'
 import { device } from '@/phone/device'
-import { emit } from '@/phone/events'
 import { report } from '@/phone/faults'
 import { send, type HttpAnswer, type HttpRequest } from '@/phone/http'
 import { setClock } from './clock'
@@ -33,18 +32,13 @@ export const noAnswer = (fault: unknown) => {
   return undefined
 }
 
-/**
- * Whatever the service answers completes the result, and the caller judges it; only silence fails. Then no answer will
- * come to end a wait, so it ends here.
- */
+/** Whatever the service answers completes the result, and the caller judges it; only silence fails. */
 const exchange = async <T>(request: HttpRequest): Promise<HttpAnswer<T>> => {
   try {
     const answer = (await send(request)) as HttpAnswer<T>
     setClock(answer.header.date ?? answer.header.Date)
     return answer
   } catch (failure) {
-    emit('vtloading', 'hide')
-    emit('silence', undefined)
     throw new Silence('The service does not answer', { cause: failure })
   }
 }

@@ -1,12 +1,12 @@
 import { onBeforeUnmount } from 'vue'
 import { emit } from '@/phone/events'
-import { hideLoading, showLoading } from '@/phone/notices'
+import { showLoading } from '@/phone/notices'
 
 /** Covers the page, and gives the way to end that. A text says what is under way. */
 const cover = (text?: string) => {
-  if (text) showLoading(text, true)
-  else emit('vtloading', 'show')
-  return () => (text ? hideLoading() : emit('vtloading', 'hide'))
+  if (text) return showLoading(text, true)
+  emit('vtloading', 'show')
+  return () => emit('vtloading', 'hide')
 }
 
 /** Lays the loading overlay over the page until the step has ended, however it ends. */

@@ -1,8 +1,9 @@
 import { computed } from 'vue'
 import { $t } from '@/locales'
-import { askModal, hideLoading, showLoading, showToast } from '@/phone/notices'
+import { askModal, showToast } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
 import { hundredths } from '@/service/money'
+import { underLoading } from '@/ui/submit'
 import { tellLate } from '../order/late-news'
 import { places } from '../places'
 import { underWay } from '../under-way'
@@ -15,10 +16,7 @@ import { surchargeOf } from './surcharges'
 import { usePayable, type AnyPayPage } from './use-payable'
 import { walletsFor } from './wallets'
 
-const underProcessing = <T>(step: Promise<T>) => {
-  showLoading($t('Processing'), true)
-  return step.finally(hideLoading)
-}
+const underProcessing = <T>(step: Promise<T>) => underLoading(step, $t('Processing'))
 
 /** All that a pay page can do, without its looks. */
 export const usePayment = (page: AnyPayPage) => {
