@@ -9,7 +9,7 @@ import en from '../src/locales/en.json'
 import german from '../src/locales/german.json'
 import type { CatalogueName } from '../src/locales/languages'
 import chinese from '../src/locales/zh-Hans.json'
-import { addDays, dayText } from '../src/service/days'
+import { addDays } from '../src/service/days'
 import { typePin } from './booking'
 import { asked, at, button, dayButton, hold, page, shown, story } from './phone'
 
@@ -119,7 +119,10 @@ for (const [language, code, texts, place, timezoneId] of travellers)
       await fillForm(texts)
       await choice(texts.RegularOrder).click()
       await button(texts.submit, { exact: true }).click()
-      await shown(checkoutPages.hotelPay).getByText(dayText(from).slice(5)).waitFor()
+      const [first, last] = [from, addDays(from, 2)].map(day => day.getDate())
+      await shown(checkoutPages.hotelPay)
+        .getByText(new RegExp(`\\b${first}\\D+(\\d+月)?${last}\\b`))
+        .waitFor()
       await page.getByRole('checkbox', { name: texts.AccountBalance }).click()
       await button(texts.ImmediatePayment).click()
       await at(checkoutPages.hotelPaid)

@@ -1,8 +1,8 @@
 import { addressOf } from '@/phone/pages'
 import type { DayRange } from '@/pickers/calendar/range'
-import { datePair, longWeekday } from '@/service/dates'
+import { datePair } from '@/service/dates'
 import { dayText } from '@/service/days'
-import { addSearch } from '@/service/search-history'
+import { addSearch, searchedDays } from '@/service/search-history'
 import { placeOf, type SearchPlace } from './destination'
 import { hotelsPages, type HotelSearchQuery } from './pages'
 import { partyOf, partyQuery, type Party } from './party'
@@ -59,15 +59,14 @@ export const travellersAsked = ({ stay, party }: Omit<HotelSearch, 'place'>) => 
 
 /** The home tab offers to repeat it, with its days or, once they have passed, with later ones. */
 export const rememberSearch = (search: HotelSearch) => {
-  const { date_from, date_to, date: _, dayCount, ...lasting } = listQuery(search)
-  const { from, to } = search.stay
+  const { date_from, date_to: _to, date: _date, dayCount, ...lasting } = listQuery(search)
   addSearch({
     icon: 'hotel',
     name: search.place.region_name,
     type: '',
     time: date_from,
     dayCount,
-    date: `${date_from}(${longWeekday(from)})~${date_to}(${longWeekday(to)})`,
+    date: searchedDays(search.stay.from, search.stay.to),
     url: addressOf(hotelsPages.hotelList, { ...lasting, dayCount }),
   })
 }

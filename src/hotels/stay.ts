@@ -1,8 +1,7 @@
 import { $t } from '@/locales'
-import { languageCode } from '@/locales/languages'
 import { stored } from '@/phone/storage'
 import { readRange, type DayRange } from '@/pickers/calendar/range'
-import { datePair, longWeekday, monthAndDay } from '@/service/dates'
+import { datePair, longWeekday } from '@/service/dates'
 import { addDays, dayText, daysBetween, today, unpaddedDay } from '@/service/days'
 
 /** The days of a stay as hotel pages and maps take them from the calendar. */
@@ -45,12 +44,6 @@ export const nightsOf = ({ from, to }: DayRange) => daysBetween(from, to)
 
 /** For the calendar. */
 export const calendarQuery = ({ from, to }: DayRange) => ({ startDate: dayText(from), endDate: dayText(to) })
-
-export const shownDay = (day: Date) => monthAndDay(day.getMonth() + 1, day.getDate())
-
-/** In figures, month first or day first as the reader's language has it everywhere else. */
-export const dayInFigures = (day: Date) =>
-  Number(languageCode()) > 5 ? shownDay(day) : `${day.getMonth() + 1}-${day.getDate()}`
 
 const nearDays = ['today', 'tomorrow', 'afterTomorrow'] as const
 

@@ -2,7 +2,17 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { setUpTexts } from '@/locales'
 import { systemInfo } from '@/locales/interface-settings'
 import { dayOf, dayText } from './days'
-import { $date, $formatTime, formatMonth, monthAndDay, weekdayOf, type DateStyle } from './dates'
+import {
+  $date,
+  $formatTime,
+  daySpan,
+  formatMonth,
+  monthAndDay,
+  shownDay,
+  weekdayAndDay,
+  weekdayOf,
+  type DateStyle,
+} from './dates'
 
 const speak = async (language: string) => {
   systemInfo.set({ language, currency: '', currency_val: '' })
@@ -83,11 +93,46 @@ it('reads a day that is written as the midnight of any place', () => {
   expect(new Set(midnights.map(seconds => dayText(dayOf(seconds))))).toEqual(new Set(['2027-03-05']))
 })
 
-it('names months in English only, and keeps month and day apart', async () => {
-  expect([formatMonth('03'), monthAndDay('04', '07')]).toEqual(['03', '04月07'])
+it('names months of a date wheel in English only', async () => {
+  expect(formatMonth('03')).toBe('03')
   await speak(english)
   expect([formatMonth('03'), formatMonth(12), formatMonth(13)]).toEqual(['Mar', 'Dec', undefined])
-  expect([monthAndDay('04', '07'), monthAndDay('Apr', '07')]).toEqual(['Apr 07', 'Apr 07'])
-  await speak('7')
-  expect(monthAndDay('04', '07')).toBe('07/04')
+})
+
+it.each([
+  ['1', '3月4日 周四', '3月4日–6日', '3月30日–4月2日'],
+  ['2', '3月4日(木)', '3月4日～6日', '3月30日～4月2日'],
+  ['3', '3月4日 週四', '3月4日–6日', '3月30日–4月2日'],
+  ['4', 'Thu, Mar 4', 'Mar 4–6', 'Mar 30 – Apr 2'],
+  ['5', '3월 4일 (목)', '3월 4일~6일', '3월 30일~4월 2일'],
+  ['6', 'พฤ. 4 มี.ค.', '4–6 มี.ค.', '30 มี.ค. – 2 เม.ย.'],
+  ['7', 'Do, 4. März', '4.–6. März', '30. März – 2. Apr.'],
+  ['8', 'jeu. 4 mars', '4–6 mars', '30 mars – 2 avr.'],
+  ['9', 'jue, 4 mar', '4–6 mar', '30 mar – 2 abr'],
+  ['10', 'tors 4 mars', '4–6 mars', '30 mars – 2 apr.'],
+  ['11', 'do 4 mrt', '4–6 mrt', '30 mrt – 2 apr'],
+  ['12', 'T5, 4 thg 3', '4–6 thg 3', '30 thg 3 – 2 thg 4'],
+  ['13', 'Kha, 4 Mac', '4–6 Mac', '30 Mac – 2 Apr'],
+  ['14', 'Kam, 4 Mar', '4–6 Mar', '30 Mar – 2 Apr'],
+])('writes days as language %s does', async (language, day, span, longSpan) => {
+  await speak(language)
+  const first = at(2027, 2, 4)
+  const written = [
+    weekdayAndDay(first),
+    daySpan(first, at(2027, 2, 6)),
+    daySpan(at(2027, 2, 30), at(2027, 3, 2)),
+    daySpan(first, first),
+  ]
+  expect(written.map(text => text.replaceAll('\u00a0', ' '))).toEqual([
+    day,
+    span,
+    longSpan,
+    monthAndDay(first).replace('\u00a0', ' '),
+  ])
+})
+
+it('reads days of the service with and without their year, and leaves other texts alone', async () => {
+  await speak(english)
+  const texts = ['2027-03-04', '03-04', '3-4 days'].map(text => shownDay(text).replace('\u00a0', ' '))
+  expect(texts).toEqual(['Mar 4', 'Mar 4', '3-4 days'])
 })

@@ -1,5 +1,5 @@
 import { $t, type TextKey } from '@/locales'
-import { languageCode } from '@/locales/languages'
+import { htmlLanguage, languageCode } from '@/locales/languages'
 import { dayText, readDay, today, unpaddedDay } from './days'
 import { timeText, two } from './time-text'
 
@@ -11,8 +11,66 @@ const oneDay = 86_400_000
 export const shortWeekday = (day: Date) => $t(shortWeekdays[day.getDay()]!)
 export const longWeekday = (day: Date) => $t(longWeekdays[day.getDay()]!)
 
-/** A day as it is shown where one is chosen: 2026-12-22(Tue). */
-export const dayWithWeekday = (day: Date) => `${dayText(day)}(${shortWeekday(day)})`
+/** A day of any year: 2026-12-22 (Tue). */
+export const dayWithWeekday = (day: Date) => `${dayText(day)} (${shortWeekday(day)})`
+
+interface DayForm {
+  /** M is the month, D the day. */
+  day: string
+  mark?: string
+  /** W is the weekday, D the month and day. */
+  withWeekday: string
+  to?: string
+}
+const chinese: DayForm = { day: 'M月D', mark: '日', withWeekday: 'D W', to: '–' }
+const dayFirst: DayForm = { day: 'D\u00a0M', withWeekday: 'W D' }
+const withComma: DayForm = { ...dayFirst, withWeekday: 'W, D' }
+const dayForms: Partial<Record<string, DayForm>> = {
+  'zh-Hans': chinese,
+  'zh-Hant': chinese,
+  ja: { ...chinese, withWeekday: 'D(W)', to: '～' },
+  ko: { day: 'M\u00a0D', mark: '일', withWeekday: 'D (W)', to: '~' },
+  en: { day: 'M\u00a0D', withWeekday: 'W, D' },
+  de: { ...withComma, mark: '.' },
+  es: withComma,
+  vi: withComma,
+  ms: withComma,
+  id: withComma,
+}
+const dayForm = () => dayForms[htmlLanguage()] ?? dayFirst
+
+const monthName = (day: Date) =>
+  new Intl.DateTimeFormat(htmlLanguage(), { day: 'numeric', month: 'short' })
+    .formatToParts(day)
+    .find(({ type }) => type === 'month')!.value
+
+const inMonth = (month: Date, ...days: Date[]) => {
+  const { day: form, mark = '', to = '–' } = dayForm()
+  const figures = days.map(day => day.getDate() + mark).join(to)
+  return form.replace(/[MD]/g, part => (part === 'M' ? monthName(month) : figures))
+}
+
+/** A day of the coming months: "Mar 4", "4. März", "3月4日". */
+export const monthAndDay = (day: Date) => inMonth(day, day)
+
+/** "Thu, Mar 4", "Do, 4. März", "3月4日 周四". */
+export const weekdayAndDay = (day: Date) => {
+  const weekday = htmlLanguage().startsWith('zh') ? longWeekday(day) : shortWeekday(day)
+  return dayForm().withWeekday.replace(/[WD]/g, part => (part === 'W' ? weekday : monthAndDay(day)))
+}
+
+/** "Mar 4–6", or "Mar 30 – Apr 2". */
+export const daySpan = (from: Date, until: Date) => {
+  if (+from === +until) return monthAndDay(from)
+  if (from.getMonth() === until.getMonth()) return inMonth(from, from, until)
+  return [from, until].map(monthAndDay).join(dayForm().to ?? '\u00a0– ')
+}
+
+/** A day that the service writes as text, with or without its year. What names no day stays as it is. */
+export const shownDay = (text: string, write = monthAndDay) => {
+  const day = readDay(/^\d\d?-\d\d?$/.test(text) ? `2000-${text}` : text)
+  return day ? write(day) : text
+}
 
 /** The weekday of a play or travel date that is held as text; today's where the text names no day. */
 export const weekdayOf = (text: unknown) => longWeekday(readDay(text) ?? today())
@@ -71,13 +129,6 @@ export const $date = {
 /** English has names for months; every other language shows the number as it came. */
 export const formatMonth = (month: number | string) =>
   Number(languageCode()) === 4 ? months[Number(month) - 1] : month
-
-/** "04月07", "Apr 07" or, in the languages of Europe and South-East Asia, "07/04": the day first. */
-export const monthAndDay = (month: number | string, day: number | string) => {
-  const code = Number(languageCode())
-  if (code === 4) return `${formatMonth(month) ?? month} ${day}`
-  return (code > 5 ? [day, month] : [month, day]).join($t('month') || '/')
-}
 
 /** The two ends of a stay as the hotel pages hand them on: numbers in every language, only the weekday is a word. */
 export const datePair = (from: Date, to: Date) =>

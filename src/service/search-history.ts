@@ -1,4 +1,5 @@
 import { stored } from '@/phone/storage'
+import { dayWithWeekday } from './dates'
 
 /** A search that the home tab offers to repeat. */
 export interface PastSearch {
@@ -17,6 +18,9 @@ export interface PastSearch {
   /** The dates as they are shown. */
   date?: string
 }
+
+/** For `date`. */
+export const searchedDays = (from: Date, to = from) => [...new Set([from, to].map(dayWithWeekday))].join('~')
 
 /** Oldest first. */
 export const searchHistory = stored<PastSearch[]>('searchHistory', 'personal', [{ icon: 'golf', name: '', url: '' }])

@@ -8,12 +8,6 @@ const weekday = (date: string) => {
   return day ? shortWeekday(day) : ''
 }
 
-/** As people read it: chosen days are stored without the zeros that others have. */
-export const writtenDay = (date: string) => {
-  const day = readDay(date)
-  return day ? dayText(day) : date
-}
-
 type Ends = Pick<RentalPeriod, 'startDate' | 'startTime' | 'endDate' | 'endTime'>
 
 export const endsOf = ({ startDate, startTime, endDate, endTime }: Ends) =>

@@ -4,7 +4,7 @@ import { addressOf, openPage } from '@/phone/pages'
 import type { DayRange } from '@/pickers/calendar/range'
 import { shortWeekday } from '@/service/dates'
 import { daysBetween, unpaddedDay } from '@/service/days'
-import { addSearch } from '@/service/search-history'
+import { addSearch, searchedDays } from '@/service/search-history'
 import { carServicePages, type CarPlace } from '../pages'
 
 interface TripSearch {
@@ -13,8 +13,6 @@ interface TripSearch {
 }
 
 export const daysIn = ({ from, to }: DayRange) => daysBetween(from, to) + 1
-
-const shown = (day: Date) => `${unpaddedDay(day)}(${shortWeekday(day)})`
 
 /** The home tab offers to repeat it, with its days or, once they have passed, with later ones. */
 const remember = ({ id, name, type }: CarPlace, { from, to }: DayRange) =>
@@ -25,7 +23,7 @@ const remember = ({ id, name, type }: CarPlace, { from, to }: DayRange) =>
     time: unpaddedDay(from),
     dayCount: daysIn({ from, to }),
     week: shortWeekday(from),
-    date: +from === +to ? shown(from) : `${shown(from)}~${shown(to)}`,
+    date: searchedDays(from, to),
     url: addressOf(carServicePages.routes, { id, type }),
   })
 

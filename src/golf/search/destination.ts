@@ -1,7 +1,7 @@
 import { addressOf, openPage } from '@/phone/pages'
-import { dayWithWeekday, shortWeekday } from '@/service/dates'
+import { shortWeekday } from '@/service/dates'
 import { dayText } from '@/service/days'
-import { addSearch } from '@/service/search-history'
+import { addSearch, searchedDays } from '@/service/search-history'
 import { golfPages, type GolfDestination } from '../pages'
 
 interface PlaceQuery {
@@ -41,5 +41,5 @@ export const rememberSearch = (
     }),
     time: dayText(day),
     week: shortWeekday(day),
-    date: dayWithWeekday(day),
+    date: searchedDays(day),
   })

@@ -59,7 +59,7 @@ it.each(['America/Los_Angeles', 'Asia/Shanghai', 'Pacific/Auckland'])(
   'a stay has the days of the hotel, and has begun on its first, on a phone in %s',
   zone => {
     vi.stubEnv('TZ', zone)
-    expect(stayPay.about(order).facts[0]).toMatch(/^04-02\(.+ ~ 04-04\(/)
+    expect(stayPay.about(order).facts[0]).toMatch(/^Apr.2–4 /)
     const reached = (day: number) => {
       vi.useFakeTimers({ now: new Date(2027, 3, day, 9), toFake: ['Date'] })
       return headOf(order).steps!.filter(step => step.reached).length

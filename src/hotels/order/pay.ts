@@ -8,8 +8,8 @@ import { languageCode } from '@/locales/languages'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { serviceNow } from '@/service/clock'
-import { $formatTime } from '@/service/dates'
-import { dayOf, secondsOf } from '@/service/days'
+import { daySpan } from '@/service/dates'
+import { dayOf } from '@/service/days'
 import { $classHeader, ownAnswer } from '@/service/requests'
 import { hotelsPages } from '../pages'
 import type { HotelOrder } from './hotel-order'
@@ -18,11 +18,9 @@ import { askHotelOrder } from './service'
 import { hotelOrderStates } from './states'
 import picture from './card.webp'
 
-const shownDay = (seconds: number) => $formatTime(secondsOf(dayOf(seconds)), '6')
-
 /** Nothing where the order does not tell its days. */
 const stayText = ({ booking_start_time: from, booking_end_time: to, diff_number: nights }: HotelOrder) =>
-  from && to ? [phrase(`${shownDay(from)} ~ ${shownDay(to)} · `, $t('ATotalOf'), nights, $t('night', nights))] : []
+  from && to ? [phrase(`${daySpan(dayOf(from), dayOf(to))} · `, $t('ATotalOf'), nights, $t('night', nights))] : []
 
 export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
   ...usualPay(hotelOrderStates),

@@ -1,9 +1,9 @@
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { addressOf, openPage } from '@/phone/pages'
-import { dayWithWeekday, shortWeekday } from '@/service/dates'
+import { shortWeekday } from '@/service/dates'
 import { dayText } from '@/service/days'
-import { addSearch } from '@/service/search-history'
+import { addSearch, searchedDays } from '@/service/search-history'
 import { skiPages, type SkiPlace } from '../pages'
 
 /** Shows the resorts of a place. The home tab offers to repeat it, and adds the day itself. */
@@ -13,5 +13,5 @@ export const startSearch = (place: SkiPlace | '', day: Date) => {
   const when = { time: dayText(day), week: shortWeekday(day) }
   openPage(skiPages.resortList, { booking_date: when.time, id, type, name, week: when.week })
   const url = addressOf(skiPages.resortList, { id, type, name })
-  addSearch({ ...when, date: dayWithWeekday(day), name, type, icon: 'skiing', url })
+  addSearch({ ...when, date: searchedDays(day), name, type, icon: 'skiing', url })
 }

@@ -5,8 +5,6 @@ import type { OrderHead } from '@/booking/order/order-frame'
 import type { OrderAction } from '@/booking/order/order-state'
 import { $t } from '@/locales'
 import { labelled } from '@/locales/phrase'
-import { shortWeekday } from '@/service/dates'
-import { readDay } from '@/service/days'
 import { is } from '@/service/flags'
 import { askGolfPackage } from '../golf-package/service'
 import type { Attribute, PackageDay, PackageOrder } from '../service'
@@ -48,11 +46,6 @@ export const cancelPackage = (order: PackageOrder): CancelledOrder => ({
       { header: { UserAgent: 'ZIDOZ/WxSmallApp' } },
     ),
 })
-
-export const dayWithWeekday = (text: string) => {
-  const day = readDay(text)
-  return day ? `${text} (${shortWeekday(day)})` : text
-}
 
 /** A course or a hotel on one day. */
 export interface Stop {
