@@ -7,6 +7,7 @@ import { compileEarly } from './tools/build/compile-early.ts'
 import { files } from './tools/build/files.ts'
 import { lateViews } from './tools/build/late-views.ts'
 import { startAhead } from './tools/build/start-ahead.ts'
+import { startSize } from './tools/build/start-size.ts'
 
 const drawing = (file: string) => readFileSync(`src/ui/icons/${file}`, 'utf8')
 
@@ -83,6 +84,7 @@ export default defineConfig({
     lateViews(),
     startAhead(),
     compileEarly('first', 'start'),
+    startSize(),
   ],
   resolve: { alias: { '@': new URL('src', import.meta.url).pathname } },
   build: {

@@ -76,12 +76,13 @@ interface Place {
 
 export const serve = async ({ port = 0, network = false, folder }: Place = {}) => {
   const server = createServer()
-  await listen(server, port, network ? undefined : 'localhost')
   const app = folder ? built(folder) : await fromSources(server)
   server.on('request', (request, response) => {
     if (ofService.test(request.url ?? '')) void toService(request, response)
     else app(request, response)
   })
+  // Only now: a request that came before there was an answer would hang for good.
+  await listen(server, port, network ? undefined : 'localhost')
   const address = server.address() as { port: number }
   return { url: `http://localhost:${address.port}/`, close: () => server.close() }
 }
