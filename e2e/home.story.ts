@@ -168,7 +168,7 @@ story('guests are asked to sign in for what members see', async () => {
   await at(signInPages.phoneSignIn)
 })
 
-story('whoever comes home stays there, also after a push message', async () => {
+story('a way back to the home tab ends there, also after push messages', { member: 'Lin' }, async () => {
   await page.evaluate(() => {
     window.phone.push('url_type=12&url_id=7')
   })

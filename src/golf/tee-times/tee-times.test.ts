@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { dayText, today } from '@/service/days'
 import { changeSystemInfo } from '@/locales/interface-settings'
 import type { Contact } from '../order-form/contact'
@@ -8,6 +8,7 @@ import { isComplete, partiesIn, resized, singleTeeTime, teeTimeGroup } from './p
 import { namesIn } from './play-info'
 import { isPast, slotsIn } from './tee-time-slots'
 
+vi.setSystemTime(new Date(2027, 4, 20, 12))
 const day = dayText(today())
 const player = (name: string, firstPinyin = '', lastPinyin = '') => ({ name, firstPinyin, lastPinyin })
 
