@@ -17,7 +17,8 @@ export const startSize = (): Plugin => ({
         .flatMap(file => (file.type === 'chunk' && html.includes(file.fileName) ? [gzipSync(file.code).length] : []))
         .reduce((sum, bytes) => sum + bytes / 1024, 0)
       if (!size) this.error('index.html names no scripts')
-      if (size >= limit) this.error(`The scripts before the home tab come to ${size.toFixed(1)} KB: ${limit} are too many`)
+      if (size >= limit)
+        this.error(`The scripts before the home tab come to ${size.toFixed(1)} KB: ${limit} are too many`)
     },
   },
 })
