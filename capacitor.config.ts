@@ -8,6 +8,7 @@ export default {
   plugins: {
     // The app says when it has something to show.
     SplashScreen: { launchAutoHide: false, backgroundColor: '#ffffff' },
-    StatusBar: { overlaysWebView: true, style: 'LIGHT' },
+    // Left to itself, a phone with a dark look writes white on the app's white pages.
+    SystemBars: { style: 'LIGHT', initialViewportFitValueHint: 'cover' },
   },
 } satisfies CapacitorConfig

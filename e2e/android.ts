@@ -43,8 +43,7 @@ export const playAndroid = () => {
     'App.getState': () => ({ isActive: true }),
     'App.exitApp': () => {},
     'SplashScreen.hide': () => {},
-    'StatusBar.setStyle': () => {},
-    'StatusBar.getInfo': () => ({ height: 31 }),
+    'SystemBars.setStyle': () => {},
     'Network.getStatus': () => ({ connected: navigator.onLine, connectionType: navigator.onLine ? 'wifi' : 'none' }),
     'Filesystem.mkdir': () => {},
     'Filesystem.downloadFile': () => {

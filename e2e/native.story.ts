@@ -71,10 +71,10 @@ story('an outside page lies over the app, and is left together with its page', a
 
 story('links and the back key reach the app, and the status strip stays readable', android, async () => {
   await open(memberPages.levels)
-  await expect.poll(async () => (await askedNative('StatusBar.setStyle')).at(-1)).toEqual({ style: 'DARK' })
+  await expect.poll(async () => (await askedNative('SystemBars.setStyle')).at(-1)).toMatchObject({ style: 'DARK' })
   await page.evaluate(() => window.tell('appUrlOpen', { url: 'vantoro://type=golf&short_code=abc' }))
   await at(golfPages.orderByCode)
   await page.evaluate(() => window.tell('backButton'))
   await page.locator('.tabbar').waitFor()
-  expect((await askedNative('StatusBar.setStyle')).at(-1)).toEqual({ style: 'LIGHT' })
+  expect((await askedNative('SystemBars.setStyle')).at(-1)).toMatchObject({ style: 'LIGHT' })
 })

@@ -1,18 +1,20 @@
 import { watch } from 'vue'
-import { isNative, nativePlatform } from './native'
+import { isNative } from './native'
 import { topPage } from './pages'
 
-/** Android's web view may be older than the phone, and then does not know how high the status strip is. */
-const keepClear = (height: number) =>
-  document.documentElement.style.setProperty('--safe-top', `max(env(safe-area-inset-top, 0px), ${height}px)`)
+/** Android's web views before version 140 begin below the status strip, which is white then. */
+const runsUnderStrip = () => Number(/Chrome\/(\d+)/.exec(navigator.userAgent)?.[1] ?? 140) >= 140
 
-/** Pages run under the phone's status strip, whose texts are dark, or white where the page asks for it. */
+/** The status strip's texts are dark, or white where the page asks for it and lies under them. */
 const followOnPhone = async () => {
-  const { StatusBar, Style } = await import('@capacitor/status-bar')
-  watch(topPage, page => StatusBar.setStyle({ style: page?.row.barText === 'white' ? Style.Dark : Style.Light }), {
-    immediate: true,
-  })
-  if (nativePlatform === 'android') keepClear((await StatusBar.getInfo()).height)
+  const { SystemBars, SystemBarsStyle, SystemBarType } = await import('@capacitor/core')
+  const { Dark, Light } = SystemBarsStyle
+  const mayBeWhite = runsUnderStrip()
+  const follow = (page = topPage.value) => {
+    const style = mayBeWhite && page?.row.barText === 'white' ? Dark : Light
+    SystemBars.setStyle({ bar: SystemBarType.StatusBar, style }).catch(() => {})
+  }
+  watch(topPage, follow, { immediate: true })
 }
 
 /** Browsers on phones colour the strip themselves, after the page. */

@@ -11,7 +11,9 @@ const write = (folder, file, text) => {
   writeFileSync(`${resources}/${folder}/${file}`, `<?xml version="1.0" encoding="utf-8"?>\n${text}`)
 }
 
-const permissions = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'REQUEST_INSTALL_PACKAGES']
+const installing = 'REQUEST_INSTALL_PACKAGES'
+/** Google's shop takes no app that installs packages. */
+const permissions = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', ...(process.env.VITE_SHOP ? [] : [installing])]
 
 const completeManifest = () =>
   edit(
@@ -39,6 +41,7 @@ const completeManifest = () =>
     `,
       ),
     ),
+    set(new RegExp(`(\\n) *<uses-permission [^>]*${installing}.*\\n`), ''),
     ...permissions.map(name =>
       add('</manifest>', `    <uses-permission android:name="android.permission.${name}" />\n`),
     ),
@@ -143,6 +146,8 @@ export const completeAndroid = async () => {
   addOwnPlugins()
   // The installer reads the next version from where the app keeps its files.
   edit(`${resources}/xml/file_paths.xml`, add('</paths>', '    <files-path name="saved" path="saved/" />\n'))
+  // Less than the web view for outside pages can do with.
+  edit('android/variables.gradle', set(/(minSdkVersion = )\d+/, 26))
   edit('android/app/build.gradle', set(/(versionCode )\d+/, versionCode), set(/(versionName )"[^"]*"/, `"${version}"`))
   await Promise.all([...drawIcons(), ...drawLaunchScreen(), ...drawMessageMark()])
 }

@@ -12,6 +12,8 @@ const reasons = {
   NSCameraUsageDescription: 'App needs access to your camera to take photos',
   NSMicrophoneUsageDescription: 'Videos that you take here are recorded with their sound',
   NSLocationWhenInUseUsageDescription: 'Your location shows you what is near',
+  // Never asked for, but Apple's shop finds it in the plugin.
+  NSLocationAlwaysAndWhenInUseUsageDescription: 'Your location shows you what is near',
   // The system's own menu over a picture offers to keep it.
   NSPhotoLibraryAddUsageDescription: 'Pictures that you save here go to your photos',
 }
@@ -61,14 +63,14 @@ const hearOfPush = () => {
   edit(`${app}/AppDelegate.swift`, ...answers.map(answer => add('\n}', answer)))
 }
 
-/** Xcode copies a folder into the app when it is listed in these four places, as it lists the app's own web files. */
-const addFolder = (name, position) => {
+/** Xcode copies a folder or file into the app when it is listed in these four places, as it lists the app's own web files. */
+const addResource = (name, position, type = 'folder') => {
   const [file, copy] = [`A0000000000000000000000${position}`, `B0000000000000000000000${position}`]
   return [
     add('/* End PBXBuildFile', `\t\t${copy} = {isa = PBXBuildFile; fileRef = ${file}; };\n`),
     add(
       '/* End PBXFileReference',
-      `\t\t${file} = {isa = PBXFileReference; lastKnownFileType = folder; path = "${name}"; sourceTree = "<group>"; };\n`,
+      `\t\t${file} = {isa = PBXFileReference; lastKnownFileType = ${type}; path = "${name}"; sourceTree = "<group>"; };\n`,
     ),
     add('\t\t\t\t50B271D01FEDC1A000F3C39B /* public */,', `\t\t\t\t${file},\n`),
     add('\t\t\t\t50B271D11FEDC1A000F3C39B /* public in Resources */,', `\t\t\t\t${copy},\n`),
@@ -88,8 +90,31 @@ ${plistEntries(texts).join('')}</dict>
 </plist>
 `,
     )
-    return addFolder(folder, position)
+    return addResource(folder, position)
   })
+
+/** What plugins use of the system that Apple wants reasons for: the preferences, and the times of the app's own files. */
+const declared = { UserDefaults: 'CA92.1', FileTimestamp: 'C617.1' }
+
+const declarePrivacy = () => {
+  const file = 'PrivacyInfo.xcprivacy'
+  const rows = Object.entries(declared).map(
+    ([category, reason]) =>
+      `<dict><key>NSPrivacyAccessedAPIType</key><string>NSPrivacyAccessedAPICategory${category}</string><key>NSPrivacyAccessedAPITypeReasons</key><array><string>${reason}</string></array></dict>`,
+  )
+  writeFileSync(
+    `${app}/${file}`,
+    `<?xml version="1.0" encoding="UTF-8"?>
+<plist version="1.0">
+<dict>
+<key>NSPrivacyTracking</key><false/>
+<key>NSPrivacyAccessedAPITypes</key><array>${rows.join('')}</array>
+</dict>
+</plist>
+`,
+  )
+  return addResource(file, 2, 'text.xml')
+}
 
 const completeProject = () =>
   edit(
@@ -97,6 +122,7 @@ const completeProject = () =>
     set(/(CURRENT_PROJECT_VERSION = )\d+/g, versionCode),
     set(/(MARKETING_VERSION = )[\d.]+/g, version),
     ...speakChinese().flat(),
+    ...declarePrivacy(),
   )
 
 /** The pictures of a set, which its own list names for each number of dots in a point. */
