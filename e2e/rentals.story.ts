@@ -133,7 +133,7 @@ story(
     await at(carListChina)
     const car = shown(carListChina).locator('article').first()
     await car.getByRole('button', { name: /供应商$/ }).click()
-    switches({ ZUCHEPACKAGEENSURE: { refuse: '请稍后再试。', times: 1 } })
+    switches({ ZUCHEPACKAGEENSURE: { refuse: '暂无。' }, ZUCHEVALUATION: { refuse: '请稍后再试。', times: 1 } })
     await page.getByRole('dialog').locator('.supplier').click()
     await at(carDetailChina)
     await page.getByText('请稍后再试。').waitFor()

@@ -44,6 +44,7 @@ export interface SkiOrder extends PayableOrder, Omit<PlanQuery, 'booking_date'> 
   skiing_name: string
   skiing_name_en?: string
   booking_plan_name: string
+  plan_name?: string
   plan_options_icon: { image: string; name?: string }[]
   booking_num: Amount
   booking_date: string

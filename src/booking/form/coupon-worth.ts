@@ -15,6 +15,7 @@ export const couponWorth = (
 ) => {
   if (is(type, 1)) return Number(amount_show)
   const base = hundredths(precent_amount)
+  if (!(base > 0)) return 0
   const worth = wholeUnits((hundredths(price) * (base - hundredths(amount_show))) / base)
   return Math.min(worth, hundredths(max_deduction_amount) || Infinity) / 100
 }
@@ -22,6 +23,8 @@ export const couponWorth = (
 /** What follows the rate of a coupon: 9 is "9/10 of the price", or 9折, where the service counts in tenths. */
 export const rateUnit = (parts: Amount = 10) => $t('fold').replace('10', String(Number(parts)))
 
-/** A cash coupon is money of its own currency, and takes nothing off a price in another. A share is one of any price. */
-export const couponFits = ({ type, currency_code }: Pick<Coupon, 'type' | 'currency_code'>, code: string) =>
-  !is(type, 1) || currency_code === code
+type Fitting = Pick<Coupon, 'type' | 'precent_amount'> & Partial<Pick<Coupon, 'currency_code'>>
+
+/** A cash coupon takes nothing off a price in another currency. A share can be taken of any price, if it says of how many parts. */
+export const couponFits = ({ type, currency_code, precent_amount }: Fitting, code?: string) =>
+  is(type, 1) ? !code || (currency_code || 'CNY') === code : Number(precent_amount) > 0

@@ -25,9 +25,9 @@ const walletFields = (bill: Bill, { wallets, password = '' }: Choice) => ({
 const replyOf = ({ succeed, data, pay_pwd_err, code = pay_pwd_err, reason }: PaymentAnswer<AskPaymentData>): Reply => {
   if (data?.pay_url && ['P000', '0000'].includes(data.resultCode ?? '')) return { bankPage: data.pay_url }
   if (succeeded({ succeed })) {
-    // An empty one says that nothing more is to be paid, whatever stands behind it.
-    const consume = data?.wechat_pay ?? data?.ali ?? data?.lakala
-    return isFilled(consume) ? { consume } : { paid: true }
+    // The channels that were not chosen may come empty.
+    const consume = [data?.wechat_pay, data?.ali, data?.lakala].find(isFilled)
+    return consume ? { consume } : { paid: true }
   }
   const fault = isFilled(data?.wechat_pay) ? data.wechat_pay.error : undefined
   if (fault?.err_code === 'PARAM_ERROR') void renewOpenId()

@@ -13,9 +13,12 @@ const chargeYuan: MethodName[] = ['WECHAT', 'ALIPAY', 'ALIPAY-17']
 
 const agreesToCharge = async ({ currency, inYuan }: Bill, { string }: PayMethod) =>
   currency === 'CNY' ||
-  !Number(inYuan) ||
   !chargeYuan.includes(string) ||
-  askModal({ content: $t('chargedInYuan').replace(' ~', '\u00a0' + amountText(inYuan!)) })
+  askModal({
+    content: Number(inYuan)
+      ? $t('chargedInYuan').replace(' ~', '\u00a0' + amountText(inYuan!))
+      : $t('chargedInSomeYuan'),
+  })
 
 /** How somebody wants to pay, while they make up their mind. */
 export const useChoice = ({ methods }: PayPage<object, unknown>) => {

@@ -121,8 +121,10 @@ it('sends nothing without a key for the bank card, and says why', async () => {
     kind: 'failed',
     refusal: { reason: 'Closed for tonight' },
   })
+  setSwitch('SECRET_TRADE_KEY', { drop: true })
+  expect(await pay(bill, by('ALLINPAY', { card }))).toMatchObject({ kind: 'failed', refusal: {} })
   setSwitch('SECRET_TRADE_KEY', {})
-  expect(asked()).toBe(0)
+  expect([asked(), openPayments.has(bill.orderId)]).toEqual([0, false])
   expect(await pay(bill, by('ALLINPAY', { card: { ...card, expiry: '13/49' } }))).toMatchObject({
     kind: 'failed',
     refusal: { reason: 'Code:2003' },
@@ -150,11 +152,19 @@ it('looks the order up where no answer comes', async () => {
   }
   setSwitch('COURSE_ORDER_DETAIL', { drop: true })
   expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'unknown' })
-  // The money may still come: who pays again is to be asked, until the service itself has refused it.
-  expect(openPayments.has(bill.orderId)).toBe(true)
+  // The money may still come, whatever becomes of the next payment.
   setSwitch('ASK_PAYMENT_S', { refuse: 'Closed for tonight' })
-  await pay(bill, by('WECHAT', { wallets }))
-  expect(openPayments.has(bill.orderId)).toBe(false)
+  expect(await pay(bill, by('WECHAT', { wallets }))).toMatchObject({ kind: 'failed' })
+  expect(openPayments.has(bill.orderId)).toBe(true)
+})
+
+it('opens the payment app that was chosen, where the other channels come empty', async () => {
+  const { bill, pay } = await unpaid()
+  const data = { wechat_pay: [], ali: { pay_info: 'order=7' } }
+  setSwitch('ASK_PAYMENT_S', { answer: { succeed: 1, data } })
+  expect((await Promise.all([pay(bill, by('ALIPAY')), answerInApp('fail')]))[0]).toMatchObject({ kind: 'failed' })
+  setSwitch('ASK_PAYMENT_S', { answer: { succeed: 1, data: { wechat_pay: [], ali: [] } } })
+  expect(await pay(bill, by('ALIPAY'))).toEqual({ kind: 'paid' })
 })
 
 it('does not take a payment for less than is due', async () => {

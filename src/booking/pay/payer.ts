@@ -43,10 +43,11 @@ const payNow = async ({ send, standing }: Payer, bill: Bill, choice: Choice): Pr
   return launched === 'paid' ? { kind: 'paid' } : lookUp({ kind: launched })
 }
 
-/** Pays an order that was just found due, and finds out how it ended. */
+/** Pays an order that was just found due, and finds out how it ended. That this one failed says nothing about an earlier one. */
 export const payOnce = async (payer: Payer, bill: Bill, choice: Choice) => {
+  const wasOpen = openPayments.has(bill.orderId)
   openPayments.note(bill.orderId)
   const outcome = await payNow(payer, bill, choice)
-  if (outcome.kind === 'failed' || outcome.kind === 'cancelled') openPayments.settle(bill.orderId)
+  if (!wasOpen && (outcome.kind === 'failed' || outcome.kind === 'cancelled')) openPayments.settle(bill.orderId)
   return outcome
 }

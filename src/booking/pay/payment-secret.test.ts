@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { issueKey, openSecret } from '../../../sandbox/booking/trade-keys'
-import { cardNumberText, expiryText, missingIn } from './foreign-card'
+import { cardNumberText, expiryText, missingIn, shortExpiry } from './foreign-card'
 import { cardSecret, passwordSecret } from './payment-secret'
 
 const card = { number: '4111111111111111', holder: 'Ann Weaver', expiry: '12/29', code: '737' }
@@ -45,6 +45,17 @@ it('writes a card as it is typed', () => {
     '12/25',
     '12',
     '12/25',
+  ])
+  const pasted = ['12/2029', '3/29', '3 / 2029', '03.29', '3/', '12/2', '12/20', '1229']
+  expect(pasted.map(shortExpiry).map(expiryText)).toEqual([
+    '12/29',
+    '03/29',
+    '03/29',
+    '03/29',
+    '03',
+    '12/2',
+    '12/20',
+    '12/29',
   ])
   expect([missingIn(card), missingIn({ ...card, holder: '', code: '' })]).toEqual([[], ['holder', 'code']])
 })

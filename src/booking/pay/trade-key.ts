@@ -1,4 +1,5 @@
 import { $t } from '@/locales'
+import { noAnswer } from '@/service/requests'
 import type { ForeignCard } from './foreign-card'
 import type { Refusal } from './pay-page'
 import type { PaymentSecret, TradeKey } from './payment-secret'
@@ -14,10 +15,13 @@ export const sealedWith = async (
   what: ForeignCard | string,
   askKey: () => Promise<{ data?: TradeKey; reason?: string }>,
 ): Promise<Sealed> => {
-  const [{ cardSecret, passwordSecret }, { data: key, reason }] = await Promise.all([
+  const [{ cardSecret, passwordSecret }, answer] = await Promise.all([
     import('./payment-secret'),
-    askKey(),
+    askKey().catch(noAnswer),
   ])
+  // No payment was sent yet, so nothing about it is uncertain.
+  if (!answer) return { refused: { reason: $t('noNetwork') } }
+  const { data: key, reason } = answer
   if (!key?.public_key) return { refused: { reason: reason || $t('payFailed') } }
   const secret = typeof what === 'string' ? passwordSecret(what, key) : cardSecret(what, key)
   return secret ? { secret } : { refused: { reason: 'Code:2003' } }

@@ -11,6 +11,16 @@ import { sealed } from './trade-key'
 /** The request that most orders are paid by. */
 
 const header = { 'content-type': 'application/json' }
+const purchaseHeader = { UserAgent: 'ZIDOZ/WxSmallApp' }
+
+interface Differences {
+  /** What the service calls the secrets of a page. */
+  password?: number
+  card?: number
+  withoutChannel?: true
+  /** For cards and top-ups, which have a header of their own and no channels. */
+  purchase?: true
+}
 
 /** Each wallet offers what it has for the whole amount; the second only where the first does not cover it. */
 const walletEntries = ({ due }: Bill, { wallets }: Choice): Payment['payment']['wallet'] => {
@@ -32,9 +42,8 @@ const replyOf = ({ succeed, code, reason, data }: PaymentAnswer<PaymentData>): R
   return consume ? { consume } : { paid: true }
 }
 
-/** Each page has numbers of its own for its secrets. The mall knows no channels. */
 export const unifiedPayment =
-  ({ withoutChannel, ...secretTypes }: { password?: number; card?: number; withoutChannel?: true } = {}) =>
+  ({ purchase, withoutChannel = purchase, ...secretTypes }: Differences = {}) =>
   async (bill: Bill, choice: Choice): Promise<Reply> => {
     const { method, wallets, password, card } = choice
     const onCard = 'QLM' in wallets
@@ -68,7 +77,7 @@ export const unifiedPayment =
             is_uniapp: 1,
             secret: onCard ? made.secret : undefined,
           },
-          { header },
+          { header: purchase ? purchaseHeader : header },
         ),
       ),
     )

@@ -65,9 +65,9 @@ const useAnswers = (key: PackageKey) => ({
 })
 type Answers = ReturnType<typeof useAnswers>
 
-/** Nobody can book a car without these: the page waits for them, and asks again for what did not come. */
-const neededOf = ({ base, ensured, price }: Answers): CarPage['page'] => {
-  const needed = [base, ensured, price]
+/** No car can be booked without these: the page waits for them, and asks again for what did not come. */
+const neededOf = ({ base, price }: Answers): CarPage['page'] => {
+  const needed = [base, price]
   const missing = () => needed.filter(({ face }) => face === 'failed')
   return {
     get face() {
@@ -116,10 +116,11 @@ const offerOf = ({ car, dealer, travel }: PackageBase, answers: Answers, clid: s
       pickUp: stopOf(travel.pickup?.pickupCn, moments.pickUp, locationInfo?.pickup),
       dropOff: stopOf(travel.dropoff?.dropoffCn, moments.dropOff, locationInfo?.dropoff),
     },
-    insurance: ensured.record && {
-      name: ensured.record.packageName || $t('CARRENTAL_CARDETAIL_INSURE_PACKAGE_NAME'),
+    // Without its answer the insurance can still be chosen, as the package includes it.
+    insurance: {
+      name: ensured.record?.packageName || $t('CARRENTAL_CARDETAIL_INSURE_PACKAGE_NAME'),
       covers,
-      notes: ensured.record.illustration.content.map(text => ({ text })),
+      notes: (ensured.record?.illustration.content ?? []).map(text => ({ text })),
     },
     ...(price.record && priceOf(price.record)),
     needs: needsOf(answers),

@@ -25,6 +25,7 @@ export const ageFault = (driver: Driver, { min, max }: RentalOffer['ages'] = {})
 const driverFault = (driver: Driver | undefined, { ages }: Pick<RentalOffer, 'ages'>, chinese: boolean) => {
   if (!driver) return $t('CARRENTAL_SUBMITORDER_JS2')
   if (chinese && !driver.chinese_name?.trim()) return labelled($t('CARRENTAL_EDITDRIVER_TEXT1'), $t('pleaseEnterName'))
+  if (ageOf(driver) === undefined) return labelled($t('CARRENTAL_EDITDRIVER_TEXT4'), $t('pleaseSelect'))
   return ageFault(driver, ages)
 }
 

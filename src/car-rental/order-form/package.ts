@@ -94,7 +94,7 @@ export const sentPackage = (
     lastName: driver.first_name,
     name: driver.chinese_name,
     birth: driver.date_of_birth,
-    age: ageOf(driver) ?? 0,
+    age: ageOf(driver)!,
     license,
   },
   contact: {

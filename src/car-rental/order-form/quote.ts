@@ -65,7 +65,7 @@ const personFields = ({ driver, renter }: Pick<RentalWish, 'driver' | 'renter'>)
   first_name: driver.surname,
   last_name: driver.first_name,
   citizen_country_code: driver.nationality,
-  driver_age: ageOf(driver) ?? 0,
+  driver_age: ageOf(driver)!,
   customer_title: renter.title,
   email: renter.email.trim(),
   telephone_area_code: renter.code,

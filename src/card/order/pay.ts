@@ -56,7 +56,7 @@ const payValueCard = async ({ orderId: order_id }: Bill, { method, card }: Choic
   // What leads on is enough: this command promises no flag.
   return replyOf(answer.data?.payment_params ? answer : ownAnswer(answer))
 }
-const payPlan = unifiedPayment({ card: secretType })
+const payPlan = unifiedPayment({ card: secretType, purchase: true })
 
 /** Of a plan its own order tells, of a card the log. */
 const tells = async ({ order_id, type, plan_name, recharge_amount }: CardPurchase) => {

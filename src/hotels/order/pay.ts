@@ -43,7 +43,7 @@ export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
       order.room_type_name,
       [order.bed_type, ...(order.plan_options ?? '').split('|')].filter(Boolean).join(' · '),
     ].filter(Boolean),
-    deadline: order.answered + order.remaining_time * 1000,
+    deadline: order.answered + Number(order.remaining_time ?? NaN) * 1000,
   }),
   bill: ({ order_id, total_amount_online }) => ({ orderId: order_id, due: total_amount_online, currency: 'CNY' }),
   standing: order => standingOf(hotelOrderStates, order.hotel_order_status, order.total_amount_online),

@@ -39,7 +39,7 @@ export const topUpPay: PayPage<TopUpPurchase, Purchase<TopUpPurchase>> = {
         return succeeded(log) ? { arrivals: arrivalsOf(arrives(query), log.data) } : undefined
       },
     },
-    unifiedPayment({ card: 22 }),
+    unifiedPayment({ card: 22, purchase: true }),
   ),
   about: ({ query }) => {
     return {

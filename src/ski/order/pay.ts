@@ -6,6 +6,7 @@ import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
 import { openPage } from '@/phone/pages'
+import type { Amount } from '@/service/money'
 import { succeeded } from '@/service/requests'
 import { bookedResort, bookedSkiDay, skiPages } from '../pages'
 import { askSki, type SkiOrder } from '../service'
@@ -15,30 +16,33 @@ import picture from './wide.webp'
 const load = loadWith(asked => askSki('ORDER_DETAIL', asked))
 const usual = usualPay(skiOrderStates)
 
-export const skiPay: PayPage<Asked, Loaded<SkiOrder>> = {
+const times = (what = '', count?: Amount) => (what && count ? `${what} × ${count}` : what)
+
+export const skiPay: PayPage<Asked & { numberValue?: string }, Loaded<SkiOrder>> = {
   ...usual,
-  load: async asked => {
-    const answer = await load(asked)
+  load: async ({ order_id, numberValue }) => {
+    const answer = await load({ order_id })
     if (succeeded(answer) && answer.data.skiing_id) {
       // Whoever has paid for it goes on booking at the same resort.
       bookedResort.set(String(answer.data.skiing_id))
       bookedSkiDay.set(answer.data.booking_date)
     }
-    return answer
+    return { ...answer, data: { ...answer.data, booking_num: answer.data.booking_num ?? numberValue } }
   },
+  bill: order => ({ ...usual.bill(order), due: Number(order.due_amount) }),
   standing: order => {
     const standing = usual.standing(order)
     // A coupon and points can leave nothing to pay.
     return standing === 'paid' && Number(order.paid_amount ?? 1) === 0 ? 'booked' : standing
   },
-  about: ({ skiing_name, booking_plan_name, booking_num, booking_date, price, currency_code }) => ({
+  about: ({ skiing_name, booking_plan_name, plan_name, booking_num, booking_date, price, currency_code }) => ({
     name: skiing_name,
     picture,
     facts: [
       booking_date,
-      `${booking_plan_name} × ${booking_num}`,
-      ...(Number(price) ? [`${currency_code || 'CNY'} ${amountText(price)} × ${booking_num}`] : []),
-    ],
+      times(booking_plan_name || plan_name, booking_num),
+      Number(price) ? times(`${currency_code || 'CNY'} ${amountText(price)}`, booking_num) : '',
+    ].filter(Boolean),
     note: $t('pleaseCompleteThePaymentTips'),
   }),
   send: unifiedPayment({ password: 26, card: 26 }),

@@ -7,7 +7,7 @@ import { travelOrderStates } from './states'
 type Order = Loaded<ComboOrder>
 
 export const isOpen = ({ order_status, due_amount, remaining_time }: Order) =>
-  is(order_status, 1) && Number(due_amount) > 0 && !(Number(remaining_time) <= 0)
+  is(order_status, 1) && Number(due_amount) > 0 && Number(remaining_time ?? 1) > 0
 
 export const headOf = (order: Order): OrderHead => ({
   state: order.order_status_str,

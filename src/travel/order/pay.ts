@@ -14,6 +14,7 @@ import { openPage, switchTab } from '@/phone/pages'
 import type { Amount } from '@/service/money'
 import { travelPages } from '../pages'
 import { askTravel, type ComboOrder, type PackageOrder, type TripOrder } from '../service'
+import { wholePrice } from '../whole-price'
 import { travelOrderStates } from './states'
 
 const sumText = (label: string, amount: Amount) => phrase(label, `CNY ${amountText(amount)}`)
@@ -27,7 +28,7 @@ export const comboPay: PayPage<Asked, Loaded<ComboOrder>> = {
     name: combo_info?.combo_name ?? '',
     picture: combo_info?.title_img,
     facts: [phrase($t('useTime'), days(start_vaild_time, end_vaild_time))],
-    deadline: answered + remaining_time * 1000,
+    deadline: answered + Number(remaining_time ?? NaN) * 1000,
   }),
   send: unifiedPayment({ password: 24, card: 1 }),
   showResult: ({ order_id }) => openPage(checkoutPages.golfPaid, { order_id, order_type: 'combo' }),
@@ -49,7 +50,7 @@ export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
     picture: tourism_info?.img,
     facts: [
       days(begin_date, end_date),
-      sumText($t('referToTheTotalPrice'), total_amount),
+      phrase($t('referToTheTotalPrice'), wholePrice(total_amount)),
       ...(Number(paid_amount) ? [sumText($t('amountPaid'), paid_amount)] : []),
     ],
     note: $t('bookingUnsuccessfulTips'),

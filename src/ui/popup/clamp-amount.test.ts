@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { clampAmount } from './clamp-amount'
+import { typedAmount } from './typed-amount'
 
 it.each([
   ['600', 500, '500'],
@@ -16,3 +17,13 @@ it.each([
   ['-20', undefined, '-20'],
   ['-20', '', '-20'],
 ])('takes "%s" with the maximum %s as "%s"', (entry, max, taken) => expect(clampAmount(entry, max)).toBe(taken))
+
+it.each([
+  ['200,50', '200.50'],
+  ['1.000', '1000'],
+  ['1.280,5', '1280.5'],
+  ['1,280.50', '1280.50'],
+  ['1 280,50', '1280.50'],
+  ['1.234.567', '1234567'],
+  ['350.2', '350.2'],
+])('reads the amount "%s" as %s', (entry, amount) => expect(typedAmount(entry)).toBe(amount))

@@ -1,6 +1,7 @@
-import type { Amount } from '@/service/money'
 import { expect, it } from 'vitest'
-import { couponWorth, rateUnit } from '@/booking/form/coupon-worth'
+import type { Coupon } from '@/service/finance'
+import type { Amount } from '@/service/money'
+import { couponFits, couponWorth, rateUnit } from '@/booking/form/coupon-worth'
 import { followLanguage } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
 import { cardCovers, orderMethods, playersOnCard } from './order-methods'
@@ -211,6 +212,18 @@ it.each([
   ['a share up to its limit', { type: 2, amount_show: 8, precent_amount: 10, max_deduction_amount: 50 }, 1000, 50],
 ] as const)('a coupon takes off %s', (_, coupon, price, worth) => {
   expect(couponWorth({ max_deduction_amount: 0, precent_amount: 10, ...coupon }, price)).toBe(worth)
+})
+
+it('uses a coupon only where it is known what it takes off', () => {
+  const cash = { type: 1, precent_amount: 0 } as const
+  expect(couponWorth({ type: 2, amount_show: 8, max_deduction_amount: 0 } as Coupon, 500)).toBe(0)
+  expect([
+    couponFits(cash, 'CNY'),
+    couponFits(cash, 'JPY'),
+    couponFits({ ...cash, currency_code: 'JPY' }, 'JPY'),
+    couponFits({ type: 2, precent_amount: 10 }, 'JPY'),
+    couponFits({ type: 2 } as Coupon),
+  ]).toEqual([true, false, true, true, false])
 })
 
 it.each<[string, object, object, string[]]>([
