@@ -1,12 +1,13 @@
 import { expect, it } from 'vitest'
+import type { Answer } from '@/service/requests'
 import { regular } from '@/service/shapes'
 import { countedPage } from './counted'
 
 const ten = Array.from({ length: 10 }, (_, place) => place)
 
 it.each([
-  ['a full page with more behind it', { data: ten, filter: { count: '25' } }, 2, true],
-  ['the last full page', { data: ten, filter: { count: 20 } }, 2, false],
+  ['a full page with more behind it', { succeed: 1, data: ten, filter: { count: '25' } }, 2, true],
+  ['the last full page', { succeed: 1, data: ten, filter: { count: 20 } }, 2, false],
   ['a short page', { succeed: 1, data: [1], filter: { count: 25 } }, 3, false],
   ['a page of a list that is not counted', { succeed: 1, data: ten }, 1, true],
 ])('reads %s', (_, answer, page, more) => {
@@ -14,12 +15,6 @@ it.each([
 })
 
 it('counts rows that cannot be read', () => {
-  const answer = regular({ data: [...ten.slice(1).map(id => ({ id })), null] }, { data: [{}] })
-  expect(countedPage(answer as object, 1)).toMatchObject({ more: true, sent: 10 })
-})
-
-it('tells an empty list from none', () => {
-  expect(countedPage({ filter: { count: 0 } }, 1)).toEqual({ rows: [], more: false, sent: 0 })
-  expect(countedPage({ succeed: 0, reason: 'Sign in first', data: [] }, 1)).toEqual({ refused: 'Sign in first' })
-  expect(countedPage({}, 1)).toEqual({ refused: '' })
+  const answer = regular({ succeed: 1, data: [...ten.slice(1).map(id => ({ id })), null] }, { data: [{}] })
+  expect(countedPage(answer as Answer<object[]>, 1)).toMatchObject({ more: true, sent: 10 })
 })

@@ -1,4 +1,4 @@
-import { succeeded, type Answer } from '@/service/requests'
+import type { Answer } from '@/service/requests'
 import { rowsSent } from '@/service/shapes'
 import { pageOf } from '@/ui/list/paged-list'
 
@@ -8,25 +8,18 @@ export interface Counted<Row> extends Answer<Row[]> {
 }
 export const pageSize = 10
 
-type Sent<Row> = Partial<Counted<Row>>
-
-/** Not all of these lists say that they have come: then it is enough that they are there. */
-const hasCome = <Row>(answer: Sent<Row>) =>
-  succeeded(answer) || !!answer.data?.length || (answer.succeed === undefined && !!(answer.data ?? answer.filter))
-
 /** Page `page` of such a list, each row as `show` makes it. */
 export const countedPage = <Row, Shown = Row>(
-  answer: Sent<Row>,
+  answer: Answer<Row[]> & Partial<Counted<Row>>,
   page: number,
   show: (rows: Row[]) => Shown[] = rows => rows as unknown as Shown[],
   size = pageSize,
 ) => {
-  const rows = answer.data ?? []
-  const sent = rowsSent(rows)
+  const sent = rowsSent(answer.data ?? [])
   const found = pageOf(
-    hasCome(answer) ? { succeed: 1 } : answer,
-    () => show(rows),
-    () => sent >= size && !(page * size >= Number(answer.filter?.count)),
+    answer,
+    ({ data }) => show(data),
+    ({ filter }) => sent >= size && !(page * size >= Number(filter?.count)),
   )
   return 'refused' in found ? found : { ...found, sent }
 }

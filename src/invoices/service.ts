@@ -134,11 +134,3 @@ export const askInvoices = asks<InvoiceCommands>({
   GET_INVOICE_RECORDS: { data: [{}] },
   SEARCH_TAX_NUMBER: { data: [{}] },
 })
-
-/** These commands say nothing of how they came out: what has come counts, and a reason where nothing has. */
-export const unjudged = async <Data>(asked: Promise<Outcome & { data?: Data }>, nothing?: Data) => {
-  const answer = await asked
-  const some = Object.keys(answer.data ?? {}).length > 0
-  const refused = !some && !succeeded(answer) && !!reasonOf(answer)
-  return { succeed: refused ? 0 : 1, reason: reasonOf(answer), data: some ? answer.data : nothing }
-}

@@ -8,14 +8,14 @@ import { tellFault, tellReason } from '@/service/sign-in'
 import { useRecord } from '@/ui/list/record'
 import { useSubmit } from '@/ui/submit'
 import { invoicesPages, type InvoicedQuery } from './pages'
-import { askInvoices, unjudged, type BillingContent, type InvoiceCommands } from './service'
+import { askInvoices, type BillingContent, type InvoiceCommands } from './service'
 
 /** The numbers of the orders that a form is about. */
 export const ordersIn = ({ invoice_index_id }: InvoicedQuery) => (invoice_index_id ?? '').split(',').filter(Boolean)
 
 /** What the paper says was sold: one of the service's own texts. */
 export const useBillingContent = (invoice_type: 2 | 3) => {
-  const contents = useRecord(() => unjudged(askInvoices('OPEN_CONTENT', { invoice_type }), []))
+  const contents = useRecord(() => askInvoices('OPEN_CONTENT', { invoice_type }))
   const chosen = shallowRef<BillingContent>()
   const choose = async () => {
     const fault = contents.record ? undefined : await contents.load()
@@ -34,7 +34,7 @@ type Fields = Sends<InvoiceCommands, 'INVOICE_ADD'>
 
 /** Nothing where the service does not tell. */
 const askRequests = async () => {
-  const { succeed, data } = await unjudged(askInvoices('INVOICE_LIST', {}), [])
+  const { succeed, data } = await askInvoices('INVOICE_LIST', {})
   return succeed ? data : undefined
 }
 

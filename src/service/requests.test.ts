@@ -163,10 +163,25 @@ describe('an answer', () => {
       video: { url: string } | null
       guide?: { steps: string[] }
     }
-    const ask = asks<{ GET_LIST: { sends: object; answers: Answer<Thing> } }>({
-      GET_LIST: { data: { images: [], share: {}, prices: [{ cells: [] }], 'guide?': { steps: [] } } },
+    const ask = asks<{ POINT_LOG: { sends: object; answers: Answer<Thing> } }>({
+      POINT_LOG: { data: { images: [], share: {}, prices: [{ cells: [] }], 'guide?': { steps: [] } } },
     })
-    await setSwitch('GET_LIST', { answer: sent })
-    expect(await ask('GET_LIST', {})).toEqual(arrives)
+    await setSwitch('POINT_LOG', { answer: sent })
+    expect(await ask('POINT_LOG', {})).toEqual(arrives)
+  })
+
+  it.each<[string, object, object]>([
+    ['brought something', { data: ['a'] }, { succeed: 1 }],
+    ['brought something and takes it back', { succeed: 0, reason: 'None', data: ['a'] }, { succeed: 1 }],
+    ['brought nothing', { succeed: 0, data: [] }, { succeed: 1, data: [] }],
+    ['is empty', {}, { succeed: 1, data: [] }],
+    ['refuses', { reason: 'Sign in first' }, { reason: 'Sign in first' }],
+    ['comes from a gateway', { message: 'Bad gateway' }, { message: 'Bad gateway' }],
+  ])('that need not say whether it succeeded: it %s', async (_, sent, arrives) => {
+    const ask = asks<{ MY_LIKE: { sends: object; answers: Answer<string[]> } }>({ MY_LIKE: { data: [] } })
+    await setSwitch('MY_LIKE', { answer: sent })
+    const answer = await ask('MY_LIKE', {})
+    expect(answer).toMatchObject(arrives)
+    expect(answer.succeed === 1).toBe('succeed' in arrives)
   })
 })

@@ -6,6 +6,7 @@ import { setClock } from './clock'
 import { $apiurl, type EndpointKey } from './endpoints'
 import { noteSignInAsked, token } from './session-record'
 import { isRecord, regular, type AnyShape, type Shape } from './shapes'
+import { withoutStatus } from './without-status'
 
 const formType = 'application/x-www-form-urlencoded'
 
@@ -111,8 +112,15 @@ export type Shapes<C> = {
   [Key in keyof C as keyof Shape<AnswerTo<C, Key>> extends never ? never : Key]: Shape<AnswerTo<C, Key>>
 }
 
+/** What has come counts, and a reason only where nothing has. A gateway's message is no answer. */
+const judged = (body: Outcome & { data?: unknown }) => {
+  const isRefused = !Object.keys(body.data ?? {}).length && (reasonOf(body) || 'message' in body)
+  return isRefused ? body : { ...body, succeed: 1 }
+}
+
 /** Refusals pass as they are, and so does what is no answer of the service. */
-export const arranged = (body: unknown, shape?: AnyShape) => {
+export const arranged = (key: EndpointKey, sent: unknown, shape?: AnyShape) => {
+  const body = withoutStatus.has(key) && typeof sent === 'object' ? judged(sent ?? {}) : sent
   if (!shape || !isRecord(body)) return body
   const nothing = !Object.keys(body.data ?? {}).length
   if (nothing && !succeeded(body)) return body
@@ -138,5 +146,5 @@ export const asks =
     if (typeof data !== 'object' || data === null) throw new Silence('This is no answer of the service')
     const { code, reason, msg } = data as Outcome
     if (Number(code) === signedOut) noteSignInAsked(request.data!.token as string, reason ?? msg)
-    return arranged(data, (shapes as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
+    return arranged(key, data, (shapes as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
   }

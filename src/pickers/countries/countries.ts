@@ -11,7 +11,7 @@ export const askCountries = async () => {
   const answer = await send(request).catch(() => {
     throw new Silence()
   })
-  const countries = arranged(answer.data, pickerShapes.GET_COUNTRY_PHONE_CODE) as AnswerTo<
+  const countries = arranged('GET_COUNTRY_PHONE_CODE', answer.data, pickerShapes.GET_COUNTRY_PHONE_CODE) as AnswerTo<
     PickerCommands,
     'GET_COUNTRY_PHONE_CODE'
   >
