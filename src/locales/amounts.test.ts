@@ -22,6 +22,13 @@ it.each(languages.map(({ html }, position) => [html, String(position + 1)]))(
 
 it('reads numbers that come as texts, and writes nothing where there is none', () => {
   changeSystemInfo({ language: '4' })
-  expect(['1280.50', '-120', '', null, undefined, 'free'].map(amountText)).toEqual(['1,280.50', '-120', '', '', '', ''])
+  expect(['1280.50', '1,234,567.80', '-120', '', null, 'free'].map(amountText)).toEqual([
+    '1,280.50',
+    '1,234,567.80',
+    '-120',
+    '',
+    '',
+    '',
+  ])
   expect([wholeAmount('1280.90'), wholeAmount(-0.5)]).toEqual(['1,280', '0'])
 })

@@ -18,13 +18,18 @@ const marks: Partial<Record<string, Marks>> = {
 }
 
 type Told = number | string | null | undefined
-const numberOf = (amount: Told) => (amount === '' || amount === null ? NaN : Number(amount))
 
-/** Writes numbers as the current language does. The service sends them as such or as texts; where it sends none there is no text. */
+/** A number of the service, which writes it as such or as text, at times with marks for thousands: "1,200.00". NaN where it sends none. */
+export const readAmount = (told: Told) => {
+  const text = String(told ?? '').replace(/,(?=\d{3}(?!\d))/g, '')
+  return text.trim() ? Number(text) : NaN
+}
+
+/** Writes numbers as the current language does. Where the service sends none there is no text. */
 const writer =
   ({ places, even }: { places: number; even: boolean }) =>
   (amount: Told) => {
-    const number = numberOf(amount)
+    const number = readAmount(amount)
     if (!Number.isFinite(number)) return ''
     const language = htmlLanguage()
     const [thousands, fraction] = marks[language] ?? [',', '.']
@@ -42,7 +47,7 @@ const writer =
 export const amountText = writer({ places: 2, even: false })
 
 /** Its fraction is cut off, not rounded. */
-export const wholeAmount = (amount: Told) => amountText(Math.trunc(numberOf(amount)))
+export const wholeAmount = (amount: Told) => amountText(Math.trunc(readAmount(amount)))
 
 /** How something is liked, from 0 to 5: 4.8 or 4,8. */
 export const scoreText = writer({ places: 1, even: true })

@@ -1,3 +1,5 @@
+import { readAmount } from '@/locales/amounts'
+
 /** An amount as the service writes it: now as a number, now as text. */
 export type Amount = number | string
 
@@ -8,7 +10,7 @@ export interface Money {
 }
 
 /** Money is worked out in whole hundredths, so that 599.9 − 50 is 549.9. What is missing counts nothing. */
-export const hundredths = (amount: Amount | undefined) => Math.round(Number(amount || 0) * 100)
+export const hundredths = (amount: Amount | undefined) => Math.round((amount ? readAmount(amount) : 0) * 100)
 
 /** Back from hundredths to what is shown and sent. */
 export const inUnits = <Sums extends Record<string, number>>(sums: Sums) =>

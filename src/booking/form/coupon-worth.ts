@@ -1,4 +1,5 @@
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import type { Coupon } from '@/service/finance'
 import { is } from '@/service/flags'
 import { hundredths, wholeUnits, type Amount } from '@/service/money'
@@ -13,7 +14,7 @@ export const couponWorth = (
   }: Pick<Coupon, 'type' | 'amount_show' | 'precent_amount' | 'max_deduction_amount'>,
   price: Amount,
 ) => {
-  if (is(type, 1)) return Number(amount_show)
+  if (is(type, 1)) return readAmount(amount_show)
   const base = hundredths(precent_amount)
   if (!(base > 0)) return 0
   const worth = wholeUnits((hundredths(price) * (base - hundredths(amount_show))) / base)

@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { serviceNow } from '@/service/clock'
 import type { Amount } from '@/service/money'
 
@@ -90,7 +91,7 @@ export const hotelOf = (hotel: NearbyHotel, place: number): Told => ({
   picture: hotel.img_url,
   title: hotel.hotel_name,
   code: hotel.currency_code,
-  price: Number(hotel.reference_price) || undefined,
+  price: readAmount(hotel.reference_price) || undefined,
   from: true,
   score: hotel.hotel_score,
   stars: Math.trunc(hotel.star_rating) || undefined,

@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { succeeded } from '@/service/requests'
 import type { CancelledOrder, Refund } from './cancelling'
 import { askOrders } from './service'
@@ -9,7 +10,7 @@ const askForRefund = (order_id: string) => askOrders('SUBMIT_REFUND_ORDER', { or
 
 const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   const answer = await askOrders('REFUND_INFO_OTHER', { order_id })
-  return succeeded(answer) ? { back: Number(answer.data.paid_amount) || 0 } : undefined
+  return succeeded(answer) ? { back: readAmount(answer.data.paid_amount) || 0 } : undefined
 }
 
 /** Where the service need not say what comes back, that keeps nobody from cancelling. */

@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { $mode } from '@/service/policies'
 import { $md5 } from '@/service/identifiers'
 import { $classHeader, ownAnswer, succeeded } from '@/service/requests'
@@ -17,8 +18,8 @@ const isFilled = (consume: Consume | [] | null | undefined): consume is Consume 
 
 /** Wallets pay in whole units, and the prepaid card pays instead of the balance. */
 const walletFields = (bill: Bill, { wallets, password = '' }: Choice) => ({
-  balance: 'QLM' in wallets ? 0 : Math.trunc(Number(wallets.BALANCE ?? 0)),
-  gift_card: Math.trunc(Number(wallets.QLM ?? 0)),
+  balance: 'QLM' in wallets ? 0 : Math.trunc(readAmount(wallets.BALANCE ?? 0)),
+  gift_card: Math.trunc(readAmount(wallets.QLM ?? 0)),
   ...(Object.keys(wallets).length && { key: proofOf(bill), pay_pwd: password }),
 })
 

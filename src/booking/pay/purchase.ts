@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { stored } from '@/phone/storage'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { is, type Flag } from '@/service/flags'
@@ -113,7 +114,7 @@ const loadPurchase = async <Query extends PurchaseQuery>(
   const query = { ...asked, ...keptFor(asked.order_id)?.query } as Query
   const [answer, told = {}] = await Promise.all([askMemberFinance('1').then(ownAnswer), inTime(tells(query), 5000)])
   // Whoever comes here with a mere number has bought nothing on this phone.
-  if (!succeeded(answer) || !Number(due(query)))
+  if (!succeeded(answer) || !readAmount(due(query)))
     return { ...answer, succeed: 0, reason: answer.reason ?? '', data: { query, paid: false } }
   const now = held(answer.data, query)
   const { to, sum } = adds(query)
@@ -132,7 +133,7 @@ export const purchasePay = <Query extends PurchaseQuery>(
   ({
     load: asked => loadPurchase(goods, asked),
     standing: ({ paid }): Standing => (paid ? 'paid' : 'due'),
-    bill: ({ query }) => ({ orderId: query.order_id, due: Number(goods.due(query)), currency: 'CNY' }),
+    bill: ({ query }) => ({ orderId: query.order_id, due: readAmount(goods.due(query)), currency: 'CNY' }),
     wallets: [],
     back: 'pageBelow',
     send: async (bill, choice) => {

@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { hundredths } from '@/service/money'
 import { $getSystemInfo } from '@/service/order-origin'
 import { $mode } from '@/service/policies'
@@ -29,7 +30,10 @@ const walletEntries = ({ due }: Bill, { wallets }: Choice): Payment['payment']['
   for (const pay_type of ['BALANCE', 'QLM'] as const) {
     const held = wallets[pay_type]
     if (held === undefined || !open) continue
-    entries.push({ pay_type, pay_amount: Number(due) < Math.trunc(Number(held)) ? Number(due) : Number(held) })
+    entries.push({
+      pay_type,
+      pay_amount: readAmount(due) < Math.trunc(readAmount(held)) ? readAmount(due) : readAmount(held),
+    })
     open = hundredths(held) < hundredths(due)
   }
   return entries.length ? entries : undefined

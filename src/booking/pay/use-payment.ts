@@ -1,5 +1,6 @@
 import { computed } from 'vue'
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { askModal, showToast } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
 import { hundredths } from '@/service/money'
@@ -27,7 +28,7 @@ export const usePayment = (page: AnyPayPage) => {
   /** Nothing is due any more for an order that was cancelled. */
   const bill = computed(() => {
     const due = order.value ? page.bill(order.value, choice.method.value) : undefined
-    return Number(due?.due) ? due : undefined
+    return readAmount(due?.due) ? due : undefined
   })
   const wallets = computed(() => (bill.value && finance.value ? walletsFor(page, finance.value, bill.value) : []))
   /** Per cent on top; nothing where it is not known. */

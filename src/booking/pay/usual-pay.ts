@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { serviceNow } from '@/service/clock'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
@@ -35,7 +36,7 @@ export const standingOf = (states: OrderStates, status: Flag | undefined, due: A
   const state = states[status ?? '']
   if (state?.tab === 'cancelled') return 'cancelled'
   if (state && state.tab !== 'unpaid') return 'paid'
-  return Number(due) > 0 ? 'due' : 'booked'
+  return readAmount(due) > 0 ? 'due' : 'booked'
 }
 
 /** What is still due, or what was paid. Some records tell only what the order costs. */
@@ -46,8 +47,8 @@ export const sumOf = (
 ): Sum | undefined => {
   if (standing === 'due') return { text: 'payTheAmount', money: { code, amount: due } }
   if (standing !== 'paid') return
-  if (Number(paid)) return { text: 'amountPaid', money: { code, amount: paid! } }
-  return Number(total) ? { text: 'totalOrder', money: { code, amount: total! } } : undefined
+  if (readAmount(paid)) return { text: 'amountPaid', money: { code, amount: paid! } }
+  return readAmount(total) ? { text: 'totalOrder', money: { code, amount: total! } } : undefined
 }
 
 /** What most pay pages have in common. */

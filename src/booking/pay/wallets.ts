@@ -1,4 +1,5 @@
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import type { MemberFinance } from '@/service/finance'
 import { hundredths, type Amount } from '@/service/money'
 import type { Bill, PayPage } from './pay-page'
@@ -33,7 +34,7 @@ export const walletsFor = (
     icon: 'wallet',
     label: $t('AccountBalance'),
     held: user_money,
-    usable: inYuan && (emptyWallets || Number(user_money) > 0),
+    usable: inYuan && (emptyWallets || readAmount(user_money) > 0),
   }
   const card: Wallet = {
     name: 'QLM',
@@ -41,7 +42,7 @@ export const walletsFor = (
     label: 'Vantoro Club',
     kind: hasCard ? qlm.qlm_card_type_name : undefined,
     held: qlm.qmx_balance,
-    usable: inYuan && Number(qlm.qmx_balance) > 0,
+    usable: inYuan && readAmount(qlm.qmx_balance) > 0,
   }
   return [balance, card].filter(({ name }) => wallets.includes(name) && (name === 'BALANCE' || hasCard || emptyWallets))
 }

@@ -1,6 +1,7 @@
 import type { PriceLine } from '@/booking/form/price-line'
 import type { OrderForm } from '@/booking/order/ordering'
 import type { RenterContact } from '@/booking/form/car-contact'
+import { readAmount } from '@/locales/amounts'
 import { hundredths, type Amount, type Money } from '@/service/money'
 import type { Answer } from '@/service/requests'
 import type { Driver } from '../driver/service'
@@ -72,7 +73,7 @@ export interface BookingChannel<Key extends object = object, Sent = unknown> {
 }
 
 export const totalOf = (code: string, amount: Amount): Money | undefined =>
-  Number(amount) ? { code, amount } : undefined
+  readAmount(amount) ? { code, amount } : undefined
 
 /** What the chosen extras cost at the store. */
 export const extrasSum = ({ list, days = 1 }: RentalOffer['extras'], counts: number[]) =>

@@ -1,6 +1,6 @@
 import type { Offered } from '@/booking/offers/offered'
 import { $t } from '@/locales'
-import { amountText } from '@/locales/amounts'
+import { amountText, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { today, unpaddedDay } from '@/service/days'
@@ -25,7 +25,7 @@ export const offerOf = (route: RouteCard): Offered => ({
   subtitle: route.route_addr,
   note: reviewCount(route.eval_count),
   code: route.currency,
-  price: Number(route.price) || undefined,
+  price: readAmount(route.price) || undefined,
   score: String(route.score ?? ''),
   open: () => asMember(() => openToday(String(route.route_id))),
 })

@@ -2,6 +2,7 @@ import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
 import { usualCancellation } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { openPage } from '@/phone/pages'
 import { is, type Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
@@ -65,7 +66,7 @@ export const carOrders: ListedOrders<CarRow, CarTrip> = {
   open: ({ order_id }) => openPage(carServicePages.orderDetail, { order_id }),
   ways: {
     pay: ({ order_id, total_amount, due_amount }) =>
-      openPage(checkoutPages.carPay, { order_id, total_price: Math.trunc(Number(total_amount)), due_amount }),
+      openPage(checkoutPages.carPay, { order_id, total_price: Math.trunc(readAmount(total_amount)), due_amount }),
   },
   cancellation: ({ order_id }) => usualCancellation(order_id),
 }

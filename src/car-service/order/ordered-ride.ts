@@ -2,6 +2,7 @@ import type { PriceLine } from '@/booking/form/price-line'
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { OrderState } from '@/booking/order/order-state'
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import type { Amount } from '@/service/money'
 import type { DayCost } from '../cars/chosen-cars'
 import type { CarOrder } from '../service'
@@ -45,7 +46,7 @@ export const sumsOf = (order: CarOrder): PriceLine[] => {
   const taken = [
     { label: $t('coupons'), money: money(order.coupon_amount), taken: true },
     { label: $t('integral'), money: money(order.point_amount), taken: true },
-  ].filter(line => Number(line.money.amount) > 0)
+  ].filter(line => readAmount(line.money.amount) > 0)
   const isDue = carOrderStates[order.order_status]?.tab === 'unpaid'
   return [
     { label: $t('Totalcarrentalcost'), money: money(order.total_amount) },

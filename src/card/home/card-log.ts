@@ -1,4 +1,4 @@
-import { exactAmount } from '@/locales/amounts'
+import { exactAmount, readAmount } from '@/locales/amounts'
 import { labelled, phrase } from '@/locales/phrase'
 import { $t } from '@/locales'
 import type { CardMovement } from '../service'
@@ -10,12 +10,12 @@ const received = ['2', '3']
 export const movementText = (row: CardMovement) => {
   const kind = String(row.class_type)
   const code = [row.symbol, row.currency, 'CNY'].filter(Boolean).join(' ')
-  const saved = Number(row.saving_amount) ? `CNY\u00a0${exactAmount(row.saving_amount)}` : ''
+  const saved = readAmount(row.saving_amount) ? `CNY\u00a0${exactAmount(row.saving_amount)}` : ''
   const left =
     saved && row.last_money !== undefined ? labelled($t('balance'), `CNY\u00a0${exactAmount(row.last_money)}`) : ''
   if (received.includes(kind)) return { sign: '+', code, amount: exactAmount(row.money), saved: '', left }
   if (!spent.includes(kind)) return { saved: '', left: '' }
-  const sum = Number(row.money_number)
+  const sum = readAmount(row.money_number)
   return {
     sign: sum < 0 ? '-' : '',
     code,

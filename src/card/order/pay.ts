@@ -8,6 +8,7 @@ import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { checkoutPages, type CardPurchase } from '@/checkout/pages'
 import { homePages } from '@/home/pages'
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { openPage } from '@/phone/pages'
 import { $apiurl } from '@/service/endpoints'
 import type { MemberFinance } from '@/service/finance'
@@ -66,7 +67,7 @@ const tells = async ({ order_id, type, plan_name, recharge_amount }: CardPurchas
   }
   const { data } = await askCard('ORDER_INFO', { order_id })
   const due = data?.payment?.due_amount
-  return { name: data?.plan_name, paid: !!String(due ?? '') && Number(due) === 0 }
+  return { name: data?.plan_name, paid: !!String(due ?? '') && readAmount(due) === 0 }
 }
 
 const purchase = purchasePay<CardPurchase>(

@@ -6,7 +6,7 @@ import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual
 import { places } from '@/booking/places'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
-import { amountText } from '@/locales/amounts'
+import { amountText, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage, switchTab } from '@/phone/pages'
 import { is } from '@/service/flags'
@@ -20,7 +20,7 @@ type PaidPart = Loaded<ClubOrder> & { part: Part }
 
 /** Its deposit is paid, and the rest is still to come. */
 export const owesBalance = ({ pay_mode, order_status, due_amount }: ClubOrder) =>
-  is(pay_mode, payModes.deposit) && is(order_status, 2) && Number(due_amount) > 0
+  is(pay_mode, payModes.deposit) && is(order_status, 2) && readAmount(due_amount) > 0
 
 const load = loadWith(asked => askClubMarket('M_MEMBERSHIP_ORDER_INFO', asked))
 const usual = usualPay(clubOrderStates)

@@ -1,5 +1,6 @@
 import { golfCancellation } from '@/booking/order/cancel-commands'
 import type { Refund } from '@/booking/order/cancelling'
+import { readAmount } from '@/locales/amounts'
 import { hundredths, type Amount } from '@/service/money'
 import { succeeded } from '@/service/requests'
 import { roundPay } from './pay'
@@ -18,7 +19,7 @@ const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   const { qlm, balance } = refund.data
   const back = gained(qlm.money_paid) + gained(balance.money_paid)
   const { online_paid_amount: amount = 0, currency_code: code = '', last_cancel_time: rules } = order.data ?? {}
-  const tellsAll = !Number(amount) || (code === 'CNY' && hundredths(amount) <= back)
+  const tellsAll = !readAmount(amount) || (code === 'CNY' && hundredths(amount) <= back)
   return { back: back / 100, ...(!tellsAll && { paid: { code, amount }, rules }) }
 }
 

@@ -1,4 +1,5 @@
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { is } from '@/service/flags'
 import { hundredths, type Amount } from '@/service/money'
 import type { PriceLine } from '@/booking/form/price-line'
@@ -11,10 +12,10 @@ const courseCode = ({ payment_type, currency_code }: GolfOrder) => (is(payment_t
 
 /** What is still to be paid online. */
 export const dueOf = ({ due_amount, local_due_amount }: Pick<GolfOrder, 'due_amount' | 'local_due_amount'>) =>
-  Number(due_amount) ? due_amount : local_due_amount
+  readAmount(due_amount) ? due_amount : local_due_amount
 
 const line = (label: string, code: string, amount: Amount, more?: Partial<PriceLine>): PriceLine[] =>
-  Number(amount) > 0 ? [{ label, money: { code, amount }, ...more }] : []
+  readAmount(amount) > 0 ? [{ label, money: { code, amount }, ...more }] : []
 
 /** The one or two sums that matter now. */
 export const sumsOf = (order: GolfOrder): PriceLine[] => {
@@ -49,7 +50,7 @@ const guarantee = ({ payment_type, currency_code: code, reservation }: GolfOrder
 
 /** What was paid online. Whoever has only the order's code also reads there what a deposit and its fee come to. */
 const online = ({ online_paid_amount: paid, payment_type, reservation, ...order }: GolfOrder, byCode: boolean) => {
-  if (Number(paid) || !byCode || !is(payment_type, 2) || Number(dueOf(order))) return paid
+  if (readAmount(paid) || !byCode || !is(payment_type, 2) || readAmount(dueOf(order))) return paid
   return (hundredths(reservation.deposit) + hundredths(reservation.price_adv)) / 100
 }
 

@@ -5,6 +5,7 @@ import { sumOf } from '@/booking/pay/usual-pay'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { is } from '@/service/flags'
@@ -25,14 +26,14 @@ const about = (order: GolfOrder): Subject => {
     picture: order.share?.img_thumb,
     facts: [[bdate_time, first, phrase(number_of_players, $t('players', number_of_players))].join(' · '), ...others],
     deadline: Number(order.pay_final_time ?? 0) * 1000,
-    guarantee: is(order.payment_type, 2) && (Number(deposit) > 0 || Number(price_adv) > 0),
+    guarantee: is(order.payment_type, 2) && (readAmount(deposit) > 0 || readAmount(price_adv) > 0),
   }
 }
 
 const standing = (order: GolfOrder): Standing => {
   if (golfOrderStates[order.order_status]?.tab === 'cancelled') return 'cancelled'
-  if (is(order.order_status, 1) && Number(dueOf(order)) > 0) return 'due'
-  return Number(order.online_paid_amount) > 0 ? 'paid' : 'booked'
+  if (is(order.order_status, 1) && readAmount(dueOf(order)) > 0) return 'due'
+  return readAmount(order.online_paid_amount) > 0 ? 'paid' : 'booked'
 }
 
 export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {

@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { is } from '@/service/flags'
 import { hundredths, type Amount, type Money } from '@/service/money'
 import type { Plan } from '../course'
@@ -51,7 +52,7 @@ const feeOf = (plan: Plan, localCode: string) => {
   if (!(deposit > 0 || fee_cash_adv > 0)) return
   const local = localOf(plan)
   const fee = local ? { code: localCode, amount: local.fee_cash_adv ?? 0 } : { code, amount: fee_cash_adv }
-  return Math.trunc(Number(fee.amount)) ? fee : undefined
+  return Math.trunc(readAmount(fee.amount)) ? fee : undefined
 }
 
 const rebateOf = ({ give_coupon_info: [coupon], currency_code: code, show_price }: Plan) =>
@@ -79,7 +80,7 @@ export const priceDetails = (plan: Plan, localCode: string): PriceDetails => {
   const local = localOf(plan)
   const code = local ? localCode : own
   const concession = local ? less(local.show_price, local.level_price) : level.concessions
-  const forLevel = is(plan.is_member_level_discount, 1) && Number(level.concessions) > 0
+  const forLevel = is(plan.is_member_level_discount, 1) && readAmount(level.concessions) > 0
   return {
     playFee: { code, amount: local ? local.prepay_price : plan.prepay_price },
     points: plan.point_money > 0 ? { code: own, amount: plan.point_money } : undefined,

@@ -1,5 +1,6 @@
 import type { Offered } from '@/booking/offers/offered'
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { hotelQuery } from '../hotel-search'
@@ -16,7 +17,7 @@ export const nearbyOffer =
     title: hotel.hotel_name,
     subtitle: hotel.distance && phrase($t('DistanceFromTheHotel'), hotel.distance),
     code: hotel.min_price?.currency_code ?? '',
-    price: Number(hotel.min_price?.price) || undefined,
+    price: readAmount(hotel.min_price?.price) || undefined,
     from: true,
     score: String(hotel.score ?? ''),
     stars: Math.trunc(Number(hotel.star_rating)) || undefined,

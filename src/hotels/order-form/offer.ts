@@ -1,4 +1,5 @@
 import { computed } from 'vue'
+import { readAmount } from '@/locales/amounts'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import type { Amount } from '@/service/money'
@@ -16,7 +17,8 @@ export interface StayOffer {
   finance?: MemberFinance
 }
 
-const balanceOf = ({ qlm }: HotelWallet) => (is(qlm.is_open_up, 1) && Number(qlm.balance) > 0 ? qlm.balance : undefined)
+const balanceOf = ({ qlm }: HotelWallet) =>
+  is(qlm.is_open_up, 1) && readAmount(qlm.balance) > 0 ? qlm.balance : undefined
 
 /** What members hold changes on other pages. */
 export const useStayOffer = (query: BookedPlanQuery) => {

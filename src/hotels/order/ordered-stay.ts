@@ -2,6 +2,7 @@ import type { PriceLine } from '@/booking/form/price-line'
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { Loaded } from '@/booking/pay/usual-pay'
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { languageCode } from '@/locales/languages'
 import { phrase } from '@/locales/phrase'
 import { dayOf, today } from '@/service/days'
@@ -77,7 +78,7 @@ export const priceLinesOf = (order: HotelOrder): PriceLine[] => {
     inYuan(phrase($t('checkIn'), booking_start_time_str), total_amount, {
       note: `${nightsOf(order)}, ${roomsOf(order)}`,
     }),
-    ...(Number(card) > 0 ? [inYuan($t('qlmPreferential'), card, { taken: true })] : []),
+    ...(readAmount(card) > 0 ? [inYuan($t('qlmPreferential'), card, { taken: true })] : []),
     inYuan($t('onlinePay'), total_amount_online),
   ]
 }

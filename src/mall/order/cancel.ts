@@ -1,6 +1,7 @@
 import { usualCancellation } from '@/booking/order/cancel-commands'
 import type { CancelledOrder } from '@/booking/order/cancelling'
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { is } from '@/service/flags'
 import { succeeded } from '@/service/requests'
 import { askMall } from '../service'
@@ -9,7 +10,7 @@ import { mallPay } from './pay'
 /** The service tells what comes back in money; the points are known from the order. */
 const pointsOf = async (order_id: string) => {
   const order = await mallPay.load({ order_id })
-  return succeeded(order) ? Number(order.data.payment.paid.points) || 0 : 0
+  return succeeded(order) ? readAmount(order.data.payment.paid.points) || 0 : 0
 }
 
 export const goodsCancellation = (order_id: string, state: number | string): CancelledOrder => {

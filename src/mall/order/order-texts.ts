@@ -1,4 +1,5 @@
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { is } from '@/service/flags'
 import type { GoodsOrder } from '../service'
 import { goodsOrderStates } from './states'
@@ -8,11 +9,11 @@ export const costRows = ({ order_status: { code }, payment: { total, paid, due_a
   const isOpen = goodsOrderStates[code]?.tab !== undefined
   return [
     { label: $t('inDistribution'), text: $t('Courier') },
-    ...(Number(paid.points) > 0 ? [{ label: $t('ConsumptionIntegral'), points: paid.points }] : []),
-    ...(Number(total.price) > 0 ? [{ label: $t('paymentForGoods'), money: total.price }] : []),
+    ...(readAmount(paid.points) > 0 ? [{ label: $t('ConsumptionIntegral'), points: paid.points }] : []),
+    ...(readAmount(total.price) > 0 ? [{ label: $t('paymentForGoods'), money: total.price }] : []),
     { label: $t('TheFreight'), money: total.include_postage || 0 },
-    ...(isOpen && Number(due_amount) > 0 ? [{ label: $t('payTheAmount'), money: due_amount, owed: true }] : []),
-    ...(!is(code, 1) && Number(paid.price) > 0 ? [{ label: $t('amountPaid'), money: paid.price, owed: true }] : []),
+    ...(isOpen && readAmount(due_amount) > 0 ? [{ label: $t('payTheAmount'), money: due_amount, owed: true }] : []),
+    ...(!is(code, 1) && readAmount(paid.price) > 0 ? [{ label: $t('amountPaid'), money: paid.price, owed: true }] : []),
   ]
 }
 

@@ -1,6 +1,6 @@
 import { computed, reactive, ref, shallowRef, watchEffect } from 'vue'
 import { $t } from '@/locales'
-import { amountText, wholeAmount } from '@/locales/amounts'
+import { amountText, wholeAmount, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { isFavourite, noteFavourite } from '@/service/favourites'
 import { $classHeader, noAnswer, succeeded } from '@/service/requests'
@@ -31,7 +31,7 @@ export const shortName = ({ abbr, golf_course_name }: MapCourse) => {
 
 /** A price, else the days on which it can be booked. Cards say at least that one can call. */
 export const priceLine = ({ lowest_price_30days: { price, currency_code }, configured_date_counter }: MapCourse) => {
-  if (Number(price)) return { currency: currency_code ?? '', price: amountText(price), whole: wholeAmount(price) }
+  if (readAmount(price)) return { currency: currency_code ?? '', price: amountText(price), whole: wholeAmount(price) }
   const days = Number(configured_date_counter) || 0
   return { instead: days > 0 ? $t('BookableDays').replace('XX', String(days)) : '' }
 }

@@ -1,6 +1,6 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
-import { amountText, wholeAmount } from '@/locales/amounts'
+import { amountText, wholeAmount, readAmount } from '@/locales/amounts'
 import { noAnswer, succeeded } from '@/service/requests'
 import { tellFault } from '@/service/sign-in'
 import { chosenSkiSort } from '@/ski/pages'
@@ -15,7 +15,7 @@ export interface ResortSpot extends Spot {
 
 /** A price of the day, else on how many days there is one. */
 export const resortPrice = ({ low_price, currency_code, days_of_setting_price }: ListedResort) => {
-  if (Number(low_price))
+  if (readAmount(low_price))
     return { currency: currency_code || 'CNY', price: amountText(low_price), whole: wholeAmount(low_price) }
   const days = Number(days_of_setting_price) || 0
   return { instead: days > 0 ? $t('BookableDays').replace('XX', String(days)) : $t('ElectricityForQuotation') }

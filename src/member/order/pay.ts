@@ -5,7 +5,7 @@ import { toHome, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { checkoutPages, type TopUpPurchase } from '@/checkout/pages'
 import { $t } from '@/locales'
-import { amountText } from '@/locales/amounts'
+import { amountText, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
@@ -24,7 +24,7 @@ const planIn = ({ chooseItem }: TopUpPurchase): Partial<TopUpPlan> => {
 
 const arrives = (query: TopUpPurchase) => {
   const { arrive_amounts } = planIn(query)
-  return Number(arrive_amounts) ? arrive_amounts : query.due_amount
+  return readAmount(arrive_amounts) ? arrive_amounts : query.due_amount
 }
 
 /** Money for the wallet. */

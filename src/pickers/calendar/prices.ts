@@ -1,7 +1,6 @@
+import { readAmount } from '@/locales/amounts'
 import { readRows } from '@/phone/faults'
 import { readDay, today } from '@/service/days'
-import { reasonOf, succeeded, type Outcome } from '@/service/requests'
-import type { ListPage } from '@/ui/list/paged-list'
 import { isSameDay, type DayLook } from './month-grid'
 
 /** What a thing costs on a day. */
@@ -21,10 +20,6 @@ export const pricesIn = (table: PriceTable | undefined): PricedDay[] =>
     price,
   }))
 
-/** Some answers come without a word on success. One that brings a reason in place of prices is a refusal. */
-export const pricesOr = (answer: Outcome, rows: PricedDay[]): ListPage<PricedDay> =>
-  rows.length || succeeded(answer) || !reasonOf(answer) ? { rows, more: false } : { refused: reasonOf(answer) }
-
 const monthOf = (day: Date) => day.getFullYear() * 12 + day.getMonth()
 
 /**
@@ -38,7 +33,7 @@ export const priceLook = (priced: PricedDay[], chosen?: Date, open = false) => {
   for (const entry of priced) {
     if (!entry.day) continue
     byDay.set(+entry.day, entry)
-    lowest.set(monthOf(entry.day), Math.min(Number(entry.price), lowest.get(monthOf(entry.day)) ?? Infinity))
+    lowest.set(monthOf(entry.day), Math.min(readAmount(entry.price), lowest.get(monthOf(entry.day)) ?? Infinity))
   }
   return (day: Date): DayLook => {
     const found = byDay.get(+day)
@@ -46,7 +41,7 @@ export const priceLook = (priced: PricedDay[], chosen?: Date, open = false) => {
       off: open ? day < now : !found,
       chosen: isSameDay(day, chosen),
       notes: found ? [found.code, String(found.price).split('.')[0]!] : ['', ''],
-      best: Number(found?.price) === lowest.get(monthOf(day)),
+      best: readAmount(found?.price) === lowest.get(monthOf(day)),
     }
   }
 }

@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { hundredths, inUnits, type Amount } from '@/service/money'
 
 /** Points are spent in steps. Each of them is worth a hundredth. */
@@ -21,6 +22,6 @@ export const ticketMoney = (price: Amount, { count, coupon, points }: Reductions
 
 /** How many points can be used: as many as the member holds, and none that would take nothing off. */
 export const pointSteps = (held: Amount | undefined, rest: number) => {
-  const most = Math.min(Math.floor(Number(held || 0) / step), Math.ceil(hundredths(rest) / step))
+  const most = Math.min(Math.floor(readAmount(held || 0) / step), Math.ceil(hundredths(rest) / step))
   return Array.from({ length: Math.max(0, most) }, (_, place) => (place + 1) * step)
 }

@@ -1,6 +1,7 @@
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { Loaded } from '@/booking/pay/usual-pay'
 import { $t, type TextKey } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { serviceNow } from '@/service/clock'
 import { is } from '@/service/flags'
 import type { SkiOrder } from '../service'
@@ -58,8 +59,8 @@ export const sumsOf = (order: SkiOrder) => {
   })
   return [
     line('totalOrder', total_amount),
-    ...(Number(coupon_amount) ? [line('coupons', coupon_amount, true)] : []),
-    ...(Number(point_amount) ? [line('integral', point_amount, true)] : []),
+    ...(readAmount(coupon_amount) ? [line('coupons', coupon_amount, true)] : []),
+    ...(readAmount(point_amount) ? [line('integral', point_amount, true)] : []),
     ...(paid.includes(Number(order_status)) ? [line('amountPaid', order.paid_amount)] : []),
     ...(due.includes(Number(order_status)) ? [line('payTheAmount', order.due_amount)] : []),
   ]

@@ -4,7 +4,7 @@ import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
-import { amountText } from '@/locales/amounts'
+import { amountText, readAmount } from '@/locales/amounts'
 import { openPage } from '@/phone/pages'
 import type { Amount } from '@/service/money'
 import { succeeded } from '@/service/requests'
@@ -33,7 +33,7 @@ export const skiPay: PayPage<Asked & { numberValue?: string }, Loaded<SkiOrder>>
   standing: order => {
     const standing = usual.standing(order)
     // A coupon and points can leave nothing to pay.
-    return standing === 'paid' && Number(order.paid_amount ?? 1) === 0 ? 'booked' : standing
+    return standing === 'paid' && readAmount(order.paid_amount ?? 1) === 0 ? 'booked' : standing
   },
   about: ({ skiing_name, booking_plan_name, plan_name, booking_num, booking_date, price, currency_code }) => ({
     name: skiing_name,
@@ -41,7 +41,7 @@ export const skiPay: PayPage<Asked & { numberValue?: string }, Loaded<SkiOrder>>
     facts: [
       booking_date,
       times(booking_plan_name || plan_name, booking_num),
-      Number(price) ? times(`${currency_code || 'CNY'} ${amountText(price)}`, booking_num) : '',
+      readAmount(price) ? times(`${currency_code || 'CNY'} ${amountText(price)}`, booking_num) : '',
     ].filter(Boolean),
     note: $t('pleaseCompleteThePaymentTips'),
   }),

@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import type { Amount } from '@/service/money'
 
 /** A holiday as lists show it, of whatever kind; prices in CNY. */
@@ -13,7 +14,7 @@ export interface FoundHoliday {
   price?: Amount
 }
 
-const whole = (amount?: Amount) => Math.max(0, Math.trunc(Number(amount) || 0))
+const whole = (amount?: Amount) => Math.max(0, Math.trunc(readAmount(amount) || 0))
 
 /** For each guest, in whole units; 0 where it has to be asked for. */
 export const guestPrice = ({ combo_type, play_ball_price, price }: Omit<FoundHoliday, 'id'>) =>

@@ -1,5 +1,6 @@
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { Loaded } from '@/booking/pay/usual-pay'
+import { readAmount } from '@/locales/amounts'
 import { is } from '@/service/flags'
 import type { ComboOrder } from '../service'
 import { travelOrderStates } from './states'
@@ -7,7 +8,7 @@ import { travelOrderStates } from './states'
 type Order = Loaded<ComboOrder>
 
 export const isOpen = ({ order_status, due_amount, remaining_time }: Order) =>
-  is(order_status, 1) && Number(due_amount) > 0 && Number(remaining_time ?? 1) > 0
+  is(order_status, 1) && readAmount(due_amount) > 0 && Number(remaining_time ?? 1) > 0
 
 export const headOf = (order: Order): OrderHead => ({
   state: order.order_status_str,

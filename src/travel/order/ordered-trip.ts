@@ -3,6 +3,7 @@ import type { CancelledOrder } from '@/booking/order/cancelling'
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { OrderAction, OrderState } from '@/booking/order/order-state'
 import { $t, type TextKey } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import type { TripOrder } from '../service'
 import { travelOrderStates } from './states'
 
@@ -32,12 +33,12 @@ export const headOf = (order: TripOrder): OrderHead => ({
 export const isCancelled = (order: TripOrder) => stateOf(order).tab === 'cancelled'
 
 export const can = (order: TripOrder, action: OrderAction) =>
-  stateOf(order).can?.includes(action) && (action !== 'pay' || Number(order.due_amount) > 0)
+  stateOf(order).can?.includes(action) && (action !== 'pay' || readAmount(order.due_amount) > 0)
 
 /** Whoever cancels reads what that means, and need not say why. */
 export const cancelTrip = ({ order_id, paid_amount, cancel_rule }: TripOrder): CancelledOrder => ({
   ...usualCancellation(order_id),
-  unpaid: !Number(paid_amount),
+  unpaid: !readAmount(paid_amount),
   withoutReason: true,
   owed: async () => ({ ...(await owedOrUntold(order_id)), rules: cancel_rule }),
 })

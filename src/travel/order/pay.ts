@@ -8,7 +8,7 @@ import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
-import { amountText } from '@/locales/amounts'
+import { amountText, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage, switchTab } from '@/phone/pages'
 import type { Amount } from '@/service/money'
@@ -51,14 +51,14 @@ export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
     facts: [
       days(begin_date, end_date),
       phrase($t('referToTheTotalPrice'), wholePrice(total_amount)),
-      ...(Number(paid_amount) ? [sumText($t('amountPaid'), paid_amount)] : []),
+      ...(readAmount(paid_amount) ? [sumText($t('amountPaid'), paid_amount)] : []),
     ],
     note: $t('bookingUnsuccessfulTips'),
   }),
   // Some packages ask for no deposit.
   standing: order => {
     const standing = usualPay(travelOrderStates.TRIP).standing(order)
-    return standing === 'paid' && !Number(order.paid_amount) ? 'booked' : standing
+    return standing === 'paid' && !readAmount(order.paid_amount) ? 'booked' : standing
   },
   send: unifiedPayment({ password: 24, card: 24 }),
   showResult: ({ order_id, order_sn }) =>

@@ -1,7 +1,7 @@
 import { hotelsPages } from '@/hotels/pages'
 import { golfPages } from '@/golf/pages'
 import { $t, type TextKey } from '@/locales'
-import { amountText } from '@/locales/amounts'
+import { amountText, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { shortWeekday } from '@/service/dates'
@@ -88,7 +88,7 @@ export const relatedKinds: RelatedKind[] = [
       note: hotel.address,
       stars: Math.trunc(Number(hotel.star_rating)) || undefined,
       code: 'CNY',
-      price: Number(yuan(hotel)) > 0 ? yuan(hotel) : undefined,
+      price: readAmount(yuan(hotel)) > 0 ? yuan(hotel) : undefined,
       from: true,
       open: () => openPage(hotelsPages.hotelDetail, { hotel_id: hotel.id }),
     }),

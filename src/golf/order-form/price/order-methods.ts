@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import type { MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import { hundredths, wholeUnits, type Amount } from '@/service/money'
@@ -12,10 +13,10 @@ export const orderMethods = ({
   qlm_info: card,
   qlm_entitlement_card: entitlement,
 }: OfferedPlan): OrderMethod[] => {
-  const hasCardPrice = !is(plan.is_fee, 1) && is(card.is_qlm_discount, 1) && Number(card.qlm_discount_money) > 0
+  const hasCardPrice = !is(plan.is_fee, 1) && is(card.is_qlm_discount, 1) && readAmount(card.qlm_discount_money) > 0
   const methods: OrderMethod[] = []
   if (hasCardPrice && is(entitlement.card_status, 1)) methods.push('qlmEntitle')
-  if (hasCardPrice && is(card.is_qlm_user, 1) && Math.trunc(Number(card.balance)) > 0) methods.push('qlm')
+  if (hasCardPrice && is(card.is_qlm_user, 1) && Math.trunc(readAmount(card.balance)) > 0) methods.push('qlm')
   return [...methods, 'normal']
 }
 

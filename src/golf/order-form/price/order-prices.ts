@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { is } from '@/service/flags'
 import { hundredths } from '@/service/money'
 import type { OrderPlan } from '../order-plan'
@@ -14,14 +15,15 @@ export const payKind = ({
   show_price,
 }: OrderPlan): PayKind => {
   if (is(is_fee, 1)) return 'fee'
-  if (is(is_cash, 1) && (Number(deposit) > 0 || Number(fee_cash_adv) > 0)) return 'deposit'
-  return Number(prepay_price_advpay) < Number(show_price) ? 'part' : 'full'
+  if (is(is_cash, 1) && (readAmount(deposit) > 0 || readAmount(fee_cash_adv) > 0)) return 'deposit'
+  return readAmount(prepay_price_advpay) < readAmount(show_price) ? 'part' : 'full'
 }
 
 /** What one player pays, in hundredths: in the course's currency where the plan tells it, or else in the member's. */
 export const pricesOf = (plan: OrderPlan) => {
   const kind = payKind(plan)
-  const local = kind !== 'fee' && Number(plan.local_currency_price?.show_price) ? plan.local_currency_price : undefined
+  const local =
+    kind !== 'fee' && readAmount(plan.local_currency_price?.show_price) ? plan.local_currency_price : undefined
   const from = local ?? plan
   const price = hundredths(from.show_price)
   return {
