@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, reasonOf, succeeded, type Answer, type Outcome } from '@/service/requests'
+import { asks, type Answer, type Outcome } from '@/service/requests'
 
 /** 2 an electronic invoice, 3 a receipt. */
 type Kind = 2 | 3
