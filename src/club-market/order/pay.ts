@@ -38,7 +38,7 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
     const answer = await load({ order_id })
     return { ...answer, data: { ...answer.data, part } }
   },
-  bill: order => ({ ...usual.bill(order), due: Number(order.due_amount) }),
+  bill: order => ({ ...usual.bill(order), due: readAmount(order.due_amount) }),
   standing: standingOf,
   about: ({ card_name, issuer_name, total_amount, currency_code = 'CNY', pay_mode, part }) => ({
     name: card_name,

@@ -29,7 +29,7 @@ export const skiPay: PayPage<Asked & { numberValue?: string }, Loaded<SkiOrder>>
     }
     return { ...answer, data: { ...answer.data, booking_num: answer.data.booking_num ?? numberValue } }
   },
-  bill: order => ({ ...usual.bill(order), due: Number(order.due_amount) }),
+  bill: order => ({ ...usual.bill(order), due: readAmount(order.due_amount) }),
   standing: order => {
     const standing = usual.standing(order)
     // A coupon and points can leave nothing to pay.

@@ -28,7 +28,7 @@ const reviews = (count: Related['review_num']) => phrase(amountText(count), $t('
 
 const priceOf = ({ price }: Related) =>
   price && typeof price === 'object'
-    ? { code: price.currency_code, price: Math.trunc(Number(price.prepay_price)), from: true }
+    ? { code: price.currency_code, price: Math.trunc(readAmount(price.prepay_price)), from: true }
     : { code: '' }
 
 /** A course or a ski resort. */
