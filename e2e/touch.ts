@@ -1,4 +1,4 @@
-import type { Locator } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 
 type Way = [x: number, y: number]
 
@@ -15,11 +15,12 @@ const points = ({ x, y }: { x: number; y: number }, [right, down]: Way) =>
   Array.from({ length: steps + 1 }, (_, step) => ({ x: x + (right * step) / steps, y: y + (down * step) / steps }))
 
 /** A finger that comes down in the middle of something and moves so many pixels to the right and down. */
-export const swipe = async (place: Locator, way: Way) => {
-  const page = place.page()
-  const middle = await middleOf(place)
+export const swipe = async (place: Locator, way: Way) => swipeFrom(place.page(), await middleOf(place), way)
+
+/** The same from any point of the screen. */
+export const swipeFrom = async (page: Page, from: { x: number; y: number }, way: Way) => {
   const phone = await page.context().newCDPSession(page)
-  const [first, ...rest] = points(middle, way)
+  const [first, ...rest] = points(from, way)
   await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [first!] })
   for (const point of rest) {
     await phone.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] })

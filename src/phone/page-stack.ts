@@ -144,7 +144,13 @@ export class PageStack {
     if (!this.takesBack()) this.app.back()
   }
 
-  /** The phone's back key, or a swipe from the edge. */
+  /** A swipe from the edge does what the back key does, but it never leaves the app. */
+  swipeBack() {
+    if (!this.top?.row.tab) this.systemBack()
+    else this.takesBack()
+  }
+
+  /** The phone's back key. */
   systemBack() {
     if (this.takesBack()) return
     if (this.top?.row.tab) this.app.leaveApp()

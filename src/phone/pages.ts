@@ -108,6 +108,7 @@ export const goBackPast = (rows: AnyPage[]) => {
 export const startAt = (entry: AnyPage) => stack.start(entry)
 export const pressBarBack = () => stack.barBack()
 export const pressSystemBack = () => stack.systemBack()
+export const swipeBack = () => stack.swipeBack()
 export const appShown = (front: boolean) => stack.appShown(front)
 /** Its code is about to run anew. */
 export const pageRestarts = (live: LivePage) => stack.loaded(live, false)

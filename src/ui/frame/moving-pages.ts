@@ -8,9 +8,10 @@ const slideTime = 250
 /**
  * Which pages are drawn, and where they stand. A new page waits at the right until it has something to show, then slides
  * over the one before, which gives way a little; back is the same the other way round. The page below stays drawn, so
- * that it is there at once when the one above it goes.
+ * that it is there at once when the one above it goes. `atRest` is told when a page has come in, and when its code has
+ * come after that.
  */
-export const useMovingPages = (host: Ref<HTMLElement | null>) => {
+export const useMovingPages = (host: Ref<HTMLElement | null>, atRest: () => void) => {
   /** The page that people see: the top one, unless that one is still waiting. */
   const seen = shallowRef<LivePage>()
   const drawn = shallowRef<LivePage[]>([])
@@ -18,14 +19,17 @@ export const useMovingPages = (host: Ref<HTMLElement | null>) => {
     [...new Set([...alivePages.value, ...drawn.value])].sort((one, other) => one.id - other.id),
   )
 
+  let timer: ReturnType<typeof setTimeout> | undefined
   const settle = () => {
+    timer = undefined
     const pages = openPages.value
     drawn.value = pages.slice(Math.max(0, pages.indexOf(seen.value!) - 1), pages.indexOf(seen.value!) + 1)
+    atRest()
   }
 
-  let timer: ReturnType<typeof setTimeout> | undefined
   const show = (live: LivePage) => {
-    if (live !== topPage.value || live === seen.value) return
+    if (live !== topPage.value) return
+    if (live === seen.value) return timer === undefined ? atRest() : undefined
     const staying = drawn.value.filter(page => !(page.row.tab && live.row.tab))
     drawn.value = [...new Set([...staying, live])]
     seen.value = live
