@@ -3,6 +3,13 @@ import vue from 'eslint-plugin-vue'
 import ts from 'typescript-eslint'
 import layers from './tools/layers.js'
 
+/** What the oldest phones' engines lack (`vite.config.ts` names them) and the compiler takes: it knows years, not engines. */
+const tooNew = {
+  selector:
+    'MemberExpression[property.name=/^(toReversed|toSorted|toSpliced|with|canParse|any|checkVisibility|showPopover|startViewTransition)$/]',
+  message: 'The oldest phones that run the app do not know this.',
+}
+
 export default ts.config(
   { ignores: ['dist', 'dist-trial', 'node_modules', 'android', 'ios'] },
   js.configs.recommended,
@@ -27,6 +34,13 @@ export default ts.config(
         'error',
         { selector: 'VOnExpression[body.length>1]', message: 'Write several steps as a function.' },
       ],
+    },
+  },
+  {
+    files: ['src/**/*.{ts,vue}'],
+    ignores: ['**/*.test.ts'],
+    rules: {
+      'no-restricted-syntax': ['error', tooNew],
     },
   },
   {

@@ -5,6 +5,7 @@ import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { compileEarly } from './tools/build/compile-early.ts'
 import { files } from './tools/build/files.ts'
+import { forPhones } from './tools/build/for-phones.ts'
 import { lateViews } from './tools/build/late-views.ts'
 import { startAhead } from './tools/build/start-ahead.ts'
 import { startSize } from './tools/build/start-size.ts'
@@ -81,6 +82,7 @@ export default defineConfig({
     ownTexts(),
     drawings(),
     contentPolicy(),
+    forPhones(),
     lateViews(),
     startAhead(),
     compileEarly('first', 'start'),
@@ -88,7 +90,8 @@ export default defineConfig({
   ],
   resolve: { alias: { '@': new URL('src', import.meta.url).pathname } },
   build: {
-    target: 'es2022',
+    // iOS 16, and the oldest web view that runs the app on Android: `capacitor.config.ts` names it, too.
+    target: ['chrome105', 'safari16'],
     assetsInlineLimit: 0,
     // The engine of the maps is as large; it comes with the first map.
     chunkSizeWarningLimit: 1000,

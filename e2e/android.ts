@@ -25,7 +25,8 @@ declare global {
 
 /**
  * Plays the native side of an Android phone. It runs in the page before the app's own code, so it stands on nothing
- * around it. Preferences are what the browser stores; the locked store holds a member's token.
+ * around it. Preferences are what the browser stores; the locked store holds a member's token. What is stored as `failing`
+ * names a method that fails.
  */
 export const playAndroid = () => {
   if (self !== top) return
@@ -85,6 +86,7 @@ export const playAndroid = () => {
       })),
       nativePromise: async (plugin: string, method: string, options: Options) => {
         window.asked.push([`${plugin}.${method}`, options])
+        if (localStorage.failing === JSON.stringify(`${plugin}.${method}`)) throw new Error('The plugin has failed')
         return answers[`${plugin}.${method}`]!(options)
       },
       nativeCallback: async (_: string, method: string, { eventName }: { eventName: string }, listener: () => void) => {

@@ -27,6 +27,20 @@ story('a new phone asks for consent before anything else; who declines twice lea
   await page.locator('.tabbar').waitFor()
 })
 
+story('a plugin that fails at the start keeps no app from showing, nor loses what is stored', android, async () => {
+  const { systemInfo } = await page.evaluate(() => ({ ...localStorage }))
+  for (const failing of ['Device.getInfo', 'Device.getLanguageTag', 'App.getState', 'Preferences.keys']) {
+    await page.evaluate(name => (localStorage.failing = JSON.stringify(name)), failing)
+    await page.reload()
+    // What was agreed to can't be read either.
+    if (failing === 'Preferences.keys') await page.getByRole('button', { name: 'Agree and accept' }).click()
+    await page.locator('.launch').waitFor({ state: 'detached' })
+    await page.locator('.tabbar').waitFor()
+    expect(await askedNative('SplashScreen.hide')).toHaveLength(1)
+  }
+  expect(await page.evaluate(() => ({ ...localStorage }))).toMatchObject({ systemInfo, privacyAccepted: '"1"' })
+})
+
 story('uploads go past the web view, with the token from the locked store', android, async () => {
   await page.evaluate(() => window.phone.album('/sandbox/pictures/golf-sea-4.svg'))
   await attempt('Upload pictures')

@@ -3,7 +3,7 @@ import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
 import { hotelsPages } from '../src/hotels/pages'
 import { memberPages } from '../src/member/pages'
-import { addressOf, at, open, page, stored, story } from './phone'
+import { addressOf, app, at, back, open, page, stored, story } from './phone'
 
 const push = (payload: string, kind: 'click' | 'receive' = 'click') =>
   page.evaluate(([text, how]) => window.phone.push(text, how), [payload, kind] as const)
@@ -61,6 +61,16 @@ story('a link opens its order once, and the launch advert does not wait for the 
   await comeToFront(true)
   await page.getByRole('radiogroup').waitFor()
   expect(await stored('PUSH_PAYLOAD')).toBe(addressOf(golfPages.orderByCode, { short_code: 'abc' }))
+})
+
+story('who goes back before the page of a link has come is not left under the launch picture', async () => {
+  await page.goto(app + 'update-web-view.html')
+  await page.route(/CourseDetail-.*js/, () => {})
+  await page.goto(`${app}#${addressOf(golfPages.courseDetail, { golf_course_id: 1 })}`)
+  await page.locator('.screen.pushed').waitFor({ state: 'attached' })
+  await back()
+  await page.locator('.launch').waitFor({ state: 'detached' })
+  await at(homePages.home)
 })
 
 story(

@@ -1,6 +1,6 @@
 import { page } from '@/phone/pages'
 
-const pay = { bar: 'standard', title: 'PaymentOrder', keyboard: 'resize', view: () => import('./Pay.vue') } as const
+const pay = { bar: 'standard', title: 'PaymentOrder', view: () => import('./Pay.vue') } as const
 const paid = { view: () => import('./Paid.vue') }
 
 /** A plan for the first time or again, or a stored-value card. Whoever comes back to pay it names the order alone. */

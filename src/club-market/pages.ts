@@ -50,13 +50,11 @@ export const clubMarketPages = {
   orderForm: page<PurchaseQuery>('pagesF/membership/order', {
     bar: 'standard',
     title: 'MEMBERSHIP_SUBMIT_ORDER',
-    keyboard: 'resize',
     view: () => import('./order-form/OrderForm.vue'),
   }),
   sellCard: page('pagesF/membership/sell', {
     bar: 'standard',
     title: 'MEMBERSHIP_SELL_CARD',
-    keyboard: 'resize',
     view: () => import('./sell/SellCard.vue'),
   }),
   orderDetail: page<{ order_id: string }>('pagesF/membership/orderitem/index', {

@@ -16,8 +16,8 @@ interface ForGroup {
   circles_id?: string
 }
 
-const onePost = { keyboard: 'resize', view: () => import('./posts/PostPage.vue') } as const
-const writing = { keyboard: 'resize', view: () => import('./writing/WritePage.vue') } as const
+const onePost = { view: () => import('./posts/PostPage.vue') } as const
+const writing = { view: () => import('./writing/WritePage.vue') } as const
 
 const interactions = { view: () => import('./own/InteractionList.vue') }
 
@@ -25,13 +25,11 @@ export const communityPages = {
   community: page('pages/community/index', { tab: true, view: () => import('./CommunityTab.vue') }),
   assistant: page('pages/AI/chat/index', {
     tab: true,
-    keyboard: 'resize',
     view: () => import('./assistant/Assistant.vue'),
   }),
   chatHistory: page('pagesG/AI/index/index', { bar: 'standard', view: () => import('./assistant/ChatHistory.vue') }),
   /** 1 begins a conversation, 2 opens an earlier one. */
   pastChat: page<{ type?: string; conversation?: string; user?: string }>('pagesG/AI/chat/index', {
-    keyboard: 'resize',
     view: () => import('./assistant/PastChat.vue'),
   }),
   communityOlder: page('pagesG/community/index/index', { view: () => import('./ToCommunity.vue') }),

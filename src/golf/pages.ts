@@ -88,10 +88,9 @@ export const golfPages = {
   albumSample: page('pagesB/golf/golfPicture/index', { view: () => import('./search/GolfHome.vue') }),
   orderForm: page<{ combo_id: string; time_begin: string; time_to: string; playDate?: string }>(
     'pagesB/golf/place-order-pthy/index',
-    { keyboard: 'resize', view: () => import('./order-form/OrderForm.vue') },
+    { view: () => import('./order-form/OrderForm.vue') },
   ),
   teeTimes: page<TeeTimeQuery, PlayInfo>('pagesB/golf/data-percon/index', {
-    keyboard: 'resize',
     stores: playInfo,
     view: () => import('./tee-times/TeeTimes.vue'),
   }),
@@ -109,7 +108,6 @@ export const golfPages = {
     view: () => import('@/booking/form/Agreement.vue'),
   }),
   orderDetail: page<{ order_id: string }>('pagesB/golf/orderitem/index', {
-    keyboard: 'resize',
     view: () => import('./order/OrderDetail.vue'),
   }),
   orderByCode: page<{ short_code: string }>('pagesB/golf/noorderDetail/index', {

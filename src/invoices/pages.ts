@@ -12,7 +12,6 @@ export const invoicesPages = {
   invoiceOrders: page<{ invoicetype?: string }>('pagesE/invoice/order', { view: () => import('./InvoiceOrders.vue') }),
   receiptForm: page<InvoicedQuery>('pagesE/invoice/receipt', { view: () => import('./ReceiptForm.vue') }),
   invoiceForm: page<InvoicedQuery>('pagesE/invoice/paper', {
-    keyboard: 'resize',
     view: () => import('./InvoiceForm.vue'),
   }),
   invoiceMore: page('pagesE/invoice/more', { view: () => import('./InvoiceMore.vue') }),

@@ -23,7 +23,6 @@ export const mallPages = {
     view: () => import('./goods/GoodsPage.vue'),
   }),
   orderForm: page<{ goods_id: string }>('pagesD/mall/place-order/index', {
-    keyboard: 'resize',
     view: () => import('./order-form/OrderForm.vue'),
   }),
   myOrders: page('pagesD/mall/lists/index', { view: () => import('./order/GoodsOrders.vue') }),

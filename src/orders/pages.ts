@@ -1,5 +1,5 @@
 import { page } from '@/phone/pages'
 
 export const ordersPages = {
-  myOrders: page('pages/order/myorder/index', { tab: true, keyboard: 'resize', view: () => import('./MyOrders.vue') }),
+  myOrders: page('pages/order/myorder/index', { tab: true, view: () => import('./MyOrders.vue') }),
 }

@@ -40,11 +40,12 @@ export const device: DeviceInfo = {
 export const setUpDevice = async () => {
   if (!isNative) return
   const { Device } = await import('@capacitor/device')
-  const [info, tag] = await Promise.all([Device.getInfo(), Device.getLanguageTag()])
-  Object.assign(device, {
-    os: info.operatingSystem === 'ios' ? 'iOS' : 'Android',
-    osVersion: info.osVersion,
-    model: info.model,
-    languageTag: languageAndRegion(tag.value),
-  })
+  const learnInfo = async () => {
+    const { operatingSystem, osVersion, model } = await Device.getInfo()
+    Object.assign(device, { os: operatingSystem === 'ios' ? 'iOS' : 'Android', osVersion, model })
+  }
+  const learnLanguage = async () => {
+    device.languageTag = languageAndRegion((await Device.getLanguageTag()).value)
+  }
+  await Promise.allSettled([learnInfo(), learnLanguage()])
 }

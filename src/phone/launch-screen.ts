@@ -9,7 +9,7 @@ export const holdLaunchScreen = (until: Promise<unknown>) => {
 
 /** Our launch screen stands in index.html and stays until a page has drawn, or has failed to. */
 export const closeLaunchScreen = async () => {
-  await held
+  await held.catch(() => {})
   document.querySelector('.launch')?.remove()
 }
 

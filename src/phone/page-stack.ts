@@ -14,8 +14,6 @@ export interface AnyPage {
   barColor?: string
   /** Colour of the title and of the phone's own status strip. */
   barText?: 'white'
-  /** Make room for the soft keyboard instead of letting it cover the page. */
-  keyboard?: 'resize'
   /** How near to the bottom, in pixels, the page counts as scrolled through. */
   bottomReach?: number
   /** Where a picker's choice is stored, for pages that read it when they show. */

@@ -51,8 +51,14 @@ const stack = new PageStack({
   leaveApp: () => appRules.leaveApp(),
   changed: () => {
     changes.value++
+    uncover()
   },
 })
+
+/** The launch screen goes with the first page that can be seen, also when the one that it waited for has closed. */
+const uncover = () => {
+  if (stack.top?.loaded) void closeLaunchScreen()
+}
 
 /** Told once at start: the pages that exist, and the app's own rules for going back and for leaving. */
 export const setUpPages = (rows: AnyPage[], rules: Partial<typeof appRules>) => {
@@ -114,7 +120,7 @@ export const appShown = (front: boolean) => stack.appShown(front)
 export const pageRestarts = (live: LivePage) => stack.loaded(live, false)
 export const pageLoaded = (live: LivePage) => {
   stack.loaded(live)
-  if (live === stack.top) void closeLaunchScreen()
+  uncover()
 }
 
 /** The address of a page as text, for what has to be stored or sent. */

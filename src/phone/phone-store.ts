@@ -14,7 +14,7 @@ const remove = (key: string) => (lockedAway.includes(key) ? SecureStorage.remove
 /** One after the other, so that the last word on a key stays the last. */
 let latest: Promise<unknown> =
   // An iPhone's backup would take the session along to another phone.
-  SecureStorage.setDefaultKeychainAccess(KeychainAccess.afterFirstUnlockThisDeviceOnly)
+  SecureStorage.setDefaultKeychainAccess(KeychainAccess.afterFirstUnlockThisDeviceOnly).catch(() => {})
 const next = (step: () => Promise<unknown>) => {
   latest = latest.then(step).catch(() => {})
 }

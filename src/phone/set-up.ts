@@ -6,8 +6,8 @@ import { browserStore, setUpStorage } from './storage'
 
 const store = async () => (isNative ? (await import('./phone-store')).phoneStore : browserStore)
 
-/** What the app needs to know of the phone before it starts. */
+/** What the app needs to know of the phone before it starts. It starts without what a plugin fails to tell. */
 export const setUpPhone = async () => {
-  await Promise.all([store().then(setUpStorage), setUpDevice(), followLinks()])
+  await Promise.allSettled([store().then(setUpStorage), setUpDevice(), followLinks()])
   void uncoverApp()
 }

@@ -16,17 +16,20 @@ export interface StoredKey<T> {
 }
 
 const held = new Map<string, string>()
-let store: Store = { load: async () => ({}), write: () => {}, remove: () => {} }
+const memoryOnly: Store = { load: async () => ({}), write: () => {}, remove: () => {} }
+let store = memoryOnly
 
 /** Names of the personal keys in use, kept beside them: ending a session must find the keys of domains that were never loaded. */
 const personalNames = '_personal'
 /** Those of the domains that are loaded. An earlier version of the app may have stored them without that list. */
 const declared = new Set<string>()
 
+/** A store that can't be read isn't written to either: that would overwrite what it keeps. */
 export const setUpStorage = async (from: Store) => {
-  store = from
+  store = memoryOnly
   held.clear()
   for (const [name, text] of Object.entries(await from.load())) held.set(name, text)
+  store = from
 }
 
 const read = (name: string): unknown => {

@@ -3,8 +3,8 @@ import { fileUrl } from './files'
 import { isNative, nativePlatform } from './native'
 import { compareVersions } from './versions'
 
-/** Android installs packages; elsewhere the next version comes from a shop. A browser plays it, for trying the app. */
-export const installsPackages = !isNative || nativePlatform === 'android'
+/** An app that came from a shop gets its next version there, too. Others install it. A browser plays that, for trying the app. */
+export const installsPackages = !isNative || (nativePlatform === 'android' && !import.meta.env.VITE_SHOP)
 
 /** How a browser's stand-in for a package describes itself. */
 interface PlayedPackage {

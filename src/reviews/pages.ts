@@ -3,7 +3,6 @@ import { page } from '@/phone/pages'
 const form = {
   bar: 'standard',
   title: 'commentsSendPoints',
-  keyboard: 'resize',
   view: () => import('./form/ReviewForm.vue'),
 } as const
 const list = { view: () => import('./list/ReviewList.vue') }

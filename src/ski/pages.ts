@@ -54,7 +54,6 @@ export const skiPages = {
   orderForm: page<PlanQuery>('pagesD/skiing/place-order/index', {
     bar: 'standard',
     title: 'submitOrder',
-    keyboard: 'resize',
     view: () => import('./order-form/OrderForm.vue'),
   }),
   coupons: page<CouponQuery, ChosenCoupon>('pagesD/skiing/quan/index', {

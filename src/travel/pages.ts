@@ -76,7 +76,6 @@ export const travelPages = {
     view: () => import('./golf-package/Customise.vue'),
   }),
   travellers: page<TravellersQuery>('pagesB/travel/createHotelOrder-person/index', {
-    keyboard: 'resize',
     view: () => import('./golf-package/Travellers.vue'),
   }),
   plainPackage: page<{ tourism_id: string }>('pagesB/travel/hotelproitem-1/index', {
@@ -91,7 +90,6 @@ export const travelPages = {
   }>('pagesB/travel/createTravelOrder/index', {
     bar: 'standard',
     title: 'submitOrder',
-    keyboard: 'resize',
     view: () => import('./trip/TripForm.vue'),
   }),
   combo: page<{ wxa_id?: string; combo_id?: string }>('pagesB/travel/proitem/index', {
@@ -109,7 +107,6 @@ export const travelPages = {
   }>('pagesB/golf/place-order-qlm/index', {
     bar: 'standard',
     title: 'submitOrder',
-    keyboard: 'resize',
     view: () => import('./combo/ComboForm.vue'),
   }),
   comboOrdersSample: page('pagesB/travel/combo/index', {
@@ -125,7 +122,6 @@ export const travelPages = {
   golfPackageOrder: page<{ order_id: string; travel_order_type?: string }>('pagesB/travel/orderitem-1/index', {
     bar: 'standard',
     title: 'theOrderDetails',
-    keyboard: 'resize',
     view: () => import('./order/GolfPackageOrder.vue'),
   }),
   comboOrder: page<{ order_id: string; travel_order_type?: string }>('pagesD/order/orderitem/index', {

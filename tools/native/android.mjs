@@ -1,4 +1,5 @@
 import { copyFileSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
+import { forShop } from './build-note.mjs'
 import { add, edit, set } from './edit.mjs'
 import { chineseName, linkScheme, version, versionCode } from './identity.mjs'
 import { drawIcon, drawLogo } from './pictures.mjs'
@@ -13,7 +14,7 @@ const write = (folder, file, text) => {
 
 const installing = 'REQUEST_INSTALL_PACKAGES'
 /** Google's shop takes no app that installs packages. */
-const permissions = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', ...(process.env.VITE_SHOP ? [] : [installing])]
+const permissions = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', ...(forShop ? [] : [installing])]
 
 const completeManifest = () =>
   edit(
@@ -127,6 +128,11 @@ const keepLight = () =>
   edit(
     `${resources}/values/styles.xml`,
     set(/(Theme\.AppCompat\.)DayNight/g, 'Light'),
+    // Older web views end beside the phone's bars: this is what stands under those then.
+    add(
+      '<item name="android:background">@null</item>',
+      '<item name="android:windowBackground">@android:color/white</item>\n        ',
+    ),
     add(
       '    </style>\n</resources>',
       '        <item name="windowSplashScreenBackground">@android:color/white</item>\n',

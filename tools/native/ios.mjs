@@ -1,51 +1,21 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { mkdirSync, readFileSync } from 'node:fs'
+import { chineseReasons, privacyManifest, reasons } from './apple-privacy.mjs'
 import { add, edit, set } from './edit.mjs'
 import { chineseName, linkScheme, version, versionCode } from './identity.mjs'
 import { drawIcon, drawLogo, launchWidth } from './pictures.mjs'
+import { entriesOf, writePlist } from './plist.mjs'
 
 const app = 'ios/App/App'
-
-const plistEntries = entries =>
-  Object.entries(entries).map(([key, text]) => `\t<key>${key}</key>\n\t<string>${text}</string>\n`)
-
-const reasons = {
-  NSCameraUsageDescription: 'App needs access to your camera to take photos',
-  NSMicrophoneUsageDescription: 'Videos that you take here are recorded with their sound',
-  NSLocationWhenInUseUsageDescription: 'Your location shows you what is near',
-  // Never asked for, but Apple's shop finds it in the plugin.
-  NSLocationAlwaysAndWhenInUseUsageDescription: 'Your location shows you what is near',
-  // The system's own menu over a picture offers to keep it.
-  NSPhotoLibraryAddUsageDescription: 'Pictures that you save here go to your photos',
-}
-
-/** An iPhone takes the app's name and the reasons from here where it speaks Chinese. */
-const inChinese = {
-  'zh-Hans': {
-    CFBundleDisplayName: chineseName,
-    NSCameraUsageDescription: '需要访问您的相机以拍照',
-    NSMicrophoneUsageDescription: '用于录制视频的声音',
-    NSLocationWhenInUseUsageDescription: '用于获取当前位置',
-    NSPhotoLibraryAddUsageDescription: '用于将图片保存到相册',
-  },
-  'zh-Hant': {
-    CFBundleDisplayName: chineseName,
-    NSCameraUsageDescription: '需要訪問您的相機以拍照',
-    NSMicrophoneUsageDescription: '用於錄製影片的聲音',
-    NSLocationWhenInUseUsageDescription: '用於獲取當前位置',
-    NSPhotoLibraryAddUsageDescription: '用於將圖片儲存到相簿',
-  },
-}
 
 const completeSettings = () =>
   edit(
     `${app}/Info.plist`,
-    ...[
-      `	<key>CFBundleURLTypes</key>
-	<array><dict><key>CFBundleURLSchemes</key><array><string>${linkScheme}</string></array></dict></array>
-`,
+    ...entriesOf({
+      CFBundleURLTypes: [{ CFBundleURLSchemes: [linkScheme] }],
+      ...reasons,
       // The app has one light look, also on a phone with a dark one.
-      ...plistEntries({ ...reasons, UIUserInterfaceStyle: 'Light' }),
-    ].map(entry => add('</dict>\n</plist>', entry)),
+      UIUserInterfaceStyle: 'Light',
+    }).map(entry => add('\n</dict>\n</plist>', entry)),
   )
 
 /** The system tells the app's delegate alone under which name messages reach the phone. */
@@ -77,48 +47,25 @@ const addResource = (name, position, type = 'folder') => {
   ]
 }
 
+/** An iPhone takes the app's name and the reasons from here where it speaks Chinese. */
 const speakChinese = () =>
-  Object.entries(inChinese).map(([language, texts], position) => {
+  Object.entries(chineseReasons).map(([language, reasons], position) => {
     const folder = `${language}.lproj`
     mkdirSync(`${app}/${folder}`, { recursive: true })
-    writeFileSync(
-      `${app}/${folder}/InfoPlist.strings`,
-      `<?xml version="1.0" encoding="UTF-8"?>
-<plist version="1.0">
-<dict>
-${plistEntries(texts).join('')}</dict>
-</plist>
-`,
-    )
+    writePlist(`${app}/${folder}/InfoPlist.strings`, { CFBundleDisplayName: chineseName, ...reasons })
     return addResource(folder, position)
   })
 
-/** What plugins use of the system that Apple wants reasons for: the preferences, and the times of the app's own files. */
-const declared = { UserDefaults: 'CA92.1', FileTimestamp: 'C617.1' }
-
 const declarePrivacy = () => {
   const file = 'PrivacyInfo.xcprivacy'
-  const rows = Object.entries(declared).map(
-    ([category, reason]) =>
-      `<dict><key>NSPrivacyAccessedAPIType</key><string>NSPrivacyAccessedAPICategory${category}</string><key>NSPrivacyAccessedAPITypeReasons</key><array><string>${reason}</string></array></dict>`,
-  )
-  writeFileSync(
-    `${app}/${file}`,
-    `<?xml version="1.0" encoding="UTF-8"?>
-<plist version="1.0">
-<dict>
-<key>NSPrivacyTracking</key><false/>
-<key>NSPrivacyAccessedAPITypes</key><array>${rows.join('')}</array>
-</dict>
-</plist>
-`,
-  )
+  writePlist(`${app}/${file}`, privacyManifest)
   return addResource(file, 2, 'text.xml')
 }
 
 const completeProject = () =>
   edit(
     'ios/App/App.xcodeproj/project.pbxproj',
+    set(/(IPHONEOS_DEPLOYMENT_TARGET = )[\d.]+/g, '16.0'),
     set(/(CURRENT_PROJECT_VERSION = )\d+/g, versionCode),
     set(/(MARKETING_VERSION = )[\d.]+/g, version),
     ...speakChinese().flat(),
@@ -148,7 +95,11 @@ const centreLogo = () =>
     set(/(<image name="Splash" )width="\d+" height="\d+"/, `width="${launchWidth}" height="42"`),
   )
 
+/** The page that asks for another web view is Android's. Here it would come up whenever a page is left before it has loaded. */
+const leaveOutErrorPage = () => edit(`${app}/capacitor.config.json`, text => text.replace(/"errorPath": "[^"]*"/, ''))
+
 export const completeIos = async () => {
+  leaveOutErrorPage()
   completeSettings()
   hearOfPush()
   completeProject()

@@ -43,9 +43,9 @@ export const rentalOrders: ListedOrders<RentalRow> = {
   }),
   /** Whoever changes the language has orders in both channels: those of the reader's own come first. */
   fetch: async (page, tab) => {
-    const lists = ['ORDERLIST', 'ZUCHEORDERLIST'] as const
-    const [own, other] = languageCode() === '1' ? lists.toReversed() : lists
-    const [first, more] = await Promise.all([fetchFrom(own!, page, tab), fetchFrom(other!, page, tab).catch(noAnswer)])
+    const [own, other] =
+      languageCode() === '1' ? (['ZUCHEORDERLIST', 'ORDERLIST'] as const) : (['ORDERLIST', 'ZUCHEORDERLIST'] as const)
+    const [first, more] = await Promise.all([fetchFrom(own, page, tab), fetchFrom(other, page, tab).catch(noAnswer)])
     if ('refused' in first || !more || 'refused' in more) return first
     return { rows: [...first.rows, ...more.rows], more: first.more || more.more }
   },

@@ -1,4 +1,5 @@
 import { device } from '@/phone/device'
+import { outsideAddress } from '@/phone/outside-address'
 import { compareVersions } from '@/phone/versions'
 import type { AppVersion } from '../person'
 
@@ -11,8 +12,9 @@ export const standingOf = ({ present_version = '', lowest_version = '' }: AppVer
 
 /** Packages come over a safe way only, or from where the app itself comes from. */
 export const packageAddress = ({ download_url = '' }: AppVersion) => {
-  const url = URL.canParse(download_url, location.href) ? new URL(download_url, location.href) : undefined
-  return url && (url.protocol === 'https:' || url.origin === location.origin) ? url.href : undefined
+  const address = outsideAddress(download_url)
+  const isSafe = address && (address.startsWith('https:') || new URL(address).origin === location.origin)
+  return isSafe ? address : undefined
 }
 
 export const megabytes = (bytes: number) => (bytes / 1024 / 1024).toFixed(2)

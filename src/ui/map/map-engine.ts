@@ -1,5 +1,5 @@
 import { Map as MapEngine, setWorkerUrl, type LngLatLike } from 'maplibre-gl'
-import threadAddress from 'maplibre-gl/dist/maplibre-gl-worker.mjs?url'
+import threadAddress from 'maplibre-gl/dist/maplibre-gl-worker.mjs?worker&url'
 import { $t } from '@/locales'
 import { mapStyle } from './map-style'
 

@@ -1,0 +1,69 @@
+/** What Apple's shop wants to know of an app before it takes it. */
+
+/** What plugins use of the system: the preferences, and the times of the app's own files. Apple has a code for each reason. */
+const used = { UserDefaults: 'CA92.1', FileTimestamp: 'C617.1' }
+
+/** What members give to the service. */
+const collected = [
+  'Name',
+  'EmailAddress',
+  'PhoneNumber',
+  'PhysicalAddress',
+  'PaymentInfo',
+  'PurchaseHistory',
+  'PreciseLocation',
+  'PhotosorVideos',
+  'CustomerSupport',
+  'OtherUserContent',
+  'UserID',
+  'DeviceID',
+  'OtherDataTypes',
+]
+
+export const privacyManifest = {
+  NSPrivacyTracking: false,
+  NSPrivacyTrackingDomains: [],
+  NSPrivacyAccessedAPITypes: Object.entries(used).map(([category, reason]) => ({
+    NSPrivacyAccessedAPIType: `NSPrivacyAccessedAPICategory${category}`,
+    NSPrivacyAccessedAPITypeReasons: [reason],
+  })),
+  NSPrivacyCollectedDataTypes: collected.map(kind => ({
+    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${kind}`,
+    NSPrivacyCollectedDataTypeLinked: true,
+    NSPrivacyCollectedDataTypeTracking: false,
+    NSPrivacyCollectedDataTypePurposes: ['NSPrivacyCollectedDataTypePurposeAppFunctionality'],
+  })),
+}
+
+/** What the system says when it asks for something. */
+export const reasons = {
+  NSCameraUsageDescription: 'App needs access to your camera to take photos',
+  NSMicrophoneUsageDescription: 'Videos that you take here are recorded with their sound',
+  NSLocationWhenInUseUsageDescription: 'Your location shows you what is near',
+  // Never asked for, but Apple's shop finds the question in the plugin.
+  NSLocationAlwaysAndWhenInUseUsageDescription: 'Your location shows you what is near',
+  // Asked for up to iOS 16 only.
+  NSCalendarsUsageDescription: 'Your tee times go to your calendar when you want that',
+  // The system's own menu over a picture offers to keep it.
+  NSPhotoLibraryAddUsageDescription: 'Pictures that you save here go to your photos',
+}
+
+/** The same where the phone speaks Chinese. */
+export const chineseReasons = {
+  'zh-Hans': {
+    NSCameraUsageDescription: '需要访问您的相机以拍照',
+    NSMicrophoneUsageDescription: '用于录制视频的声音',
+    NSLocationWhenInUseUsageDescription: '用于获取当前位置',
+    NSLocationAlwaysAndWhenInUseUsageDescription: '用于获取当前位置',
+    NSCalendarsUsageDescription: '用于将开球时间添加到日历',
+    NSPhotoLibraryAddUsageDescription: '用于将图片保存到相册',
+  },
+  'zh-Hant': {
+    NSCameraUsageDescription: '需要訪問您的相機以拍照',
+    NSMicrophoneUsageDescription: '用於錄製影片的聲音',
+    NSLocationWhenInUseUsageDescription: '用於獲取當前位置',
+    NSLocationAlwaysAndWhenInUseUsageDescription: '用於獲取當前位置',
+    NSCalendarsUsageDescription: '用於將開球時間加入日曆',
+    NSPhotoLibraryAddUsageDescription: '用於將圖片儲存到相簿',
+  },
+}
