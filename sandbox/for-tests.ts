@@ -123,6 +123,7 @@ export const tripWish = () => ({
   area_code: '86',
   player_email: 'ann@example.com',
   order_remark: '',
+  deposit: 1,
 })
 export const comboWish = () => ({
   combo_id: String(flashSales[4]!.id),

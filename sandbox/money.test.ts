@@ -341,7 +341,7 @@ const holidays: [
     'a package',
     'CREATE_TRIP_ORDER',
     () => {
-      rememberTraveller(tripWish())
+      rememberTraveller({ name: 'Ann', code: '86', number: '13800000001', email: 'ann@example.com' })
       const asked = { title: 'Old towns', play_ball_price: '99999', book_amount: '0.50' }
       return open(travelPages.packageOrderForm, { ...asked, tourism_id: tripWish().tourism_id })
     },
@@ -367,7 +367,7 @@ const holidays: [
     'a combo',
     'COMBO_SUBMIT_ORDER',
     () => {
-      rememberBuyer(comboWish())
+      rememberBuyer({ name: 'Ann', code: '86', number: '13800000001' })
       const asked = { combo_name: 'Dunes', start_time: '', start_vaild_time: '', end_vaild_time: '', min_quantity: '2' }
       return open(travelPages.comboOrderForm, { ...asked, special_price: '0.1', combo_id: comboWish().combo_id })
     },

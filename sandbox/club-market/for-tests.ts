@@ -23,5 +23,6 @@ export const purchaseWish = (more: Partial<PurchaseWish> = {}, offer = openOffer
   total: offer.plan.price * (more.quantity ?? 2),
   contact: { contact_name: 'Lin', contact_phone: '13800000001', contact_email: '', phoneCode: '86' },
   remarks: '',
+  payMode: offer.plan.payMode,
   ...more,
 })

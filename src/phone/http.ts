@@ -20,7 +20,8 @@ export interface HttpAnswer<T = unknown> {
   header: Record<string, string>
 }
 
-const minute = 60_000
+/** How long a request may take, in milliseconds, where the caller sets no limit. */
+export const longestRequest = 60_000
 const formType = 'application/x-www-form-urlencoded'
 
 /** Lists and records are spelled out: player_list[0][play_time]. What has no value is left out, as it is from JSON. */
@@ -52,7 +53,7 @@ interface Wire {
 }
 
 /** How a request travels: GET in the address, a form as form text, everything else as JSON. */
-const encode = ({ url, method = 'POST', data = {}, header = {}, timeout = minute }: HttpRequest): Wire => {
+const encode = ({ url, method = 'POST', data = {}, header = {}, timeout = longestRequest }: HttpRequest): Wire => {
   const verb = method.toUpperCase()
   if (verb === 'GET') {
     const query = formText(data)

@@ -182,7 +182,7 @@ export const usePage = <Q extends object = NoQuery, Given = void>(_row?: PageRow
     /** Tells pages apart that share a view. */
     address: live.row.address,
     /** The page below this one. */
-    below: () => stack.pages[stack.pages.indexOf(live) - 1]?.row,
+    below: () => stack.pages[stack.pages.indexOf(live) - 1],
     /** For pickers: gives the choice to whoever opened the page, and closes it. */
     handBack: (chosen: Given) => stack.handBack(live, chosen as never),
     /** Gives something to whoever opened the page, and leaves it as it is. In `onUnload` it serves every way back. */

@@ -35,13 +35,19 @@ const ends = new Set<unknown>([40001, 30607, 2001, 20010])
 const timeToRead = 1500
 
 export const isKnownCode = (code: unknown) => meanings.has(code)
+/** Nothing for a code that is not known. */
+export const codeText = (code: unknown) => {
+  const meaning = meanings.get(code)
+  return meaning && $t(meaning)
+}
+export const endsPage = (code: unknown) => ends.has(code)
 
 /** Says what a failure code means; nothing for one that is not known. */
 export const $errorCodeTips = (code: unknown) => {
-  const meaning = meanings.get(code)
-  if (!meaning) return
-  showToast($t(meaning))
-  if (!ends.has(code)) return
+  const text = codeText(code)
+  if (!text) return
+  showToast(text)
+  if (!endsPage(code)) return
   const page = topPage.value
   setTimeout(() => {
     if (topPage.value === page) goBack()

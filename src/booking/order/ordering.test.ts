@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { comboWish, filledForm, packageWish, reachSandbox, tripWish } from '../../../sandbox/for-tests'
 import { packageWish as chineseCar, quoteWish } from '../../../sandbox/car-rental/order/for-tests'
 import { wantedRide } from '../../../sandbox/car-service/for-tests'
@@ -187,7 +187,7 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
     expect([await again.order(edited(wanted)), await again.order(await other())]).toEqual([first, first])
     expect(sent()).toBe(1)
     again.settle()
-    expect([await again.order(wanted), sent()]).toEqual([{ id: expect.any(String) }, 2])
+    expect([await again.order(wanted), sent()]).toMatchObject([{ id: expect.any(String) }, 2])
   })
 
   it('is not sent again while nobody knows whether it exists', async () => {
@@ -201,21 +201,21 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
     expect(sent()).toBe(1)
     // Now it is known that there is none.
     clearSwitches()
-    expect(await order(wanted)).toEqual({ id: expect.any(String) })
+    expect(await order(wanted)).toMatchObject({ id: expect.any(String) })
   })
 
-  it('is offered to whoever comes back to the form, until it is cancelled', async () => {
+  it('is offered when the form is filled in again, also after a restart, until it is cancelled', async () => {
     const wanted = await wish()
+    const made = (await createOrdering(form).order(wanted)) as { id: string }
     const { order } = createOrdering(form)
-    const made = (await order(wanted)) as { id: string }
     expect(await order(wanted)).toEqual({ exists: made.id })
     cancel(orderNamed(made.id)!)
-    expect(await order(wanted)).toEqual({ id: expect.not.stringMatching(`^${made.id}$`) })
+    expect(await order(wanted)).toMatchObject({ id: expect.not.stringMatching(`^${made.id}$`) })
   })
 
   it('is not taken for refused where the service tells no number', async () => {
     setSwitch(make, { answer: { succeed: 1 }, times: 1 })
-    expect(await createOrdering(form).order(await wish())).toEqual({ unknown: true })
+    expect(await createOrdering(form).order(await wish())).toMatchObject({ unknown: true })
   })
 
   it('can be sent again after a refusal', async () => {
@@ -223,6 +223,38 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
     const { order } = createOrdering(form)
     setSwitch(make, { refuse: 'Sold out', times: 1 })
     expect(await order(wanted)).toMatchObject({ refused: { reason: 'Sold out' } })
-    expect(await order(wanted)).toEqual({ id: expect.any(String) })
+    expect(await order(wanted)).toMatchObject({ id: expect.any(String) })
   })
+})
+
+it('waits for an order that may still be on its way after a restart', async () => {
+  let arrived: string | undefined
+  const form = {
+    kind: 'test',
+    whatOf: () => ({}),
+    // The app ends while the request runs.
+    make: () => new Promise<never>(() => {}),
+    find: async () => arrived,
+  }
+  vi.useFakeTimers()
+  void createOrdering(form).order({})
+  await vi.advanceTimersByTimeAsync(0)
+  const again = createOrdering(form).order({})
+  await vi.advanceTimersByTimeAsync(3000)
+  arrived = '1'
+  await vi.advanceTimersByTimeAsync(3000)
+  vi.useRealTimers()
+  expect(await again).toEqual({ exists: '1' })
+})
+
+it('takes the same goods for another order after a day', async () => {
+  const wanted = goodsWish()
+  await createOrdering(goodsForm).order(wanted)
+  expect(await createOrdering(goodsForm).order(wanted)).toMatchObject({ exists: expect.any(String) })
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 25 * 3600 * 1000 })
+  try {
+    expect(await createOrdering(goodsForm).order(wanted)).toMatchObject({ id: expect.any(String) })
+  } finally {
+    vi.useRealTimers()
+  }
 })

@@ -1,19 +1,28 @@
+import type { TextKey } from '@/locales'
+import { longestRequest } from '@/phone/http'
 import { stored } from '@/phone/storage'
+import { reasonOf, ownAnswer, succeeded, type Outcome } from '@/service/requests'
 import type { PaidOrder, Refusal } from '../pay/pay-page'
 
 /**
- * One order for one wish. What is wished is stored before it is sent, and only the service's own answer clears it: while
- * nobody knows what became of an order, the next one waits for the answer to that.
+ * One order for one wish. A wish is stored before it is sent, and only the service's own answer clears it: while it is
+ * unknown what became of an order, no other one is sent.
  */
 
-/** An order form is one of these: how its orders are made, found again and paid. Methods, so that one table holds them all. */
+/** How the orders of one form are made, found again and followed. Methods, so that one table holds all forms. */
 export interface OrderForm<Wish, What extends object, Order = unknown> {
   /** Keeps the wishes of one form apart from those of others. */
   kind: string
   /** It is for goods or memberships: those are ordered, and not booked. */
   goods?: true
+  /** Its orders have no day, so the same order again is a new one after 24 hours. */
+  undated?: true
+  /** Tells guests why they should sign in. */
+  signIn: TextKey
   /** What tells an order from others, but for its price: by this it is found again. It is stored, so no secrets. */
   whatOf(wish: Wish): What
+  /** The fields that are sent, without secrets: an equal request means the same order. */
+  request(wish: Wish): object
   /** Sends it. Fails where the service itself does not answer. */
   make(wish: Wish): Promise<Made>
   /** The latest order that may be the same and has not been cancelled. Fails where the service does not tell. */
@@ -28,65 +37,122 @@ export interface OrderRefusal extends Refusal {
   reminder?: boolean
 }
 
-export type Made = { id: string } | { refused: OrderRefusal }
+export type Made =
+  /** How the order stands, where that is known without its record. */
+  | { id: string; standing?: keyof OrderForm<never, never>['next'] }
+  | { refused: OrderRefusal }
+  /** Accepted without a number, and what the service said. */
+  | { unnamed: string }
 
 export type Ordered =
-  | Made
+  | Exclude<Made, { unnamed: string }>
   /** An order stands already that this wish, or an earlier one, may have made. */
   | { exists: string }
-  /** Nobody knows whether there is an order: none may be sent. */
-  | { unknown: true }
+  /** It is unknown whether there is an order, so none may be sent. */
+  | { unknown: true; reason?: string }
 
-/** By kind. They are the member's: the end of the session takes them away. */
-const openWishes = stored<Record<string, object>>('_open_wishes', 'personal', {})
-
-const remember = (kind: string, what?: object) => {
-  const { [kind]: _, ...others } = openWishes.get() || {}
-  openWishes.set(what ? { ...others, [kind]: what } : others)
+/** Reads the answer to a new order. */
+export const madeFrom = (
+  answer: Outcome & { data?: unknown },
+  id = (answer.data as { order_id?: string | number } | undefined)?.order_id,
+): Made => {
+  const reason = reasonOf(ownAnswer(answer))
+  if (!succeeded(answer)) return { refused: { reason, code: answer.code } }
+  return id ? { id: String(id) } : { unnamed: reason }
 }
 
-const nobodyKnows = { unknown: true } as const
+interface OpenWish {
+  what: object
+  /** Until then the order may arrive without the app hearing of it, as after a restart. */
+  mayArriveUntil: number
+}
+interface LatestOrder {
+  what: object
+  id: string
+  madeAt: number
+}
+
+const byKind = <Entry>(name: string) => {
+  const all = stored<Record<string, Entry>>(name, 'personal', {})
+  return {
+    get: (kind: string) => (all.get() || {})[kind],
+    set: (kind: string, entry?: Entry) => {
+      const { [kind]: _, ...others } = all.get() || {}
+      all.set(entry ? { ...others, [kind]: entry } : others)
+    },
+  }
+}
+const openWishes = byKind<OpenWish>('_wishes_under_way')
+const latestOrders = byKind<LatestOrder>('_latest_orders')
+
+const dayLong = 24 * 3600 * 1000
+/** Between two looks for an order that may still be on its way. */
+const untilNextLook = 2000
+const pause = () => new Promise(resolve => setTimeout(resolve, untilNextLook))
+
+const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other)
 
 export const createOrdering = <Wish, What extends object>({
   kind,
+  undated,
   whatOf,
   make,
   find,
-}: Pick<OrderForm<Wish, What>, 'kind' | 'whatOf' | 'make' | 'find'>) => {
-  /** What this form has made already, in case somebody comes back to it. */
-  let latest: { wish: string; id: string } | undefined
-
-  const lookUp = (what: What): Promise<Ordered | undefined> =>
-    find(what).then(
+}: Pick<OrderForm<Wish, What>, 'kind' | 'undated' | 'whatOf' | 'make' | 'find'>) => {
+  const lookUp = (what: object): Promise<Ordered | undefined> =>
+    find(what as What).then(
       id => (id === undefined ? undefined : { exists: id }),
-      () => nobodyKnows,
+      () => ({ unknown: true }),
     )
+
+  /** An order that was sent before a restart may not have reached the service yet. */
+  const lookForOpen = async ({ what, mayArriveUntil }: OpenWish): Promise<Ordered | undefined> => {
+    const found = await lookUp(what)
+    if (found || Date.now() > mayArriveUntil) return found
+    await pause()
+    return lookForOpen({ what, mayArriveUntil })
+  }
+
+  const lookForLatest = (what: What) => {
+    const latest = latestOrders.get(kind)
+    const counts = latest && isSame(latest.what, what) && !(undated && Date.now() - latest.madeAt > dayLong)
+    return counts ? lookUp(what) : undefined
+  }
+
+  const keep = (what: What, id: string) => {
+    latestOrders.set(kind, { what, id, madeAt: Date.now() })
+    openWishes.set(kind)
+  }
 
   const send = async (wish: Wish): Promise<Ordered> => {
     const what = whatOf(wish)
-    remember(kind, what)
+    openWishes.set(kind, { what, mayArriveUntil: Date.now() + longestRequest })
     const made = await make(wish).catch(() => undefined)
-    // Where none is found it may still be on its way: the wish stays, and the next try looks again.
-    if (!made) return (await lookUp(what)) ?? nobodyKnows
-    remember(kind)
-    if ('id' in made) latest = { wish: JSON.stringify(what), id: made.id }
+    if (!made || 'unnamed' in made) {
+      openWishes.set(kind, { what, mayArriveUntil: 0 })
+      // Where none is found it may still be on its way: the wish stays, and the next try looks again.
+      return (await lookUp(what)) ?? { unknown: true, reason: made?.unnamed }
+    }
+    if ('id' in made) keep(what, made.id)
+    else openWishes.set(kind)
     return made
   }
 
   return {
     /** Makes the order, unless one stands that may be it. */
     order: async (wish: Wish): Promise<Ordered> => {
-      const left = (openWishes.get() || {})[kind] as What | undefined
-      const what = left ?? (latest && whatOf(wish))
-      const found = what && (left || JSON.stringify(what) === latest?.wish) ? await lookUp(what) : undefined
+      const open = openWishes.get(kind)
+      const found = open ? await lookForOpen(open) : await lookForLatest(whatOf(wish))
       return found ?? send(wish)
     },
-    /** Nobody was there to see that it was made: whoever orders next is told of it. */
-    unseen: (wish: Wish) => remember(kind, whatOf(wish)),
-    /** The person has seen what became of the last one: the next order is another one. */
+    /** The order was made, but not seen: the next tap asks about it. */
+    unseen: (wish: Wish) => openWishes.set(kind, { what: whatOf(wish), mayArriveUntil: 0 }),
+    /** The user has seen this order, which the wish may have made. */
+    seen: (wish: Wish, id: string) => keep(whatOf(wish), id),
+    /** The next order is another one, whatever stands already. */
     settle: () => {
-      remember(kind)
-      latest = undefined
+      openWishes.set(kind)
+      latestOrders.set(kind)
     },
   }
 }

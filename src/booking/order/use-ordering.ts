@@ -1,19 +1,40 @@
+import { computed, ref } from 'vue'
 import { $t } from '@/locales'
+import { bringIntoView } from '@/phone/layout'
 import { chooseFrom, showToast } from '@/phone/notices'
 import { usePage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
+import { forMember } from '@/service/sign-in'
 import { useSubmit } from '@/ui/submit'
+import { useForgetTyped } from '../form/typed'
 import { underWay } from '../under-way'
 import { tellLate } from './late-news'
-import { createOrdering, type OrderForm, type OrderRefusal } from './ordering'
+import { createOrdering, type Made, type OrderForm, type Ordered, type OrderRefusal } from './ordering'
+import { tellRefusedOrder } from './refused-order'
 
-interface Hooks<Wish> {
-  /** The service takes no such order, and says why. */
-  refused: (refusal: OrderRefusal) => unknown
+/** By its place in the form, the text for each field that is missing or wrong. */
+type Faults<Place extends string> = { [Name in Place]?: string }
+/** What is right may be left out, or false. */
+type Found<Place extends string> = { [Name in Place]?: string | false }
+
+/** What a form brings beside the way its orders are made. */
+interface Filled<Wish, Place extends string> {
+  faults(): Found<Place>
+  /** Nothing is sent while the price is not known. */
+  isPriced(): boolean
+  wish(): Wish
+  /** Keeps what the next form begins with. */
+  remember?(): void
+  /** What is asked before the order is sent, such as a PIN. It calls `send` itself. */
+  confirm?(): unknown
+  /** The service sees the order in another way than the form does: what it offers is asked for anew. */
+  refused?(): unknown
+  /** True for refusals that only this form can explain, once it has. */
+  explain?(refusal: OrderRefusal): boolean
   /** For orders that the form can pay itself. True where that has led on. */
-  pay?: (id: string, wish: Wish) => Promise<boolean>
+  pay?(id: string, wish: Wish): Promise<boolean>
   /** There is an order. */
-  made?: () => void
+  made?(): void
 }
 
 const texts = {
@@ -21,64 +42,93 @@ const texts = {
   ordered: { late: 'orderSubmitted', maybe: 'maybeOrderedAlready', view: 'viewGoodsOrder', another: 'orderAnother' },
 } as const
 
+type MadeOrder = Extract<Made, { id: string }>
+
 /** The order's own record says what comes next. Where it cannot be had now, the page that follows goes on asking. */
 export const followOrder = async <Wish, What extends object, Order>(
   { order, next }: OrderForm<Wish, What, Order>,
-  id: string,
+  { id, standing: supposed = 'booked' }: MadeOrder,
 ) => {
   const answer = await order.load({ order_id: id, order_sn: id }).catch(() => undefined)
-  const standing = answer && succeeded(answer) ? order.standing(answer.data) : 'booked'
+  const standing = answer && succeeded(answer) ? order.standing(answer.data) : supposed
   next[standing === 'cancelled' ? 'booked' : standing](id)
 }
 
-/** From the tap on an order form's button to the page where the order goes on. */
-export const useOrdering = <Wish, What extends object, Order>(
+/** The order form of all that is sold: from the tap on its button to the page where the order goes on. */
+export const useOrdering = <Wish, What extends object, Order, Place extends string>(
   form: OrderForm<Wish, What, Order>,
-  hooks: Hooks<Wish>,
+  filled: Filled<Wish, Place>,
 ) => {
   const { isOnTop } = usePage()
+  const forgetTyped = useForgetTyped()
   const ordering = createOrdering(form)
   const text = texts[form.goods ? 'ordered' : 'booked']
 
-  /** What this form has made, and from what: while nothing is changed in it, it goes on with that order. */
-  let kept: { id: string; wish: string } | undefined
+  /** The order that this form has made, and its request: an unchanged form goes on with it. */
+  let kept: (MadeOrder & { request: string }) | undefined
+  const requestOf = (wish: Wish) => JSON.stringify(form.request(wish))
 
-  const follow = async (id: string, wish: Wish) => {
-    kept = { id, wish: JSON.stringify(wish) }
-    hooks.made?.()
-    if (!(await hooks.pay?.(id, wish))) await followOrder(form, id)
+  const follow = async (made: MadeOrder, wish: Wish) => {
+    kept = { ...made, request: requestOf(wish) }
+    filled.made?.()
+    if (!(await filled.pay?.(made.id, wish))) await followOrder(form, made)
   }
 
-  /** Gives what the person has to hear of. */
-  const send = useSubmit((wish: Wish) =>
-    underWay(
-      (async () => {
-        const ordered = await ordering.order(wish)
-        const isKept = 'exists' in ordered && ordered.exists === kept?.id && kept.wish === JSON.stringify(wish)
-        const id = isKept ? ordered.exists : 'id' in ordered ? ordered.id : undefined
-        if (id === undefined) return ordered
-        if (isOnTop()) return void (await follow(id, wish))
-        ordering.unseen(wish)
-        tellLate(text.late)
-      })(),
-    ),
+  const orderNow = async (wish: Wish): Promise<Ordered | undefined> => {
+    const ordered = await ordering.order(wish)
+    const isKept = 'exists' in ordered && ordered.exists === kept?.id && kept.request === requestOf(wish)
+    const made = isKept ? kept : 'id' in ordered ? ordered : undefined
+    if (!made) return ordered
+    forgetTyped()
+    if (isOnTop()) return void (await follow(made, wish))
+    ordering.unseen(wish)
+    tellLate(text.late)
+  }
+  const submit = useSubmit((wish: Wish) => underWay(orderNow(wish)))
+
+  /** The form stays covered, and the wish open, until the order's own page is there. */
+  const view = useSubmit((id: string, wish: Wish) =>
+    underWay(followOrder(form, { id }).then(() => ordering.seen(wish, id))),
   )
 
-  /** An order that may be this one, or the one before it: the person knows which. */
-  const ask = async (id: string, wish: Wish) => {
+  /** An order that may be this one, or an earlier one: only the user can tell. */
+  const askAbout = async (id: string, wish: Wish) => {
     const answer = await chooseFrom([$t(text.view), $t(text.another)], $t(text.maybe))
     if (answer < 0 || !isOnTop()) return
+    if (!answer) return void (await view(id, wish))
     ordering.settle()
-    if (answer) await order(wish)
-    else await followOrder(form, id)
+    await order(wish)
+  }
+
+  const tellRefused = (refusal: OrderRefusal) => {
+    if (filled.explain?.(refusal)) return
+    filled.refused?.()
+    void tellRefusedOrder(refusal)
   }
 
   const order = async (wish: Wish): Promise<void> => {
-    const ordered = await send(wish)
+    const ordered = await submit(wish)
     if (!ordered || !isOnTop()) return
-    if ('refused' in ordered) hooks.refused(ordered.refused)
-    else if ('exists' in ordered) await ask(ordered.exists, wish)
-    else showToast($t('noNetwork'))
+    if ('refused' in ordered) tellRefused(ordered.refused)
+    else if ('exists' in ordered) await askAbout(ordered.exists, wish)
+    else showToast(('reason' in ordered && ordered.reason) || $t('noNetwork'))
   }
-  return order
+  const send = () => order(filled.wish())
+
+  /** Set at the first tap on the button: from then on the fields say what they lack. */
+  const tried = ref(false)
+  const faults = computed(() => {
+    const found = Object.entries<string | false | undefined>(tried.value ? filled.faults() : {})
+    return Object.fromEntries(found.filter(([, fault]) => fault)) as Faults<Place>
+  })
+
+  /** The tap on the form's button. */
+  const book = async () => {
+    tried.value = true
+    if (Object.keys(faults.value).length) return bringIntoView('.wrong, .gap')
+    if (!filled.isPriced() || !isOnTop()) return
+    filled.remember?.()
+    await forMember($t(form.signIn), () => (filled.confirm ? filled.confirm() : send()))
+  }
+  return { faults, book, send }
 }

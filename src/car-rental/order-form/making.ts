@@ -1,4 +1,4 @@
-import type { Made, OrderForm } from '@/booking/order/ordering'
+import { madeFrom, type Made, type OrderForm } from '@/booking/order/ordering'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { is } from '@/service/flags'
@@ -16,10 +16,9 @@ import type { RentalWish, WantedCar } from './offer'
 export const canBeMended = 4000
 
 export const madeBy = (answer: AnswerTo<CarRentalCommands, 'CREATEORDER'>): Made => {
-  const { data, succeed, reason } = ownAnswer(answer)
-  if (!succeeded(answer)) return { refused: { reason, code: is(succeed, 2) ? canBeMended : data?.code } }
-  if (!data.order_sn) throw new Error('There is an order, but which?')
-  return { id: String(data.order_sn) }
+  const { data, succeed } = answer
+  const made = madeFrom(answer, data?.order_sn)
+  return 'refused' in made ? { refused: { ...made.refused, code: is(succeed, 2) ? canBeMended : data?.code } } : made
 }
 
 const mayBe = (order: RentalOrder, wanted: WantedCar) => {
@@ -51,10 +50,11 @@ const whatOf = ({ offer: { rental } }: RentalWish): WantedCar => ({
   to: rental.to,
 })
 
-type Common = Omit<OrderForm<RentalWish<never, never>, WantedCar>, 'make'>
+type Common = Omit<OrderForm<RentalWish<never, never>, WantedCar>, 'make' | 'request'>
 
 export const internationalOrders: Common = {
   kind: 'rental',
+  signIn: 'carNeedLoginTips',
   whatOf,
   find: findIn('ORDERLIST'),
   order: rentalPay,
@@ -67,6 +67,7 @@ export const internationalOrders: Common = {
 
 export const chineseOrders: Common = {
   kind: 'rentalChina',
+  signIn: 'carNeedLoginTips',
   whatOf,
   find: findIn('ZUCHEORDERLIST'),
   order: rentalPayChina,

@@ -136,7 +136,7 @@ export const packageBooking: BookingChannel<PackageKey, FoundPackage> = {
     const refused = [base, price].find(answer => !succeeded(answer) || answer.empty)
     return { ...(refused ?? base), data: refused ? (undefined as never) : offerOf(key, base.data, price.data, more) }
   },
-  form: { ...chineseOrders, make },
+  form: { ...chineseOrders, request: wish => sentPackage(wish, ''), make },
   chinese: true,
   openTerms: ({ bid, id, clid }) => openPage(carRentalPages.agreementChina, { bid, id, clid }),
   addDriver: ({ bid, id, clid }) => openPage(carRentalPages.driverFormChina, { bid, id, clid }),

@@ -107,7 +107,11 @@ export const quoteBooking: BookingChannel<QuoteKey, QuoteDetails> = {
     const answer = await askInternational('QUOTEDETAIL', { book_reference, currency })
     return { ...answer, data: answer.data?.details && offerOf(answer.data.details) }
   },
-  form: { ...internationalOrders, make: async wish => madeBy(await askCarRental('CREATEORDER', sentQuote(wish))) },
+  form: {
+    ...internationalOrders,
+    request: sentQuote,
+    make: async wish => madeBy(await askCarRental('CREATEORDER', sentQuote(wish))),
+  },
   chinese: false,
   openTerms: ({ book_reference }) => openPage(carRentalPages.terms, { book_reference }),
   addDriver: () => openPage(carRentalPages.driverForm),

@@ -1,5 +1,5 @@
-import { reactive } from 'vue'
 import { hasCarCode, recallRenter } from '@/booking/form/car-contact'
+import { useTyped } from '@/booking/form/typed'
 import { askCountries } from '@/pickers/countries/countries'
 import { noAnswer } from '@/service/requests'
 import { chosenPickUp } from '../international/places'
@@ -11,7 +11,7 @@ import type { Renter } from './offer'
  * of the place where the car is; a code that a number stands behind is left alone.
  */
 export const useRenter = (): Renter => {
-  const renter = reactive<Renter>({ ...recallRenter(), title: 'Mr', flight: '', remark: '' })
+  const renter = useTyped((): Renter => ({ ...recallRenter(), title: 'Mr', flight: '', remark: '' }))
   const { code } = renter
   const suggest = async () => {
     const answer = await askCountries().catch(noAnswer)

@@ -1,12 +1,12 @@
 import type { CarContact } from '@/booking/form/car-contact'
 import { mayBeOn } from '@/booking/order/may-be'
-import type { OrderForm } from '@/booking/order/ordering'
+import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
 import { languageCode } from '@/locales/languages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { $getSystemInfo } from '@/service/order-origin'
-import { ownAnswer, succeeded } from '@/service/requests'
+import { succeeded } from '@/service/requests'
 import { token } from '@/service/session-record'
 import { clockIn } from '@/service/time-text'
 import type { CarRow } from '../order/listed'
@@ -54,27 +54,29 @@ const findRide = async (ride: Ride) => {
   }
 }
 
+const request = (wish: RideWish) => {
+  const { trip, cars, time, address, contact } = wish
+  return {
+    language: languageCode(),
+    car_time_select: time,
+    contact_name: contact.name,
+    contact_phone: contact.number,
+    address,
+    stay_message: messageWith(wish),
+    order_from: $getSystemInfo(),
+    ...trip,
+    route_car_list: cars,
+  }
+}
+
 export const rideForm: OrderForm<RideWish, Ride> = {
   kind: 'car',
+  signIn: 'carNeedLoginTips',
   whatOf: ({ trip, time, address }) => ({ day: trip.start_date, days: trip.date_list.length, time, address }),
+  request,
   make: async wish => {
-    const { trip, cars, time, address, contact } = wish
-    const fields = {
-      token: token.get(),
-      language: languageCode(),
-      car_time_select: time,
-      contact_name: contact.name,
-      contact_phone: contact.number,
-      address,
-      stay_message: messageWith(wish),
-      order_from: $getSystemInfo(),
-      ...trip,
-      route_car_list: cars,
-    }
-    const answer = ownAnswer(await askCarService('SUBMIT_ROUTE_CAR_ORDER', fields, { alone: true }))
-    if (!succeeded(answer)) return { refused: { reason: answer.reason } }
-    if (!answer.data.order_id) throw new Error('There is an order, but which?')
-    return { id: String(answer.data.order_id) }
+    const fields = { token: token.get(), ...request(wish) }
+    return madeFrom(await askCarService('SUBMIT_ROUTE_CAR_ORDER', fields, { alone: true }))
   },
   find: findRide,
   order: carPay,

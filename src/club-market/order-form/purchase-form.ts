@@ -1,13 +1,13 @@
 import { maySay, maySell } from '@/booking/order/may-be'
-import type { OrderForm } from '@/booking/order/ordering'
+import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
-import { ownAnswer, succeeded } from '@/service/requests'
+import { is, type Flag } from '@/service/flags'
 import { numberOf, type ClubRow } from '../order/listed'
 import { clubPurchase } from '../order/pay'
 import { clubOrderStates } from '../order/states'
-import { askClubMarket } from '../service'
+import { askClubMarket, payModes } from '../service'
 import type { Contact } from './contact'
 
 export interface PurchaseWish {
@@ -20,6 +20,8 @@ export interface PurchaseWish {
   total: number
   contact: Contact
   remarks: string
+  /** As the preview tells it. */
+  payMode: Flag
 }
 
 type Purchase = Pick<PurchaseWish, 'plan' | 'title' | 'quantity' | 'total'>
@@ -28,27 +30,28 @@ const china = '86'
 const phoneOf = ({ phoneCode, contact_phone }: Contact) =>
   phoneCode === china ? contact_phone.trim() : `+${phoneCode} ${contact_phone.trim()}`
 
+const request = ({ membership, plan, quantity, contact, remarks }: PurchaseWish) => ({
+  order_from: '1' as const,
+  business_type: 1 as const,
+  membership_id: membership,
+  price_id: plan,
+  quantity,
+  contact_name: contact.contact_name.trim(),
+  contact_phone: phoneOf(contact),
+  contact_email: contact.contact_email.trim(),
+  remarks,
+})
+
 export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
   kind: 'club',
   goods: true,
+  undated: true,
+  signIn: 'MEMBERSHIP_NOLOGIN',
   whatOf: ({ plan, title, quantity, total }) => ({ plan, title, quantity, total }),
-  make: async ({ membership, plan, quantity, contact, remarks }) => {
-    const answer = ownAnswer(
-      await askClubMarket('M_SUBMIT_MEMBERSHIP_ORDER', {
-        order_from: '1',
-        business_type: 1,
-        membership_id: membership,
-        price_id: plan,
-        quantity,
-        contact_name: contact.contact_name.trim(),
-        contact_phone: phoneOf(contact),
-        contact_email: contact.contact_email.trim(),
-        remarks,
-      }),
-    )
-    if (!succeeded(answer)) return { refused: { reason: answer.reason, code: answer.code } }
-    if (!answer.data.order_id) throw new Error('There is an order, but which?')
-    return { id: String(answer.data.order_id) }
+  request,
+  make: async wish => {
+    const made = madeFrom(await askClubMarket('M_SUBMIT_MEMBERSHIP_ORDER', request(wish)))
+    return 'id' in made ? { ...made, standing: is(wish.payMode, payModes.later) ? 'booked' : 'due' } : made
   },
   find: async ({ title, quantity, total }) => {
     const row = (await latestOrders<ClubRow>('MEMBERSHIP_ORDER')).find(

@@ -1,10 +1,8 @@
-import { computed, reactive, ref } from 'vue'
+import { computed, ref, toRefs } from 'vue'
+import { useTyped } from '@/booking/form/typed'
 import { useOrdering } from '@/booking/order/use-ordering'
 import { $t } from '@/locales'
-import { bringIntoView } from '@/phone/layout'
 import { priceFor } from '@/service/money'
-import { tellReason } from '@/service/sign-in'
-import { asMember } from '../member-gate'
 import type { PurchaseQuery } from '../pages'
 import type { PurchasePreview } from '../service'
 import { recallContact, rememberContact } from './contact'
@@ -22,8 +20,7 @@ export const usePurchase = (
     return { min, max: Math.max(min, Number(preview().max_quantity) || 100) }
   })
   const quantity = ref(bounds.value.min)
-  const contact = reactive(recallContact())
-  const remarks = ref('')
+  const { contact, remarks } = toRefs(useTyped(() => ({ contact: recallContact(), remarks: '' })))
 
   /** Nothing while there is no price: then nothing can be ordered. */
   const sum = computed(() => {
@@ -31,27 +28,24 @@ export const usePurchase = (
     return amount > 0 ? { code, amount } : undefined
   })
 
-  /** Somebody has tried to go on: what is missing is marked until it is there. */
-  const tried = ref(false)
-  const faults = computed(() => ({
-    name: tried.value && !contact.contact_name.trim() ? $t('pleaseEnterContactName') : undefined,
-    number: tried.value && !contact.contact_phone.trim() ? $t('pleaseEnterContactNumber') : undefined,
-  }))
-
-  const send = useOrdering(purchaseForm, {
-    refused: ({ reason }) => {
-      refused()
-      return tellReason(reason || $t('systemError'))
-    },
+  const { faults, book } = useOrdering(purchaseForm, {
+    faults: () => ({
+      name: !contact.value.contact_name.trim() && $t('pleaseEnterContactName'),
+      number: !contact.value.contact_phone.trim() && $t('pleaseEnterContactNumber'),
+    }),
+    isPriced: () => !!sum.value,
+    wish: () => ({
+      membership,
+      plan,
+      title: preview().title,
+      quantity: quantity.value,
+      total: sum.value!.amount,
+      contact: { ...contact.value },
+      remarks: remarks.value,
+      payMode: preview().pay_mode,
+    }),
+    remember: () => rememberContact({ ...contact.value }),
+    refused,
   })
-  const buy = () => {
-    tried.value = true
-    if (faults.value.name || faults.value.number) return bringIntoView('.gap')
-    if (!sum.value) return
-    rememberContact({ ...contact })
-    const { title } = preview()
-    const wanted = { membership, plan, title, quantity: quantity.value, total: sum.value.amount }
-    return asMember(() => send({ ...wanted, contact: { ...contact }, remarks: remarks.value }))
-  }
-  return { bounds, quantity, contact, remarks, faults, code, sum, buy }
+  return { bounds, quantity, contact, remarks, faults, code, sum, buy: book }
 }

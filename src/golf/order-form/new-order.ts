@@ -1,26 +1,40 @@
-import { computed, reactive, ref, shallowRef } from 'vue'
+import { computed, reactive, ref, shallowRef, toRefs } from 'vue'
 import { usePage } from '@/phone/pages'
 import { noCoupon, type ChosenCoupon } from '@/booking/form/chosen-coupon'
 import { recallContact } from './contact'
 import { couponWorth } from '@/booking/form/coupon-worth'
+import { useTyped } from '@/booking/form/typed'
 import type { Offer } from './offer'
 import { couponBase, orderMethods, playersOnCard, type OrderMethod } from './price/order-methods'
 import { orderMoney } from './price/order-money'
-import type { Extra } from './order-plan'
+import type { Extra, OrderPlan } from './order-plan'
 import type { OrderEntries } from './making/order-request'
 import { playersIn, playInfo, startsIn, type PlayInfo } from '../tee-times/play-info'
 
+const useEntries = (plan: OrderPlan) =>
+  toRefs(
+    useTyped(
+      () => ({
+        contact: recallContact(),
+        comments: '',
+        /** The course may write to the contact in a chat app. */
+        wantsChat: false,
+        teeTimes: '' as PlayInfo | '',
+        ticked: [] as Extra['name_id'][],
+      }),
+      String(plan.id),
+    ),
+  )
+
 /** Extras are ticked for so many players at one time: another time, or more players, and they are to be chosen anew. */
-const useTeeTimes = () => {
-  const teeTimes = shallowRef<PlayInfo | ''>('')
-  const ticked = ref<Extra['name_id'][]>([])
+const useTeeTimes = ({ teeTimes, ticked }: ReturnType<typeof useEntries>) => {
   usePage().onShow(() => {
     const chosen = playInfo.get()
     if (!chosen) return
     if (startsIn(chosen) !== startsIn(teeTimes.value)) ticked.value = []
     teeTimes.value = chosen
   })
-  return { teeTimes, ticked, players: computed(() => playersIn(teeTimes.value)) }
+  return { players: computed(() => playersIn(teeTimes.value)) }
 }
 
 /** The best way to order, until the member prefers another. */
@@ -38,16 +52,14 @@ const useMethod = (offer: () => Offer) => {
 
 /** An order while it is filled in, and what it comes to. */
 export const useNewOrder = (offer: () => Offer) => {
+  const typed = useEntries(offer().offered.data)
   const entered = {
+    ...typed,
     plan: computed(() => offer().offered.data),
     finance: computed(() => offer().finance),
     wantsPoints: ref(true),
-    /** The course may write to the contact in a chat app. */
-    wantsChat: ref(false),
-    contact: reactive(recallContact()),
     coupon: shallowRef<ChosenCoupon>(noCoupon),
-    comments: ref(''),
-    ...useTeeTimes(),
+    ...useTeeTimes(typed),
     ...useMethod(offer),
   }
   const { plan, finance, method, players, wantsPoints, ticked, coupon } = entered

@@ -1,5 +1,6 @@
 import { computed } from 'vue'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
+import { useFormFace } from '@/booking/form/form-face'
 import { useRecord } from '@/ui/list/record'
 import type { OfferedPlan } from './order-plan'
 import { askGolfOrder } from '../order/service'
@@ -16,5 +17,5 @@ export const useOffer = (combo_id: string) => {
   const plan = useRecord(() => askGolfOrder('COURSE_COMBO_DETAIL', { combo_id }), { lasting: true, waits })
   const finance = useRecord(() => askMemberFinance('0'), { eachShow: true, waits })
   const offer = computed((): Offer | undefined => plan.record && { offered: plan.record, finance: finance.record })
-  return { plan, offer }
+  return { plan, face: useFormFace(plan, finance), offer }
 }

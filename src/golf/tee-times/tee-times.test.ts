@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest'
 import { dayText, today } from '@/service/days'
 import { changeSystemInfo } from '@/locales/interface-settings'
 import type { Contact } from '../order-form/contact'
-import { faultIn } from '../order-form/making/order-check'
+import { faultsIn } from '../order-form/making/order-check'
 import type { OrderPlan } from '../order-form/order-plan'
 import { isComplete, partiesIn, resized, singleTeeTime, teeTimeGroup } from './party'
 import { namesIn } from './play-info'
@@ -87,11 +87,11 @@ it.each<[string, Partial<OrderPlan>, Partial<Contact>, string?]>([
 ])('checks an order at "%s", %j, %j', (time, ofPlan, ofContact, text) => {
   changeSystemInfo({ language: '4' })
   const info = time && singleTeeTime({ slot: 0, players: [player('Ann')] }, [time])
-  expect(faultIn({ ...plan, ...ofPlan }, info, { ...contact, ...ofContact })?.text).toBe(text)
+  expect(Object.values(faultsIn({ ...plan, ...ofPlan }, info, { ...contact, ...ofContact }))[0]).toBe(text)
 })
 
 it('asks people who read simplified Chinese for no e-mail address', () => {
   changeSystemInfo({ language: '1' })
   const info = singleTeeTime({ slot: 0, players: [player('Ann')] }, ['07:00'])
-  expect(faultIn(plan, info, { ...contact, linkEmail: '' })).toBeUndefined()
+  expect(faultsIn(plan, info, { ...contact, linkEmail: '' })).toEqual({})
 })

@@ -1,5 +1,6 @@
-import { computed, reactive, ref, shallowRef } from 'vue'
+import { computed, reactive, ref, shallowRef, toRefs } from 'vue'
 import { noCoupon, type ChosenCoupon } from '@/booking/form/chosen-coupon'
+import { useTyped } from '@/booking/form/typed'
 import type { BookedPlanQuery } from '../pages'
 import { recallContact } from './contact'
 import { guestsFor } from './guests'
@@ -24,7 +25,10 @@ const useWay = (offer: () => StayOffer) => {
 /** The booking of a stay while it is filled in, and what it comes to. */
 export const useNewStay = (query: BookedPlanQuery, offer: () => StayOffer) => {
   const rooms = ref(Number(query.room_count) || 1)
-  const typed = reactive(guestsFor(rooms.value, Number(query.adults) || 1))
+  const adults = Number(query.adults) || 1
+  const { guests, contact } = toRefs(
+    useTyped(() => ({ guests: guestsFor(rooms.value, adults), contact: recallContact() }), String(adults)),
+  )
   const way = useWay(offer)
   const coupon = shallowRef<ChosenCoupon>(noCoupon)
   return reactive({
@@ -34,8 +38,8 @@ export const useNewStay = (query: BookedPlanQuery, offer: () => StayOffer) => {
     finance: computed(() => offer().finance),
     rooms,
     /** By rooms. */
-    guests: computed(() => typed.slice(0, rooms.value)),
-    contact: reactive(recallContact()),
+    guests: computed(() => guests.value.slice(0, rooms.value)),
+    contact,
     arrival: shallowRef<ArrivalTime>(),
     coupon,
     way,

@@ -1,4 +1,5 @@
 import { computed } from 'vue'
+import { useFormFace } from '@/booking/form/form-face'
 import { readAmount } from '@/locales/amounts'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
@@ -36,5 +37,5 @@ export const useStayOffer = (query: BookedPlanQuery) => {
         finance: finance.record,
       },
   )
-  return { price, offer }
+  return { price, face: useFormFace(price, wallet, finance), offer }
 }

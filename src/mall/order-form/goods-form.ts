@@ -1,9 +1,10 @@
 import { maySay, maySell } from '@/booking/order/may-be'
-import type { OrderForm } from '@/booking/order/ordering'
+import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { checkoutPages } from '@/checkout/pages'
 import { languageCode } from '@/locales/languages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { $getSystemInfo } from '@/service/order-origin'
+import { is } from '@/service/flags'
 import { ownAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session'
 import { mallPay } from '../order/pay'
@@ -24,28 +25,25 @@ export interface GoodsWish {
 /** By this an order of goods is known again. */
 type Ordered = Pick<GoodsWish, 'title' | 'count' | 'money'>
 
+const request = ({ goods_id, count, recipient: { phoneCode, phone, remark, ...recipient } }: GoodsWish) => ({
+  language: languageCode(),
+  order_from: $getSystemInfo(),
+  goods: [{ id: goods_id, quantity: String(count) }] as [{ id: string; quantity: string }],
+  recipient: { ...recipient, phone: phoneCode + phone },
+  remark,
+})
+
 export const goodsForm: OrderForm<GoodsWish, Ordered> = {
   kind: 'mall',
   goods: true,
+  undated: true,
+  signIn: 'rechangeNeedLoginTips',
   whatOf: ({ title, count, money }) => ({ title, count, money }),
-  make: async ({ goods_id, count, recipient: { phoneCode, phone, remark, ...recipient } }) => {
-    const answer = ownAnswer(
-      await askMall(
-        'SUBMIT_ORDER',
-        {
-          token: token.get(),
-          language: languageCode(),
-          order_from: $getSystemInfo(),
-          goods: [{ id: goods_id, quantity: String(count) }],
-          recipient: { ...recipient, phone: phoneCode + phone },
-          remark,
-        },
-        { alone: true },
-      ),
-    )
-    if (!succeeded(answer)) return { refused: { reason: answer.reason, code: answer.code } }
-    if (!answer.data.order_id) throw new Error('There is an order, but which?')
-    return { id: String(answer.data.order_id) }
+  request,
+  make: async wish => {
+    const answer = await askMall('SUBMIT_ORDER', { token: token.get(), ...request(wish) }, { alone: true })
+    const made = madeFrom(answer)
+    return 'id' in made ? { ...made, standing: is(answer.data.paid, 1) ? 'paid' : 'due' } : made
   },
   find: async ({ title, count, money }) => {
     const answer = ownAnswer(await askMall('SHOP_ORDER_LIST', { page_number: 1 }))

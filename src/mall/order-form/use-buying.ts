@@ -1,10 +1,5 @@
-import { computed, ref } from 'vue'
 import { useOrdering } from '@/booking/order/use-ordering'
-import { tellRefusal } from '@/booking/pay/refusal'
 import { $t } from '@/locales'
-import { bringIntoView } from '@/phone/layout'
-import { isKnownCode } from '@/service/tips'
-import { asMember } from '../member-gate'
 import { goodsForm, type GoodsWish } from './goods-form'
 import { rememberRecipient, type RecipientEntries } from './recipient'
 
@@ -16,27 +11,22 @@ const asked = {
 } as const
 type Asked = keyof typeof asked
 
-/** From the tap on the button to the page where the order goes on. */
-export const useBuying = (recipient: RecipientEntries, refused: () => void) => {
-  /** Somebody has tried to go on: what is missing is marked until it is there. */
-  const tried = ref(false)
-  const missing = computed(() => (Object.keys(asked) as Asked[]).filter(field => !recipient[field].trim()))
-  const faults = computed((): { [Field in Asked]?: string } =>
-    tried.value ? Object.fromEntries(missing.value.map(field => [field, $t(asked[field])])) : {},
-  )
+const faultsIn = (recipient: RecipientEntries) => {
+  const missing = (Object.keys(asked) as Asked[]).filter(field => !recipient[field].trim())
+  return Object.fromEntries(missing.map(field => [field, $t(asked[field])])) as { [Field in Asked]?: string }
+}
 
-  const send = useOrdering(goodsForm, {
-    refused: refusal => {
-      const isTold = refusal.reason || isKnownCode(refusal.code)
-      tellRefusal(isTold ? refusal : { reason: $t('systemError') })
-      refused()
-    },
+/** What the goods cost is known once it is something, in points or in money. */
+export const useBuying = (
+  goods: () => Omit<GoodsWish, 'recipient'>,
+  cost: () => { points: number; money: number },
+  recipient: RecipientEntries,
+  refused: () => void,
+) =>
+  useOrdering(goodsForm, {
+    faults: () => faultsIn(recipient),
+    isPriced: () => cost().points > 0 || cost().money > 0,
+    wish: () => ({ ...goods(), recipient: { ...recipient } }),
+    refused,
     made: () => rememberRecipient(recipient),
   })
-  const buy = (goods: Omit<GoodsWish, 'recipient'>) => {
-    tried.value = true
-    if (missing.value.length) return bringIntoView('.gap')
-    return asMember(() => send({ ...goods, recipient: { ...recipient } }))
-  }
-  return { faults, buy }
-}

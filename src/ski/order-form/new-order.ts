@@ -1,6 +1,7 @@
-import { computed, reactive, ref, shallowRef } from 'vue'
+import { computed, reactive, ref, shallowRef, toRefs } from 'vue'
 import { noCoupon, type ChosenCoupon } from '@/booking/form/chosen-coupon'
 import { couponWorth } from '@/booking/form/coupon-worth'
+import { useTyped } from '@/booking/form/typed'
 import type { MemberFinance } from '@/service/finance'
 import type { PlanPreview } from '../service'
 import { recallContact } from './contact'
@@ -8,8 +9,7 @@ import { pointSteps, ticketMoney } from './money'
 
 /** An order of tickets while it is filled in, and what it comes to. */
 export const useNewOrder = (preview: () => PlanPreview, finance: () => MemberFinance | undefined) => {
-  const count = ref(1)
-  const contact = reactive(recallContact())
+  const { count, contact } = toRefs(useTyped(() => ({ count: 1, contact: recallContact() })))
   const coupon = shallowRef<ChosenCoupon>(noCoupon)
   /** How many points somebody wants to use; fewer count where the price is low. */
   const wanted = ref(0)

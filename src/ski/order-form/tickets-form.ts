@@ -1,9 +1,8 @@
 import { mayBeOn, maySay } from '@/booking/order/may-be'
-import type { OrderForm } from '@/booking/order/ordering'
+import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
-import { ownAnswer, succeeded } from '@/service/requests'
 import type { SkiRow } from '../order/listed'
 import { skiPay } from '../order/pay'
 import { skiOrderStates } from '../order/states'
@@ -32,35 +31,31 @@ const china = '86'
 const remarkOf = ({ phoneCode, contact_phone }: Contact) =>
   phoneCode === china ? '' : `+${phoneCode} ${contact_phone}`
 
+const request = ({ plan, count, contact, coupon_no, points }: TicketWish) => ({
+  booking_date: plan.booking_date,
+  price_id: plan.price_id,
+  booking_count: count,
+  contact_name: contact.contact_name,
+  contact_phone: contact.contact_phone,
+  contact_email: contact.contact_email,
+  order_from: '1' as const,
+  coupon_no,
+  points,
+  price_type: '1' as const,
+  customer_remark: remarkOf(contact),
+})
+
 export const ticketsForm: OrderForm<TicketWish, Tickets> = {
   kind: 'ski',
+  signIn: 'skiNeedLoginTips',
   whatOf: ({ plan, count }) => ({
     resort: plan.skiing_id,
     plan: plan.skiing_plan_id,
     date: plan.booking_date,
     count,
   }),
-  make: async ({ plan, count, contact, coupon_no, points }) => {
-    const { contact_name, contact_phone, contact_email } = contact
-    const answer = ownAnswer(
-      await askSki('SUBMIT_SKIING_ORDER', {
-        booking_date: plan.booking_date,
-        price_id: plan.price_id,
-        booking_count: count,
-        contact_name,
-        contact_phone,
-        contact_email,
-        order_from: '1',
-        coupon_no,
-        points,
-        price_type: '1',
-        customer_remark: remarkOf(contact),
-      }),
-    )
-    if (!succeeded(answer)) return { refused: { reason: answer.reason, code: answer.code } }
-    if (!answer.data.order_id) throw new Error('There is an order, but which?')
-    return { id: String(answer.data.order_id) }
-  },
+  request,
+  make: async wish => madeFrom(await askSki('SUBMIT_SKIING_ORDER', request(wish))),
   find: async ({ resort, plan, date, count }) => {
     const row = (await latestOrders<SkiRow>('SKIING_ORDER')).find(
       ({ skiing_id, skiing_plan_id, booking_date, booking_num, order_status }) =>

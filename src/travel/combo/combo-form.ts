@@ -1,5 +1,5 @@
 import { maySay } from '@/booking/order/may-be'
-import type { OrderForm } from '@/booking/order/ordering'
+import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import type { Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
@@ -7,7 +7,6 @@ import { stored } from '@/phone/storage'
 import { $getSystemInfo } from '@/service/order-origin'
 import type { Contact } from '../contact'
 import { findTravelOrder } from '../order/find-order'
-import { madeFrom } from '../order/made'
 import { comboPay } from '../order/pay'
 import { travelPages } from '../pages'
 import type { ComboOrder } from '../service'
@@ -25,16 +24,20 @@ export const recallContact = (): Contact => {
   const { linkMan = '', ContactTel = '', phoneCode = '86' } = lastContact.get() || {}
   return { name: linkMan, code: phoneCode, number: ContactTel }
 }
-export const rememberContact = ({ linker_name, tel, area_code }: ComboRequest) =>
-  lastContact.set({ linkMan: linker_name, ContactTel: tel, phoneCode: area_code })
+export const rememberContact = ({ name, code, number }: Contact) =>
+  lastContact.set({ linkMan: name, ContactTel: number, phoneCode: code })
 
 type Wished = Pick<ComboRequest, 'combo_id' | 'quantity'>
 
+const request = (wish: ComboRequest) => ({ ...wish, special_buy: 1 as const, order_from: $getSystemInfo() })
+
 export const comboForm: OrderForm<ComboRequest, Wished, Loaded<ComboOrder>> = {
   kind: 'combo',
+  undated: true,
+  signIn: 'limitedTimeWantToLoginTips',
   whatOf: ({ combo_id, quantity }) => ({ combo_id, quantity }),
-  make: async wish =>
-    madeFrom(await askCombo('COMBO_SUBMIT_ORDER', { ...wish, special_buy: 1, order_from: $getSystemInfo() })),
+  request,
+  make: async wish => madeFrom(await askCombo('COMBO_SUBMIT_ORDER', request(wish))),
   // Orders do not tell how many they are for.
   find: ({ combo_id }) =>
     findTravelOrder('LIMIT_COMBO', comboPay.load, order => maySay(order.combo_info?.wxa_id, combo_id)),

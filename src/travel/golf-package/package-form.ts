@@ -1,12 +1,11 @@
 import { mayBeOn, maySay } from '@/booking/order/may-be'
-import type { OrderForm } from '@/booking/order/ordering'
+import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import type { Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage } from '@/phone/pages'
 import { $uuid } from '@/service/identifiers'
 import { $getSystemInfo } from '@/service/order-origin'
 import { findTravelOrder } from '../order/find-order'
-import { madeFrom } from '../order/made'
 import { packagePay } from '../order/pay'
 import { travelPages } from '../pages'
 import type { PackageOrder } from '../service'
@@ -24,14 +23,18 @@ interface Trip {
   people: number
 }
 
+const request = ({ day: _, ...fields }: PackageWish) => ({ ...fields, order_source: $getSystemInfo() })
+
 export const packageForm: OrderForm<PackageWish, Trip, Loaded<PackageOrder>> = {
   kind: 'golfPackage',
+  signIn: 'travelNeedLoginTips',
   whatOf: ({ tourism_id, day, names }) => ({ tourism_id, day, people: names.length }),
-  make: async ({ day: _, ...wish }) =>
+  request,
+  make: async wish =>
     madeFrom(
       await askGolfPackage(
         'TRAVEL_FOUR',
-        { ...wish, uuid: $uuid.uuid(), order_source: $getSystemInfo() },
+        { ...request(wish), uuid: $uuid.uuid() },
         { header: { 'content-type': 'application/json' } },
       ),
     ),

@@ -19,5 +19,5 @@ export const missingFrom = (travellers: Traveller[], contact: Contact) => {
   const missing: { traveller?: string; name?: string; number?: string; email?: string } = missingIn(contact)
   if (missing.name) missing.name = $t('pleaseFillRealName')
   if (travellers.some(({ name }) => !name)) missing.traveller = $t('pleaseEnterPlayerName')
-  return Object.keys(missing).length ? missing : undefined
+  return missing
 }

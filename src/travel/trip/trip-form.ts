@@ -1,5 +1,5 @@
 import { mayBeOn, maySay } from '@/booking/order/may-be'
-import type { OrderForm } from '@/booking/order/ordering'
+import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import type { Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
@@ -8,7 +8,6 @@ import { dayText, readDay, today } from '@/service/days'
 import { $getSystemInfo } from '@/service/order-origin'
 import type { Contact } from '../contact'
 import { findTravelOrder } from '../order/find-order'
-import { madeFrom } from '../order/made'
 import { tripPay } from '../order/pay'
 import { chosenTravelDay } from '../pages'
 import type { TripOrder } from '../service'
@@ -31,8 +30,8 @@ export const recallContact = (): Required<Contact> => {
   const { player_name = '', player_phone = '', player_email = '', area_code = '86' } = lastContact.get() || {}
   return { name: player_name, code: area_code, number: player_phone, email: player_email }
 }
-export const rememberContact = ({ player_name, player_phone, player_email, area_code }: TripRequest) =>
-  lastContact.set({ player_name, player_phone, player_email, area_code })
+export const rememberContact = ({ name, code, number, email }: Required<Contact>) =>
+  lastContact.set({ player_name: name, player_phone: number, player_email: email, area_code: code })
 
 /** The chosen day, while it lies ahead. */
 export const departure = () => {
@@ -42,10 +41,22 @@ export const departure = () => {
 
 type Wished = Pick<TripRequest, 'tourism_id' | 'begin_date' | 'adult_num'>
 
-export const tripForm: OrderForm<TripRequest, Wished, Loaded<TripOrder>> = {
+export interface TripWish extends TripRequest {
+  /** For all guests. Some packages ask for none. */
+  deposit: number
+}
+
+const request = ({ deposit: _, ...fields }: TripWish) => ({ ...fields, order_from: $getSystemInfo() })
+
+export const tripForm: OrderForm<TripWish, Wished, Loaded<TripOrder>> = {
   kind: 'trip',
+  signIn: 'travelNeedLoginTips',
   whatOf: ({ tourism_id, begin_date, adult_num }) => ({ tourism_id, begin_date, adult_num }),
-  make: async wish => madeFrom(await askTrip('CREATE_TRIP_ORDER', { ...wish, order_from: $getSystemInfo() })),
+  request,
+  make: async wish => {
+    const made = madeFrom(await askTrip('CREATE_TRIP_ORDER', request(wish)))
+    return 'id' in made ? { ...made, standing: wish.deposit ? 'due' : 'booked' } : made
+  },
   find: ({ tourism_id, begin_date }) =>
     findTravelOrder(
       'TRIP',

@@ -1,4 +1,4 @@
-import type { TextKey } from '@/locales'
+import { $t, type TextKey } from '@/locales'
 import { languageCode } from '@/locales/languages'
 import { dayText } from '@/service/days'
 import type { Contact } from '../contact'
@@ -6,21 +6,17 @@ import { asksLatinContact, namesInLatin, playDayOf, type OrderPlan } from '../or
 import { playersIn, type PlayInfo } from '../../tee-times/play-info'
 import { isPast } from '../../tee-times/tee-time-slots'
 
-/** What keeps an order from being made, and where in the form it can be mended. */
-export interface OrderFault {
-  text: TextKey
-  place: 'teeTimes' | keyof Contact
-}
+/** What keeps an order from being made, by its place in the form. */
+export type OrderFaults = { [Place in 'teeTimes' | keyof Contact]?: string }
 
 const address = /^[\w.%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,}$/
 /** Its readers need not give an address. */
 const chinese = '1'
 
-/** The first thing that is missing or wrong. */
-export const faultIn = (plan: OrderPlan, info: PlayInfo | '', contact: Contact): OrderFault | undefined => {
+export const faultsIn = (plan: OrderPlan, info: PlayInfo | '', contact: Contact): OrderFaults => {
   const inLatin = asksLatinContact(plan)
   const day = dayText(playDayOf(plan))
-  const checks: [wrong: boolean, OrderFault['place'], TextKey][] = [
+  const checks: [wrong: boolean, keyof OrderFaults, TextKey][] = [
     [[info || []].flat().some(({ playTeeTime }) => isPast(playTeeTime, day)), 'teeTimes', 'Theselectiontimehasexpired'],
     [!contact.linkMan && !namesInLatin(plan), 'linkMan', 'pleaseEnterContactName'],
     [!contact.contactTel, 'contactTel', 'pleaseEnterConfirmMethod'],
@@ -30,6 +26,7 @@ export const faultIn = (plan: OrderPlan, info: PlayInfo | '', contact: Contact):
     [!contact.linkEmail && languageCode() !== chinese, 'linkEmail', 'Pleaseenteryouremailaddress'],
     [!!contact.linkEmail && !address.test(contact.linkEmail), 'linkEmail', 'CARRENTAL_SUBMITORDER_JS7'],
   ]
-  const [, place, text] = checks.find(([wrong]) => wrong) ?? []
-  return place && text && { place, text }
+  const faults: OrderFaults = {}
+  for (const [wrong, place, text] of checks) if (wrong) faults[place] ??= $t(text)
+  return faults
 }

@@ -1,9 +1,9 @@
-import type { OrderForm } from '@/booking/order/ordering'
+import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import type { Flag } from '@/service/flags'
-import { ownAnswer, succeeded } from '@/service/requests'
+import { succeeded } from '@/service/requests'
 import { clockIn } from '@/service/time-text'
 import type { GolfOrder } from '../../order/golf-order'
 import type { GolfRow } from '../../order/listed'
@@ -48,7 +48,7 @@ const isSame = async (order_id: string, { day, starts }: Round) => {
   const clocks = teeTimesOf(answer.data).flatMap(({ time }) => clocksIn(time))
   return (
     !isOff(order_status) &&
-    Math.abs(Number(reservation.bdate) - Number(day)) < halfADay &&
+    (!reservation.bdate || Math.abs(Number(reservation.bdate) - Number(day)) < halfADay) &&
     (!clocks.length || starts.every(start => clocks.includes(start)))
   )
 }
@@ -63,21 +63,22 @@ const findRound = async (round: Round) => {
 
 export const roundForm: OrderForm<RoundWish, Round, GolfOrder> = {
   kind: 'golf',
+  signIn: 'golfNeedLoginTips',
   whatOf: ({ plan, entries }) => ({
     course: plan.golf_course_id,
     day: plan.bdate,
     players: playersIn(entries.playInfo),
     starts: [entries.playInfo].flat().flatMap(({ playTeeTime }) => clocksIn(playTeeTime)),
   }),
+  request: ({ plan, entries, money }) => orderRequest(plan, { ...entries, cardPassword: '' }, money)[0],
   make: async ({ plan, entries, money }) => {
     const [fields, way] = orderRequest(plan, entries, money)
-    const answer: OrderTaken = ownAnswer(await askGolfOrder('GOLF_BEFORE_ORDER', fields, way))
-    if (succeeded(answer)) {
-      if (!answer.ordersId) throw new Error('There is an order, but which?')
-      return { id: String(answer.ordersId) }
-    }
-    const { status, reason } = answer
-    return { refused: { reason, wrongPassword: status === 'gift_card_pwd_error', reminder: status === 'need_remind' } }
+    const answer: OrderTaken = await askGolfOrder('GOLF_BEFORE_ORDER', fields, way)
+    const made = madeFrom(answer, answer.ordersId)
+    if (!('refused' in made)) return made
+    const { status } = answer
+    const wrongPassword = status === 'gift_card_pwd_error'
+    return { refused: { ...made.refused, wrongPassword, reminder: status === 'need_remind' } }
   },
   find: findRound,
   order: roundPay,

@@ -9,21 +9,13 @@ import { memberPages } from '@/member/pages'
 import { openPage, usePage } from '@/phone/pages'
 import { hundredths, wholeUnits } from '@/service/money'
 import { useSubmit } from '@/ui/submit'
-import { asMember } from '../../member-gate'
 import { stayPay } from '../../order/pay'
 import { payHotelByCard } from '../../order/payment'
 import { rememberContact } from '../contact'
 import type { NewStay } from '../new-stay'
-import { faultIn, type StayFault } from './stay-check'
+import { faultsIn } from './stay-check'
 import { stayForm, type StayWish } from './stay-form'
 import { stayRequest } from './stay-request'
-
-interface Reports {
-  /** Something is missing. */
-  fault: (fault: StayFault) => void
-  /** The service sees the order in another way than the form does. */
-  refused: () => void
-}
 
 const paidByCard = { ...stayPay, send: payHotelByCard }
 
@@ -54,7 +46,7 @@ const useCard = (balance: () => number | string) => {
     const { kind } = outcome === 'elsewhere' ? { kind: outcome } : outcome
     if (!isOnTop()) return void (kind === 'paid' && tellLate('paySucceed'))
     if (kind === 'paid') return stayForm.next.paid(id)
-    if (outcome === 'elsewhere' || outcome.kind !== 'failed') return followOrder(stayForm, id)
+    if (outcome === 'elsewhere' || outcome.kind !== 'failed') return followOrder(stayForm, { id })
     if (outcome.refusal?.wrongPassword) return card.askAgain($t('WrongPaymentPass'))
     tellRefusal(outcome.refusal)
   }
@@ -81,22 +73,16 @@ const useCard = (balance: () => number | string) => {
   return { card, start }
 }
 
-/** From the tap on the button to the page that says what became of it. */
-export const useStayBooking = (order: NewStay, { fault, refused }: Reports) => {
+/** Orders a stay, and pays it from the prepaid card where that was chosen. */
+export const useStayBooking = (order: NewStay, refused: () => void) => {
   const { card, start } = useCard(() => order.finance?.qlm.qmx_balance ?? order.cardBalance ?? 0)
-  const send = useOrdering(stayForm, {
-    refused: refusal => {
-      tellRefusal(refusal)
-      refused()
-    },
+  const { faults, book } = useOrdering(stayForm, {
+    faults: () => faultsIn(order.guests, order.contact),
+    isPriced: () => hundredths(order.price.plan_info.package_total_price) > 0,
+    wish: () => ({ request: stayRequest(order), byCard: order.way === 'qlm', money: order.money }),
+    remember: () => rememberContact(order.contact),
+    refused,
     pay: async (id, wish) => start(id, wish),
   })
-
-  const submit = () => {
-    const found = faultIn(order.guests, order.contact)
-    if (found) return fault(found)
-    rememberContact(order.contact)
-    return send({ request: stayRequest(order), byCard: order.way === 'qlm', money: order.money })
-  }
-  return { card, book: () => asMember(submit) }
+  return { card, faults, book }
 }

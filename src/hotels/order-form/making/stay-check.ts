@@ -1,29 +1,23 @@
-import type { TextKey } from '@/locales'
+import { $t } from '@/locales'
 import type { StayContact } from '../contact'
 import type { Guest } from '../guests'
 
-/** What keeps an order from being made, and where in the form it can be mended. */
-export type StayFault = { text: TextKey } & (
-  { room: number; guest: number; field: keyof Guest } | { contact: keyof StayContact }
-)
+type NamePlace = `${number} ${number} ${keyof Guest}`
+export type StayFaults = { [Place in NamePlace | 'contact_name' | 'phone']?: string }
 
-const nameTexts = {
-  first_name: 'pleaseEnterSurnamePinyin',
-  last_name: 'pleaseEnterNamePinyin',
-} satisfies Record<keyof Guest, TextKey>
-const names = Object.keys(nameTexts) as (keyof Guest)[]
+/** The place of a guest's name in the form. */
+export const namePlace = (room: number, guest: number, field: keyof Guest): NamePlace => `${room} ${guest} ${field}`
 
-const missingNames = (guests: Guest[][]): StayFault[] =>
-  guests.flatMap((inRoom, room) =>
-    inRoom.flatMap((person, guest) =>
-      names.filter(field => !person[field].trim()).map(field => ({ text: nameTexts[field], room, guest, field })),
-    ),
+/** What is missing, by its place in the form. */
+export const faultsIn = (guests: Guest[][], { contact_name, phone }: StayContact): StayFaults => {
+  const faults: StayFaults = {}
+  guests.forEach((inRoom, room) =>
+    inRoom.forEach(({ first_name, last_name }, guest) => {
+      if (!first_name.trim()) faults[namePlace(room, guest, 'first_name')] = $t('pleaseEnterSurnamePinyin')
+      if (!last_name.trim()) faults[namePlace(room, guest, 'last_name')] = $t('pleaseEnterNamePinyin')
+    }),
   )
-
-/** The first thing that is missing. */
-export const faultIn = (guests: Guest[][], { contact_name, phone }: StayContact): StayFault | undefined => {
-  const [name] = missingNames(guests)
-  if (name) return name
-  if (!contact_name.trim()) return { text: 'pleaseEnterContactName', contact: 'contact_name' }
-  if (!phone) return { text: 'pleaseEnterContactNumber', contact: 'phone' }
+  if (!contact_name.trim()) faults.contact_name = $t('pleaseEnterContactName')
+  if (!phone) faults.phone = $t('pleaseEnterContactNumber')
+  return faults
 }

@@ -1,10 +1,10 @@
 import { mayBeOn, maySay } from '@/booking/order/may-be'
-import type { OrderForm } from '@/booking/order/ordering'
+import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { dayText, daysBetween, readDay } from '@/service/days'
-import { $classHeader, ownAnswer, succeeded } from '@/service/requests'
+import { $classHeader, succeeded } from '@/service/requests'
 import type { HotelOrder } from '../../order/hotel-order'
 import type { HotelRow } from '../../order/listed'
 import { stayPay } from '../../order/pay'
@@ -51,18 +51,15 @@ const openResult = (order_id: string) => redirectTo(checkoutPages.hotelPaid, { o
 
 export const stayForm: OrderForm<StayWish, Stay, HotelOrder & { answered: number }> = {
   kind: 'hotel',
+  signIn: 'hotelNeedLoginTips',
   whatOf: ({ request: { hotel_id, start_date, end_date, room_count } }) => ({
     hotel: hotel_id,
     from: dayText(readDay(start_date)!),
     nights: daysBetween(readDay(start_date)!, readDay(end_date)!),
     rooms: room_count,
   }),
-  make: async ({ request }) => {
-    const answer = ownAnswer(await askHotelOrder('HOTEL_CREATE_ORDER', request, { header: $classHeader() }))
-    if (!succeeded(answer)) return { refused: { reason: answer.msg, code: answer.code } }
-    if (!answer.data?.order_id) throw new Error('There is an order, but which?')
-    return { id: String(answer.data.order_id) }
-  },
+  request: ({ request }) => request,
+  make: async ({ request }) => madeFrom(await askHotelOrder('HOTEL_CREATE_ORDER', request, { header: $classHeader() })),
   find: findStay,
   order: stayPay,
   next: {

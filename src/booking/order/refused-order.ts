@@ -1,0 +1,17 @@
+import { $t } from '@/locales'
+import { askModal } from '@/phone/notices'
+import { goBack } from '@/phone/pages'
+import { isSessionOver } from '@/service/session'
+import { tellReason } from '@/service/sign-in'
+import { codeText, endsPage, isKnownCode } from '@/service/tips'
+import type { OrderRefusal } from './ordering'
+
+/** Says why the service refused an order, and stays until that has been read. */
+export const tellRefusedOrder = async ({ reason, code }: OrderRefusal) => {
+  if (isSessionOver(reason)) return tellReason(reason)
+  // Codes of banks and of the prepaid card come as the reason.
+  const known = isKnownCode(reason) ? reason : reason ? undefined : code
+  const content = codeText(known) || reason || $t('systemError')
+  await askModal({ title: $t('warnTips'), content, cancel: false })
+  if (endsPage(known)) goBack()
+}
