@@ -32,7 +32,7 @@ story(
   async () => {
     const before = cardHolds()
     await button('Submit').click()
-    await page.getByText('Enter the surname in Latin letters').waitFor()
+    await page.getByText('Enter the surname in Latin letters').first().waitFor()
     await fillGuests()
     await button(/^Number of rooms/).click()
     await page.getByRole('radio', { name: '2 rooms' }).click()
@@ -125,6 +125,7 @@ story(
     switches({ HOTEL_CREATE_ORDER: { answer: { code: 0, msg: 'The price has changed' }, times: 1 } })
     await button('Submit').click()
     await page.getByText('The price has changed').waitFor()
+    await button('Confirm').click()
     await expect.poll(() => asked('HOTEL_ROOM_PRICE').length).toBe(2)
 
     switches({ HOTEL_CREATE_ORDER: { drop: 'after', times: 1 } })
