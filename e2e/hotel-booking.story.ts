@@ -38,7 +38,7 @@ story(
     await page.getByRole('radio', { name: '2 rooms' }).click()
     await button('Done').click()
     await button('Submit').click()
-    await page.getByText('Enter the surname in Latin letters').waitFor()
+    await page.getByText('Enter the surname in Latin letters').first().waitFor()
     await fillGuests()
     await button(/^Estimated arrival time/).click()
     await page.getByRole('radio', { name: '18:00 - 21:00' }).click()
