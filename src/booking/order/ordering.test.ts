@@ -228,20 +228,20 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
 })
 
 it('waits for an order that may still be on its way after a restart', async () => {
-  let arrived: string | undefined
+  const arrived: string[] = []
   const form = {
     kind: 'test',
     whatOf: () => ({}),
     // The app ends while the request runs.
     make: () => new Promise<never>(() => {}),
-    find: async () => arrived,
+    find: async () => arrived[0],
   }
   vi.useFakeTimers()
   void createOrdering(form).order({})
   await vi.advanceTimersByTimeAsync(0)
   const again = createOrdering(form).order({})
   await vi.advanceTimersByTimeAsync(3000)
-  arrived = '1'
+  arrived.push('1')
   await vi.advanceTimersByTimeAsync(3000)
   vi.useRealTimers()
   expect(await again).toEqual({ exists: '1' })
