@@ -53,6 +53,7 @@ export const playAndroid = () => {
     'InAppBrowser.openInWebView': () => {},
     'InAppBrowser.close': () => {},
     'WeChat.pay': () => ({ outcome: 'cancelled' }),
+    'CapacitorCalendar.createEventWithPrompt': () => ({ id: null }),
     'AppLauncher.openUrl': () => ({ completed: false }),
     'CapacitorHttp.request': async ({ url, method, headers, data }) => {
       const form = new FormData()

@@ -1,10 +1,12 @@
 import { expect } from 'vitest'
+import { checkoutPages } from '../src/checkout/pages'
 import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
 import { memberPages } from '../src/member/pages'
 import { showcasePages } from '../src/showcase/pages'
 import { playAndroid } from './android'
-import { addressOf, at, button, closed, offline, open, page, story } from './phone'
+import { orderAtService, typePin } from './booking'
+import { addressOf, at, button, closed, offline, open, page, restart, story } from './phone'
 
 /** The app as it runs on a phone, with its native side played: these roads are closed to a browser. */
 const android = { native: playAndroid, stored: { privacyAccepted: '1' }, at: showcasePages.phone }
@@ -91,4 +93,24 @@ story('links and the back key reach the app, and the status strip stays readable
   await page.evaluate(() => window.tell('backButton'))
   await page.locator('.tabbar').waitFor()
   expect((await askedNative('SystemBars.setStyle')).at(-1)).toMatchObject({ style: 'LIGHT' })
+})
+
+story('a booked tee time opens the calendar once, where that is wished', { ...android, member: 'Lin' }, async () => {
+  await open(memberPages.settings)
+  await page.getByRole('switch').click()
+  await restart()
+  await open(memberPages.settings)
+  expect(await page.getByRole('switch').isChecked()).toBe(true)
+  await open(addressOf(checkoutPages.golfPay, { order_id: await orderAtService({ names: ['Ann'] }) }))
+  await page.getByRole('checkbox', { name: 'Vantoro Club' }).click()
+  await button('Pay now').click()
+  await typePin('202700')
+  await at(checkoutPages.golfPaid)
+  const entries = () => askedNative('CapacitorCalendar.createEventWithPrompt')
+  await expect.poll(entries).toMatchObject([{ title: expect.any(String), startDate: expect.any(Number) }])
+  await button('View booking').click()
+  await at(golfPages.orderDetail)
+  await page.evaluate(() => window.tell('backButton'))
+  await at(checkoutPages.golfPaid)
+  expect(await entries()).toHaveLength(1)
 })

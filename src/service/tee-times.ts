@@ -1,5 +1,9 @@
+import { stored } from '@/phone/storage'
 import { readDay } from './days'
 import { two } from './time-text'
+
+/** Whether the phone's calendar opens with each tee time that was booked. */
+export const teeTimesInCalendar = stored<boolean>('teeTimesInCalendar', 'kept', true)
 
 /** Minutes from now in which a tee time can no longer be booked. */
 const notice = 15

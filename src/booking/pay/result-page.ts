@@ -36,6 +36,8 @@ export interface ResultPage {
   ways: Way[]
   /** In their place, where the order's record decides. */
   after?(order: unknown): Partial<Pick<ResultPage, 'note' | 'ways'>>
+  /** Runs once, when the page says that the order is booked or paid. */
+  done?(order: unknown): void
 }
 
 export const toHome: Way = { text: 'backToHome', open: () => switchTab(places.home) }

@@ -1,4 +1,4 @@
-import { onBeforeUnmount, ref, shallowRef } from 'vue'
+import { onBeforeUnmount, ref, shallowRef, watch } from 'vue'
 import { usePage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
 import { underWay } from '../under-way'
@@ -16,19 +16,26 @@ interface Told extends Subject {
 const pauses = [1000, 2000, 4000, 8000]
 
 /** Asks a few times whether an order is paid: nobody else knows. Whoever comes back to the page sees how it stands then. */
-export const useResult = ({ order, sum, after }: ResultPage, query: ResultQuery) => {
+export const useResult = ({ order, sum, after, done }: ResultPage, query: ResultQuery) => {
   const { order_id = '' } = query
   const standing = ref<Standing | 'checking' | 'unknown'>(order ? 'checking' : 'paid')
   const told = shallowRef<Told | undefined>(order ? undefined : { name: '', facts: [], sum: sum?.(query) })
   /** Why the service does not say how it stands. */
   const refusal = ref<string>()
   let latest = 0
+  let record: unknown
+  const stopWaiting = watch(standing, now => {
+    if (now !== 'paid' && now !== 'booked') return
+    stopWaiting()
+    done?.(record)
+  })
 
   const ask = async () => {
     const answer = await order!.load({ order_id, order_sn: order_id }).catch(() => undefined)
     refusal.value = answer && !succeeded(answer) ? answer.reason : undefined
     if (!answer || !succeeded(answer)) return 'unknown'
     const { data } = answer
+    record = data
     const found = order!.standing(data)
     told.value = { ...order!.about(data), sum: order!.sum?.(data, found), after: after?.(data) }
     if (found !== 'due') openPayments.settle(order_id)

@@ -1,6 +1,7 @@
 import { beforeAll, expect, it } from 'vitest'
 import { setUpTexts } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
+import { appointmentOf } from './calendar'
 import type { GolfOrder } from './golf-order'
 import { priceLinesOf, sumsOf } from './ordered-prices'
 import { headOf, remarksOf, teeTimesOf } from './ordered-round'
@@ -98,4 +99,17 @@ it('knows who starts when, until when to pay, and what was remarked', () => {
   ])
   expect(headOf(order({ order_status: 2, pay_final_time: soon })).payUntil).toBeUndefined()
   expect(remarksOf(order({ remark: [{ remark_detail: '2 carts' }, { remark_detail: '' }] }))).toEqual(['2 carts'])
+})
+
+it('gives the calendar the first tee time of the day that is played, for as long as a round takes', () => {
+  const day = { bdate: Date.UTC(2027, 0, 17) / 1000, golf_course_name: 'Moon Bay', address: 'Sanya' }
+  const whole = { title: 'Moon Bay', location: 'Sanya' }
+  expect(appointmentOf(order({}, day))).toEqual({
+    ...whole,
+    from: new Date(2027, 0, 17, 7, 20),
+    until: new Date(2027, 0, 17, 11, 50),
+  })
+  const groups = [{ tee_time: '13:08-13:16', count: 1, player_list: [] }]
+  expect(appointmentOf(order({ player_list_addition: groups }, day))?.from).toEqual(new Date(2027, 0, 17, 13, 8))
+  expect(appointmentOf(order({}, { ...day, tee_time: undefined }))).toBeUndefined()
 })

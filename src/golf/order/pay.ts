@@ -11,6 +11,7 @@ import { openPage } from '@/phone/pages'
 import { is } from '@/service/flags'
 import { ownAnswer } from '@/service/requests'
 import { golfPages } from '../pages'
+import { enterInCalendar } from './calendar'
 import type { GolfOrder } from './golf-order'
 import { dueOf } from './ordered-prices'
 import { teeTimesOf } from './ordered-round'
@@ -66,6 +67,7 @@ const result = {
   order: roundPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.golfPay, { order_id }),
   ways: [toOrder(golfPages.orderDetail), toHome],
+  done: enterInCalendar,
 } satisfies Partial<ResultPage>
 
 export const roundPaid: ResultPage = { ...paidHeading, ...result }
