@@ -151,12 +151,16 @@ story(
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     await shown(sellCard).getByText('(1/9)').waitFor()
     await page.getByRole('checkbox').click()
+    switches({ M_SELL_CARD: { drop: 'after', times: 1 } })
     await button('Submit').click()
+    await page.getByText('Poor network connection').waitFor()
+    await button('Submit').click()
+    await page.getByText('Your offer may have arrived already').waitFor()
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     await page.getByText('Your card has been submitted').waitFor()
     await at(cardDetail)
-    expect(asked('M_SELL_CARD')).toEqual([
-      expect.objectContaining({ agree: '1', brand_id: '1', from: '1', media_list: [expect.anything()] }),
-    ])
+    const offer = { agree: '1', brand_id: '1', from: '1', media_list: [expect.anything()] }
+    expect(asked('M_SELL_CARD')).toMatchObject([offer, offer])
     expect(asked('M_SELL_CARD')[0]).toMatchObject({ dynamic: { 11: '110', 12: '120' } })
   },
 )

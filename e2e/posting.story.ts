@@ -130,6 +130,25 @@ story(
 )
 
 story(
+  'a post whose answer got lost is looked for before it goes again, and a picture that did not arrive is asked about',
+  { member: 'Lin', at: communityPages.writePost },
+  async () => {
+    await words().fill('Sent once, seen once.')
+    switches({ IMGS_UPLOADS: { refuse: 'Busy' }, ARTICLETRAVELS_WORD_ADD: { drop: 'after', times: 1 } })
+    await addPhotos('Add photos', 'one.png')
+    await shown(communityPages.writePost).getByRole('button', { name: 'Try again' }).waitFor()
+    await button('Post').click()
+    await page.getByText('One file couldn’t be sent').waitFor()
+    expect(asked('ARTICLETRAVELS_WORD_ADD')).toEqual([])
+    await button('Continue without').click()
+    await page.getByText('Poor network connection').waitFor()
+    await button('Post').click()
+    await closed(communityPages.writePost)
+    expect(asked('ARTICLETRAVELS_WORD_ADD')).toHaveLength(1)
+  },
+)
+
+story(
   'one member founds a group, and another joins and posts there',
   { member: 'Lin', at: communityPages.community },
   async () => {

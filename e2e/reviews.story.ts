@@ -40,7 +40,7 @@ story(
       price_exp: '2',
       companion: '1',
       is_anonymous: '0',
-      media_list: [1, 2],
+      media_list: ['1', '2'],
     })
 
     const mine = shown(reviewsPages.courseReviews).locator('article').first()

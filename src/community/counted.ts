@@ -16,10 +16,11 @@ export const countedPage = <Row, Shown = Row>(
   size = pageSize,
 ) => {
   const sent = rowsSent(answer.data ?? [])
+  const count = Number(answer.filter?.count) || undefined
   const found = pageOf(
     answer,
     ({ data }) => show(data),
-    ({ filter }) => sent >= size && !(page * size >= Number(filter?.count)),
+    () => sent >= size && !(count && page * size >= count),
   )
-  return 'refused' in found ? found : { ...found, sent }
+  return 'refused' in found ? found : { ...found, sent, count }
 }

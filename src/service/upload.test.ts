@@ -1,8 +1,9 @@
 import { expect, it, vi } from 'vitest'
 import type { Upload } from '@/phone/upload'
 import { service } from '../../sandbox/service'
+import { reachSandbox } from '../../sandbox/for-tests'
 import { issuePolicy } from '../../sandbox/uploads/policy'
-import { $uploadImage, type UploadPolicy } from './upload'
+import { $uploadImage, uploadPolicy, uploadToStore, type UploadPolicy } from './upload'
 
 /** Carries the form to the sandbox's object store, as the phone would. */
 vi.mock('@/phone/upload', () => ({
@@ -41,4 +42,10 @@ it.each<[string, UploadPolicy | '', string]>([
     void $uploadImage(file, wrong, 'image', undefined, resolve)
   })
   expect(String(told)).toContain(reason)
+})
+
+it('sends a file again with a new policy when the stored one has run out', async () => {
+  reachSandbox()
+  uploadPolicy.set({ ...policy, signature: 'of yesterday' })
+  expect((await uploadToStore(file)).data.ResourceId).toBeTruthy()
 })

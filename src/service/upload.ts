@@ -39,6 +39,9 @@ export interface Uploaded {
 /** Two files must never share a key, or the later one takes the place of the earlier. */
 const randomDigits = () => Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte % 10).join('')
 
+/** The store has answered, and not taken the file. */
+export class UploadRefused extends Error {}
+
 const send = async (file: File, policy: UploadPolicy | '', kind: string): Promise<Uploaded> => {
   if (!policy) throw new Error('There is no upload policy yet.')
   const key = policy.dir + Date.now() + randomDigits() + (kind === 'image' ? '.png' : '.mp4')
@@ -57,7 +60,7 @@ const send = async (file: File, policy: UploadPolicy | '', kind: string): Promis
     file,
   })
   if (answer.statusCode !== 200 || typeof answer.data !== 'object')
-    throw new Error('The upload failed: ' + JSON.stringify(answer))
+    throw new UploadRefused('The upload failed: ' + JSON.stringify(answer))
   return { url: `${policy.host}/${key}`, data: answer.data as Uploaded['data'] }
 }
 
@@ -72,6 +75,19 @@ export const $uploadImage = (
   new Promise<Uploaded>((resolve, reject) => {
     send(file, policy, kind).then(done ?? resolve, failed ?? reject)
   })
+
+/** The same with the stored policy, which holds for a while only: what fails with an old one goes again with a new one. */
+export const uploadToStore = async (file: File, kind = 'image'): Promise<Uploaded> => {
+  const kept = uploadPolicy.get()
+  if (!kept) await renewUploadPolicy()
+  try {
+    return await $uploadImage(file, uploadPolicy.get(), kind)
+  } catch (fault) {
+    uploadPolicy.remove()
+    if (kept && fault instanceof UploadRefused) return uploadToStore(file, kind)
+    throw fault
+  }
+}
 
 /** Gives a picture or a video to the booking service itself, and gets the address that shows it; of a picture also a small one. */
 export const uploadToService = async (file: File) => {

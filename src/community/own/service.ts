@@ -76,6 +76,9 @@ export interface OwnCommands {
   ARTICLE_DEL: Deletion<{ travel_notes_id: Id }>
 }
 
+/** Other lists come in tens. */
+export const questionsAPage = 15
+
 export const askOwn = asks<OwnCommands>({
   MY_LIKE: { data: [{}], filter: {} },
   MY_COMMENT: { data: [{}], filter: {} },

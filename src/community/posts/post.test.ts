@@ -81,14 +81,21 @@ const firstPost = async (keywords = '') => {
   return ofEntry(data[0]!)[0] as ShownPost
 }
 
-it('counts two quick likes once, and takes a like back', async () => {
+it('counts a like at once, sends taps one after the other, and takes back what is refused', async () => {
   const post = await firstPost()
-  const before = Number(post.likes) - Number(post.liked)
   if (post.liked) await like(post)
-  await Promise.all([like(post), like(post)])
+  const before = Number(post.likes)
+  const sent = like(post)
   expect([post.liked, post.likes]).toEqual([true, before + 1])
-  await like(post)
+  void like(post)
+  void like(post)
+  void like(post)
+  await sent
   expect([post.liked, post.likes, (await firstPost()).likes]).toEqual([false, before, String(before)])
+
+  reachSandbox('')
+  await like(post)
+  expect([post.liked, post.likes]).toEqual([false, before])
 })
 
 it('shows a new note to its author at once, and to others after its review', async () => {

@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
-import { noAnswer, reasonOf, succeeded } from '@/service/requests'
-import { forMember } from '@/service/sign-in'
+import { noAnswer, succeeded, type Answer } from '@/service/requests'
+import { forMember, tellFault } from '@/service/sign-in'
 import { askPosts } from './service'
 
 /** What members make of others' posts. */
@@ -19,30 +19,35 @@ interface Likeable {
   liked: boolean
 }
 
-const underWay = new Set<string>()
+const underWay = new WeakSet<Likeable>()
 
-/** Likes a post, or takes that back. Gives the answer; none while the same post waits for an earlier one. */
-export const like = async (post: Likeable) => {
-  const { id, liked } = post
-  if (!id || underWay.has(id)) return
-  underWay.add(id)
-  const answer = await askPosts('COMMUNITY_LIKE', { community_id: id, like_type: liked ? '2' : '1' })
-    .catch(noAnswer)
-    .finally(() => underWay.delete(id))
-  if (answer && succeeded(answer)) {
-    post.liked = !liked
-    post.likes = Math.max(0, (Math.trunc(Number(post.likes)) || 0) + (liked ? -1 : 1))
-  }
-  return answer
+const mark = (post: Likeable, liked: boolean) => {
+  if (post.liked === liked) return
+  post.liked = liked
+  post.likes = Math.max(0, (Math.trunc(Number(post.likes)) || 0) + (liked ? 1 : -1))
 }
 
-const brief = 1000
-
-/** Likes a post, and says so. */
-const likeAloud = async (post: Likeable) => {
-  const answer = await like(post)
-  if (answer && succeeded(answer))
-    showToast($t(post.liked ? 'COMMUNITY_LIKE_SUCCESS' : 'COMMUNITY_LIKE_FAIL'), undefined, brief)
+/**
+ * Likes a post, or takes that back. It counts at once, and no longer when the service does not take it. Taps on a post
+ * whose last one is still under way are sent after it. Gives the latest answer.
+ */
+export const like = async (post: Likeable) => {
+  if (!post.id) return
+  let known = post.liked
+  mark(post, !known)
+  if (underWay.has(post)) return
+  underWay.add(post)
+  let answer: Answer | undefined
+  while (post.liked !== known) {
+    const liked = post.liked
+    answer = await askPosts('COMMUNITY_LIKE', { community_id: post.id, like_type: liked ? '1' : '2' }).catch(noAnswer)
+    if (answer && succeeded(answer)) known = liked
+    else {
+      mark(post, known)
+      void tellFault(answer)
+    }
+  }
+  underWay.delete(post)
   return answer
 }
 
@@ -50,6 +55,7 @@ const likeAloud = async (post: Likeable) => {
 export const forCommunityMember = (act: () => unknown) => forMember($t('COMMUNITY_LIGON_TIPS'), act)
 
 const pause = 1500
+const brief = 1000
 
 /** The likes of a feed: members have one in a while, whatever post it is for. */
 export const useFeedLikes = () => {
@@ -58,8 +64,9 @@ export const useFeedLikes = () => {
     if (!post.id || Date.now() - latest < pause) return
     latest = Date.now()
     await forCommunityMember(async () => {
-      const answer = await likeAloud(post)
-      if (answer && !succeeded(answer)) showToast(reasonOf(answer) || $t('systemError'), undefined, brief)
+      const answer = await like(post)
+      if (answer && succeeded(answer))
+        showToast($t(post.liked ? 'COMMUNITY_LIKE_SUCCESS' : 'COMMUNITY_LIKE_FAIL'), undefined, brief)
     })
   }
 }

@@ -1,9 +1,12 @@
 import { $t, type TextKey } from '@/locales'
 import type { StoredKey } from '@/phone/storage'
 import { serviceNow } from '@/service/clock'
-import { $classHeader, reasonOf, type Answer } from '@/service/requests'
+import { $classHeader, reasonOf, type Answer, type Outcome } from '@/service/requests'
 import { userInfo } from '@/service/session'
+import type { ListPage } from '@/ui/list/paged-list'
 import type { Attachment } from '@/ui/media/attachments'
+import { countedPage, pageSize } from '../counted'
+import { askOwn, questionsAPage } from '../own/service'
 import { communityPages } from '../pages'
 import { askPosts, type FeedEntry } from '../posts/service'
 import { save_draft_object, save_question_object, type Draft } from './drafts'
@@ -28,7 +31,9 @@ export interface WritingKind {
   takes: Attachment['kind'][]
   draft?: StoredKey<Draft>
   send: (written: Written, circles_id?: string) => Promise<Answer>
-  thanks: (answer: Answer) => string
+  /** Those of the member's latest that say the same, for when an answer got lost. */
+  find: (written: Written) => Promise<ListPage<unknown>>
+  thanks: (answer: Outcome) => string
   /** What the list below gets to know. */
   gives: (written: Written) => FeedEntry | 'asked'
 }
@@ -56,6 +61,26 @@ const entryOf = (relation_type: '3' | '5', text: string, more: Partial<FeedEntry
   }
 }
 
+/** The service may shape blanks and lines in its own way. */
+const sameWords = (one = '', other = '') => one.replace(/\s/g, '') === other.replace(/\s/g, '')
+
+const findPosts = async ({ title, text, pictures, videos }: Written) => {
+  const answer = await askOwn('ARTICLETRAVELS_WORK_PERSONAL_LIST', { page: 1, page_size: pageSize })
+  return countedPage(answer, 1, posts =>
+    posts.filter(
+      post =>
+        sameWords(post.title, title) &&
+        sameWords(post.article_content, text) &&
+        post.cover_images.length === pictures.length &&
+        post.video_list.length === videos.length,
+    ),
+  )
+}
+const findQuestions = async ({ text }: Written) => {
+  const answer = await askOwn('MY_QUESTION', { page: 1, page_size: questionsAPage })
+  return countedPage(answer, 1, questions => questions.filter(({ content }) => sameWords(content, text)))
+}
+
 const asJson = () => ({ header: $classHeader() })
 const forGroup = (circles_id?: string) => (circles_id ? { circles_id } : {})
 
@@ -75,6 +100,7 @@ const note: WritingKind = {
       },
       asJson(),
     ),
+  find: findPosts,
   thanks: reasonOf,
   gives: ({ title, text, pictures }) => entryOf('3', text, { title, img_list: pictures }),
 }
@@ -89,6 +115,7 @@ const question: WritingKind = {
       { video_url: videos[0] ?? '', content: text, image_list: pictures, ...forGroup(group) },
       asJson(),
     ),
+  find: findQuestions,
   thanks: () => $t('questionPosted'),
   gives: () => 'asked',
 }
@@ -103,6 +130,7 @@ const video: WritingKind = {
       { upload_video_list: videos, content: { travel_content: toISO88591(text) }, is_uni: 1, ...forGroup(group) },
       asJson(),
     ),
+  find: findPosts,
   thanks: reasonOf,
   gives: ({ text, videos: [url = ''] }) =>
     entryOf('5', text, { video_list: [{ url, snapshot_url: url && url + still }] }),

@@ -3,7 +3,11 @@ import type { Attachments } from '@/ui/media/attachments'
 import type { Draft, ReviewForm } from './forms'
 
 /** A review while it is written. */
-export const useDraft = ({ overall, aspects, copies, typed }: ReviewForm, attachments: Attachments, order_id = '') => {
+export const useDraft = (
+  { overall, aspects, copies, typed, photosAsText }: ReviewForm,
+  attachments: Attachments,
+  order_id = '',
+) => {
   const scores = reactive(Object.fromEntries([overall, ...aspects].map(({ field }) => [field, 0])))
   const text = ref('')
   const companion = ref(1)
@@ -23,7 +27,9 @@ export const useDraft = ({ overall, aspects, copies, typed }: ReviewForm, attach
     companion: companion.value,
     scores: { ...scores },
     is_anonymous: anonymous.value === undefined ? 0 : anonymous.value ? '1' : '0',
-    media_list: attachments.ids(),
+    media_list: photosAsText
+      ? [...attachments.idsOf('image').map(String), ...attachments.idsOf('video')]
+      : attachments.ids(),
     order_id,
   })
 

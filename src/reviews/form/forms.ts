@@ -57,6 +57,8 @@ export interface ReviewForm {
   counted?: true
   /** Good reviews earn points. */
   rewarded?: true
+  /** Photos are named by texts, and videos as the store names them. */
+  photosAsText?: true
   /** Nothing is sent before something was typed. */
   typed?: true
   send: (query: Query, draft: Draft) => Promise<Outcome>
@@ -100,6 +102,7 @@ const courseForm: ReviewForm = {
   copies: 'first',
   companions: true,
   placeholder: 'PostGraphicReview',
+  photosAsText: true,
   counted: true,
   send: ({ golf_course_id = '' }, { text, scores, media_list, ...draft }) =>
     askReviews(

@@ -93,6 +93,17 @@ it('goes on past a page of which no row can be shown', async () => {
   expect(asked).toHaveLength(2)
 })
 
+it('brings rows without identifiers anew when their number changes between two pages', async () => {
+  const list = usePagedList({ load })
+  await asked[0]!.answer({ rows: ['c', 'b'], more: true, count: 3 })
+  void list.next()
+  await asked[1]!.answer({ rows: ['b', 'a'], more: false, count: 4 })
+  expect(list.rows).toEqual(['c', 'b'])
+  await asked[2]!.answer({ rows: ['d', 'c'], more: true, count: 4 })
+  await asked[3]!.answer({ rows: ['b', 'a'], more: false, count: 4 })
+  expect(list.rows).toEqual(['d', 'c', 'b', 'a'])
+})
+
 it('waits for its first query', () => {
   expect(usePagedList({ load, waits: true }).face).toBe('waiting')
   expect(asked).toEqual([])

@@ -4,9 +4,9 @@ import { token } from '@/service/session-record'
 
 /**
  * One page of a list, or the reason why the service refuses it. `sent` is how many rows came, where some of them may be
- * left out.
+ * left out, and `count` how many there are on all pages.
  */
-export type ListPage<Row> = { rows: Row[]; more: boolean; sent?: number } | { refused: string }
+export type ListPage<Row> = { rows: Row[]; more: boolean; sent?: number; count?: number } | { refused: string }
 
 /**
  * A page out of the service's answer: `pageOf(answer, ({ data }) => data.list)`. Where pages follow, `more` tells whether
@@ -44,14 +44,27 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
   /** How many were taken out since the last page: by so much the next one has moved up. */
   let gone = 0
 
-  const isNew = (row: Row) => !idOf || !rows.value.some(other => idOf(other) === idOf(row))
+  /** How many rows there are in all, where the pages tell. */
+  let count: number | undefined
+
+  const isNew = (row: Row) => {
+    const id = idOf?.(row)
+    return !id || !rows.value.some(other => idOf!(other) === id)
+  }
 
   /** The pages from one place to another, as one. */
   const bring = async (place: number, last: number): Promise<ListPage<Row>> => {
     const page = await load(first + place)
     if (place === last || 'refused' in page || !page.more) return page
     const rest = await bring(place + 1, last)
-    return 'refused' in rest ? rest : { rows: [...page.rows, ...rest.rows], more: rest.more }
+    return 'refused' in rest ? rest : { ...rest, rows: [...page.rows, ...rest.rows] }
+  }
+  /** Without identifiers, rows that have moved are known by their number alone: then those before come anew, too. */
+  const bringNext = async (place: number) => {
+    const page = await bring(place, place)
+    if (idOf || 'refused' in page || page.count === count) return page
+    const all = await bring(0, place)
+    return 'refused' in all ? all : { ...all, whole: true }
   }
 
   const ask = async (what: 'first' | 'next' | 'again', place = 0, last = place): Promise<string | undefined> => {
@@ -59,7 +72,8 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
     const session = token.get()
     asking.value = what
     fault.value = undefined
-    const answer: ListPage<Row> = (await bring(place, last).catch(noAnswer)) ?? { refused: '' }
+    const asked: Promise<ListPage<Row> & { whole?: boolean }> = what === 'next' ? bringNext(place) : bring(place, last)
+    const answer = (await asked.catch(noAnswer)) ?? { refused: '' }
     if (mine !== latest) return
     if (token.get() !== session) return refresh()
     asking.value = undefined
@@ -67,10 +81,11 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
       if (what !== 'again') fault.value = answer.refused
       return answer.refused
     }
-    rows.value = what === 'next' ? [...rows.value, ...answer.rows.filter(isNew)] : answer.rows
+    rows.value = what === 'next' && !answer.whole ? [...rows.value, ...answer.rows.filter(isNew)] : answer.rows
     more.value = answer.more && (answer.sent ?? answer.rows.length) > 0
     arrived.value = last + 1
     gone = 0
+    count = answer.count
     if (!rows.value.length) await next()
   }
 

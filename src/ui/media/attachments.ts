@@ -2,7 +2,7 @@ import { computed, reactive, type Ref, ref } from 'vue'
 import { $t } from '@/locales'
 import { pickPictures, pickVideo, type Picked } from '@/phone/camera'
 import { askModal, showToast } from '@/phone/notices'
-import { $uploadImage, renewUploadPolicy, uploadPolicy } from '@/service/upload'
+import { renewUploadPolicy, uploadToStore } from '@/service/upload'
 
 /** A photo or video on its way to the object store. What the store calls it travels with it, so none is ever mistaken for another. */
 export interface Attachment extends Partial<Picked> {
@@ -17,10 +17,7 @@ const mostPhotos = 9
 /** Sends a file; gives what later requests call it. */
 type SendFile = (file: File, kind: Attachment['kind']) => Promise<string | number>
 
-const toObjectStore: SendFile = async (file, kind) => {
-  if (!uploadPolicy.get()) await renewUploadPolicy()
-  return (await $uploadImage(file, uploadPolicy.get(), kind)).data.ResourceId
-}
+const toObjectStore: SendFile = async (file, kind) => (await uploadToStore(file, kind)).data.ResourceId
 const sources = () => ({ album: $t('SelectFromTheAlbum'), camera: $t('TakingPictures') })
 
 /** What a member adds to something that they write. Everything is sent as soon as it is chosen, one after the other. */
@@ -83,6 +80,17 @@ export const useAttachments = (sendFile = toObjectStore) => {
     if (await askModal({ title: $t('tips'), content })) all.value = all.value.filter(other => other !== attachment)
   }
 
+  /** Before something is sent: asks what becomes of the files that did not arrive. True once it can go. */
+  const confirmed = async () => {
+    const failed = all.value.filter(({ state }) => state === 'failed')
+    if (!failed.length) return true
+    const content = $t('uploadsFailed', failed.length)
+    const goesWithout = await askModal({ content, confirmText: $t('continueWithout'), cancelText: $t('retry') })
+    if (goesWithout) all.value = all.value.filter(({ state }) => state !== 'failed')
+    else failed.forEach(sendAgain)
+    return goesWithout
+  }
+
   /** What did not arrive is left out. */
   const idsOf = (kind: Attachment['kind']) => (kind === 'image' ? photos : videos).value.flatMap(({ id }) => id ?? [])
   /** In the order that requests carry them. */
@@ -98,6 +106,7 @@ export const useAttachments = (sendFile = toObjectStore) => {
     settled,
     sendAgain,
     remove,
+    confirmed,
     ids,
     idsOf,
   })

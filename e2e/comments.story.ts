@@ -1,0 +1,57 @@
+import { expect } from 'vitest'
+import { endReviews, publish } from '../sandbox/community/posts/posts'
+import { communityPages } from '../src/community/pages'
+import { reply } from '../src/community/posts/replies'
+import { addressOf, asked, atService, back, button, field, hold, open, page, shown, story, switches } from './phone'
+
+const posted = () => {
+  const post = publish({ kind: '3', author: 102, said: 'Fog until nine', moreLikes: 4 })
+  endReviews()
+  return post
+}
+const post = () => shown(communityPages.postDetail)
+
+story(
+  'a comment that was begun stays, and shows once it is sent, whatever gets lost after it',
+  { member: 'Lin', at: communityPages.community },
+  async () => {
+    posted()
+    await field('Enter a keyword').fill('fog until')
+    const card = shown(communityPages.community).locator('.post', { hasText: 'Fog until nine' })
+    await card.getByText('Fog until nine').click()
+    await button('Comment').click()
+    await field('Write a comment').fill('And then?')
+    await page.mouse.click(200, 100)
+    await button('Comment').click()
+    expect(await field('Write a comment').inputValue()).toBe('And then?')
+    switches({ COMMUNITY_DETAIL: { drop: true } })
+    await button('Send').click()
+    await post().getByText('And then?').waitFor()
+
+    const late = hold('COMMUNITY_LIKE', { refuse: 'Not you' })
+    await post().getByRole('button', { name: 'Like', exact: true }).click()
+    await back()
+    await card.getByRole('button', { name: 'Like 5', pressed: true }).waitFor()
+    await card.getByRole('button', { name: 'Comment 1' }).waitFor()
+    await late()
+    await page.getByText('Not you').waitFor()
+    await card.getByRole('button', { name: 'Like 4', pressed: false }).waitFor()
+  },
+)
+
+story(
+  'comments of others that come in between show none twice',
+  { member: 'Lin', at: communityPages.community },
+  async () => {
+    const { id: community_id } = posted()
+    const say = (nth: number) => atService(() => reply({ community_id }, `Comment ${nth}.${'\nAnd so on.'.repeat(8)}`))
+    for (let nth = 1; nth <= 15; nth++) await say(nth)
+    await open(addressOf(communityPages.postDetail, { community_id }))
+    await post().getByText('Comment 15.').waitFor()
+    await say(16)
+    await post().getByText('Comment 6.').scrollIntoViewIfNeeded()
+    await post().getByText('Comment 1.').waitFor({ state: 'attached' })
+    expect(await post().locator('.said').count()).toBe(16)
+    expect(asked('COMMENT_LIST').map(({ page }) => page)).toEqual(['1', '2', '1', '2'])
+  },
+)
