@@ -56,7 +56,7 @@ story(
     await button('Cancel booking').click()
     await sheet.getByRole('button', { name: 'Confirm' }).click()
     await sheet.getByRole('button', { name: 'Cancel' }).click()
-    await button('Refund method').click()
+    await button('Request refund').click()
     await sheet.getByRole('button', { name: 'Submit' }).click()
     await shown(packageOrder).getByRole('heading', { name: 'Cancelled', exact: true }).waitFor()
     expect(finance.user_money).toBe(50_000)

@@ -104,7 +104,7 @@ story(
     await page.getByRole('dialog', { name: 'Refund method' }).getByRole('button', { name: 'Cancel' }).click()
     await shown(orderDetail).getByText('Cancelled, refund open').waitFor()
     expect(asked('SUBMIT_REFUND_ORDER')).toEqual([])
-    await button('Refund method').click()
+    await button('Request refund').click()
     await button('Submit').click()
     await page.getByText('Your request has been sent').waitFor()
     await shown(orderDetail).getByRole('heading', { name: 'Cancelled', exact: true }).waitFor()

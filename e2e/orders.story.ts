@@ -44,7 +44,7 @@ story('an order is found in the order tab, paid, cancelled, and its money asked 
   switches({ SUBMIT_REFUND_ORDER: {} })
   await back()
   await sheet.waitFor({ state: 'detached' })
-  await tap(golfPages.orderDetail, 'Refund method')
+  await tap(golfPages.orderDetail, 'Request refund')
   await sheet.getByRole('button', { name: 'Submit' }).click()
   await page.getByText('Your request has been sent').waitFor()
   await heading('Cancelled')

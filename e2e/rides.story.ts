@@ -82,10 +82,10 @@ story(
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     // Whoever closes the sheet can still ask for the money.
     await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
-    await button('Refund method').click()
+    await button('Request refund').click()
     await page.getByRole('dialog').getByRole('button', { name: 'Submit' }).click()
     await order.getByRole('heading', { name: 'Cancelled', exact: true }).waitFor()
-    await button('Refund method').waitFor({ state: 'hidden' })
+    await button('Request refund').waitFor({ state: 'hidden' })
   },
 )
 

@@ -55,7 +55,7 @@ it('sells goods once, takes their money once, and gives it back with the points'
   await tap('Confirm')
   await see('Cancelled, refund open')
   await tap('Cancel')
-  await tap('Refund method')
+  await tap('Request refund')
   await tap('Submit')
   await vi.waitFor(() => expect([finance().user_money, finance().total_points]).toEqual(before))
   expect([sent('SUBMIT_ORDER'), sent('PAYMENT')]).toEqual([1, 1])
@@ -91,7 +91,7 @@ it('offers the money of cancelled goods also where the order counts as done with
   answer.data.order_status.code = '5'
   setSwitch('SHOP_ORDER_DETAIL', { answer })
   open(mallPages.orderDetail, { order_id: order.id })
-  await tap('Refund method')
+  await tap('Request refund')
   await tap('Submit')
   await vi.waitFor(() => expect(order.stage).toBe('cancelled'))
 })

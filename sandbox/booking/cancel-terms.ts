@@ -23,8 +23,8 @@ const halfUntil = ({ cancelTerms, begins }: Terms) => (cancelTerms === 'CONDITIO
 export const shareReturned = (terms: Terms) =>
   Date.now() < freeUntil(terms) ? 1 : Date.now() < halfUntil(terms) ? 0.5 : 0
 
-/** The parts of a payment as they come back. */
+/** The parts of a payment as they come back. An order that waits for the rest of it binds nobody. */
 export const refundOf = (order: Order) => {
-  const share = shareReturned(order)
+  const share = order.stage === 'unpaid' ? 1 : shareReturned(order)
   return order.paid.map(part => ({ ...part, yuan: Math.round(part.yuan * share) })).filter(({ yuan }) => yuan > 0)
 }

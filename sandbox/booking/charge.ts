@@ -2,7 +2,7 @@ import type { PaymentSecret } from '@/booking/pay/payment-secret'
 import type { Consume } from '@/booking/pay/service'
 import { hundredths } from '@/service/money'
 import { convert } from '../money'
-import { accept, orderNamed } from './life'
+import { accept, orderNamed, takePart } from './life'
 import { dueOnline, type Order, type Paid } from './order'
 import { heldBy } from './purse'
 import type { reasons } from './words'
@@ -47,12 +47,15 @@ const split = ({ order, balance, card }: Charge) => {
   return parts.filter(({ yuan }) => yuan > 0)
 }
 
+const sumOf = (parts: Paid[]) => parts.reduce((sum, { yuan }) => sum + yuan, 0)
+
 /** Takes the money when it comes, unless the order was paid or cancelled meanwhile, or a wallet has been emptied. */
 const taker = (order: Order, parts: Paid[]) => {
   const { stage } = order
   return () => {
     const held = heldBy(order.member)
     const covered = parts.every(({ from, yuan }) => from === 'outside' || held[from] >= yuan)
+    if (sumOf(parts) !== inYuan(order)) return false
     if (orderNamed(order.id)?.stage !== stage || !dueOnline(order) || !covered) return false
     accept(order, parts)
     return true
@@ -92,10 +95,18 @@ const withSurcharge = (order: Order, rest: number, percent: number) => {
 
 export const charge = (wanted: Charge): Charged => {
   const { order, method } = wanted
-  const parts = split(wanted)
+  let parts = split(wanted)
   const rest = parts.find(({ from }) => from === 'outside')?.yuan ?? 0
   const fault = faultOf(wanted, rest)
   if (fault) return fault
+  // What a wallet has is taken at once, and the order waits for the rest.
+  if (rest && order.stage === 'unpaid') {
+    takePart(
+      order,
+      parts.filter(({ from }) => from !== 'outside'),
+    )
+    parts = parts.filter(({ from }) => from === 'outside')
+  }
   const take = taker(order, parts)
   if (!rest) return take() ? { paid: true } : { refused: 'overdue' }
   const inYuan = `CNY ${(rest / 100).toFixed(2)}`

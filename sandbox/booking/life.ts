@@ -44,6 +44,12 @@ const deliver = (order: Order, { money, more }: Brings) => {
   finish(order)
 }
 
+/** Some of the money has come, and the order waits for the rest. */
+export const takePart = (order: Order, parts: Paid[]) => {
+  takeMoney(order.member, parts)
+  order.paid = [...order.paid, ...parts.map(part => ({ at: Date.now(), ...part }))]
+}
+
 /** Takes the order on: it is paid, or there is nothing to pay online. */
 export const accept = (order: Order, paid: Paid[]) => {
   takeMoney(order.member, paid)
@@ -51,7 +57,7 @@ export const accept = (order: Order, paid: Paid[]) => {
   const confirmed = Date.now() + (order.vertical === 'combo' ? 0 : timeToConfirm)
   const isBalance = order.stage === 'received'
   if (isBalance) Object.assign(order, { price: order.price + order.balance!, balance: undefined })
-  const all = isBalance ? [...order.paid.map(part => ({ at: order.paidAt, ...part })), ...paid] : paid
+  const all = [...order.paid.map(part => ({ at: order.paidAt, ...part })), ...paid]
   Object.assign(order, { paid: all, paidAt: Date.now(), stage: 'received', confirmed })
   if (order.brings) deliver(order, order.brings)
 }
@@ -70,7 +76,7 @@ const giveBackSpent = (order: Order) => {
  */
 export const cancel = (order: Order) => {
   const isFree = order.stage === 'unpaid' || shareReturned(order) > 0
-  const comesLater = order.vertical === 'mall' && order.stage !== 'unpaid' && order.spent.points > 0
+  const comesLater = order.vertical === 'mall' && order.spent.points > 0
   if (isFree && !comesLater) giveBackSpent(order)
   order.owed = refundOf(order)
   order.stage = order.owed.length || (isFree && comesLater) ? 'refundable' : 'cancelled'

@@ -1,6 +1,7 @@
 import type { ListedRow, TripRow } from '@/booking/order/listed'
 import type { CancelType } from '@/golf/course'
 import type { Coupon } from '@/service/finance'
+import { hundredths } from '@/service/money'
 import type { Member } from '../members'
 import type { Say } from '../words'
 
@@ -108,6 +109,12 @@ export const findOrder = (name: string) => orders.find(({ id, sn }) => name === 
 export const allOrders = () =>
   [...orders].sort((one, other) => other.made - one.made || Number(other.id) - Number(one.id))
 
-export const paidOnline = ({ price, confirmed }: Order) => (confirmed ? price : 0)
-export const dueOnline = ({ price, balance = 0, stage }: Order) =>
-  stage === 'unpaid' ? price : stage === 'received' ? balance : 0
+/** Of an order that still waits for the rest, in hundredths. */
+const partPaid = ({ paid }: Order) => paid.reduce((sum, { yuan }) => sum + yuan, 0)
+
+export const paidOnline = (order: Order) => (order.confirmed ? order.price : partPaid(order) / 100)
+export const dueOnline = (order: Order) => {
+  const { price, balance = 0, stage } = order
+  if (stage === 'unpaid') return (hundredths(price) - partPaid(order)) / 100
+  return stage === 'received' ? balance : 0
+}

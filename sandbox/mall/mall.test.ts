@@ -30,15 +30,18 @@ it('has 150 goods, each with a name of its own, for points, for money and for bo
   expect(new Set(kinds)).toEqual(new Set(['true false', 'true true', 'false true']))
 })
 
-it('takes points and stock with the order, and gives them back when nobody pays for it', async () => {
+it('takes points and stock with the order, and gives them back when it is cancelled unpaid', async () => {
   const goods = goodsForBoth()
   const [points, stock] = [finance().total_points, stockOf(goods)]
   const order = await buy(goods, 2)
   expect([finance().total_points, stockOf(goods)]).toEqual([points - 2 * goods.points, stock - 2])
   const { payment } = (await askMall('SHOP_ORDER_DETAIL', { order_id: order.id })).data
   expect(Number(payment.due_amount)).toBeCloseTo(2 * goods.price + goods.postage)
-  await goodsCancellation(order.id, 1).cancel('')
-  expect([finance().total_points, stockOf(goods), await codeOf(order)]).toEqual([points, stock, '5'])
+  const { owed, cancel, askForRefund } = goodsCancellation(order.id, 1)
+  await cancel('')
+  expect([await owed(), stockOf(goods), await codeOf(order)]).toMatchObject([{ points: 2 * goods.points }, stock, '4'])
+  await askForRefund()
+  expect([await owed(), finance().total_points, await codeOf(order)]).toMatchObject([{ points: 0 }, points, '5'])
 })
 
 it('finds an order again whose goods have another name in the list', async () => {

@@ -54,5 +54,5 @@ export const useOrderList = () => {
     if (isNarrowed(type.value)) void all.reload()
     void scrollPageTo(0, 0)
   }
-  return { type, tab, list, chooseType, chooseTab, forget: all.reload }
+  return { type, tab, all, list, chooseType, chooseTab, forget: all.reload }
 }

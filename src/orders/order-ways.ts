@@ -1,8 +1,15 @@
-import type { Cancelling } from '@/booking/order/cancelling'
+import type { CancelledOrder, Cancelling } from '@/booking/order/cancelling'
 import type { OrderAction } from '@/booking/order/order-state'
 import { verticalOf, type ListedOrder, type Trip } from './listed-orders'
 
 export const openOrder = (row: ListedOrder | Trip) => verticalOf(row)?.open(row)
+
+/** As the list tells of it, in whatever part of it the order stands by now. */
+export const isCancelledIn = (rows: readonly ListedOrder[], { id }: CancelledOrder) =>
+  rows.some(row => {
+    const vertical = verticalOf(row)
+    return vertical?.cancellation?.(row).id === id && vertical.stateOf(row)?.tab === 'cancelled'
+  })
 
 /** Does what a button of an order promises. */
 export const actOn = (row: ListedOrder, action: OrderAction, { start, refund }: Cancelling) => {

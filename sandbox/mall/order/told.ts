@@ -30,7 +30,7 @@ export const listedOf = (order: GoodsBought, say: Say): ListedGoodsOrder => {
 
 const recordOf = (order: GoodsBought, say: Say): GoodsOrder => {
   const { order_status, total, line } = common(order, say)
-  const { goods, recipient, spent } = order
+  const { goods, recipient, spent, givenBackAt } = order
   return {
     order_status,
     goods: [{ ...line, goods_points: goods.points, goods_price: money(goods.price) }],
@@ -38,7 +38,7 @@ const recordOf = (order: GoodsBought, say: Say): GoodsOrder => {
     recipient,
     payment: {
       total,
-      paid: { points: spent.points, price: money(paidOnline(order)) },
+      paid: { points: givenBackAt ? 0 : spent.points, price: money(paidOnline(order)) },
       due_amount: money(dueOnline(order)),
     },
   }

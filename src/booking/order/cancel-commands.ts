@@ -1,6 +1,7 @@
 import { readAmount } from '@/locales/amounts'
 import { succeeded } from '@/service/requests'
-import type { CancelledOrder, Refund } from './cancelling'
+import type { CancelledOrder } from './cancelling'
+import type { Refund } from './refund'
 import { askOrders } from './service'
 
 const header = { UserAgent: 'ZIDOZ/WxSmallApp' }
@@ -19,6 +20,7 @@ export const owedOrUntold = async (order_id: string): Promise<Refund> =>
 
 /** How most orders are cancelled. */
 export const usualCancellation = (order_id: string): CancelledOrder => ({
+  id: order_id,
   owed: () => owedFor(order_id),
   cancel: cancel_remark => askOrders('CANCEL_SKIING_ORDER', { order_id, cancel_remark }, { header }),
   askForRefund: () => askForRefund(order_id),
@@ -26,6 +28,7 @@ export const usualCancellation = (order_id: string): CancelledOrder => ({
 
 /** Golf, and packages of golf and hotel, are cancelled by another command. */
 export const golfCancellation = (order_id: string, owed = () => owedFor(order_id), type?: 2): CancelledOrder => ({
+  id: order_id,
   owed,
   cancel: cancel_remark => askOrders('CANCEL_ORDERS', { order_id, cancel_remark, type }, { header }),
   askForRefund: () => askForRefund(order_id),

@@ -1,36 +1,24 @@
 import { reactive, shallowRef } from 'vue'
 import { $t, type TextKey } from '@/locales'
 import { showToast } from '@/phone/notices'
-import type { Money } from '@/service/money'
-import { succeeded } from '@/service/requests'
+import { noAnswer, succeeded } from '@/service/requests'
 import { tellReason } from '@/service/sign-in'
 import { underLoading } from '@/ui/submit'
+import { appliedRefunds, isOwed, isReported, type Refund } from './refund'
 
 interface Reply {
   succeed: number | string
   reason?: string
 }
 
-/** What somebody gets who cancels. */
-export interface Refund {
-  /** In CNY, as far as the service tells. */
-  back: number
-  /** Points that come back with it. */
-  points?: number
-  /** What was paid, where more of it may come back than the service tells. */
-  paid?: Money
-  /** Until when how much of it comes back. */
-  rules?: string
-  /** The service does not say how much it is. */
-  untold?: true
-}
-
-const isOwed = ({ back, paid, points, untold }: Refund) => !!(back || paid || points || untold)
-
 /** An order brings the commands by which it is cancelled, so that none is left over from another order. */
 export interface CancelledOrder {
-  /** Nobody has paid for it yet: there is no money to speak of. */
+  /** What the service calls it. */
+  id: string
+  /** By its state nothing was paid. What the service reports of money and points counts all the same. */
   unpaid?: boolean
+  /** Goods and memberships are ordered, and not booked. */
+  goods?: true
   /** Nobody has to say why. */
   withoutReason?: true
   /** Nothing where the service refuses to say. */
@@ -50,42 +38,77 @@ interface Asked {
   busy: boolean
 }
 
-/** Leads from the reason to the refund. The page hears of every attempt, since the order may have changed even where no answer came. */
-export const useCancelling = (changed: () => unknown) => {
+interface Request {
+  send: () => Promise<Reply>
+  refused: TextKey
+  /** Whether it has come about all the same: its answer was lost, or an earlier one. */
+  isDone: () => unknown
+}
+
+/**
+ * Leads from the reason to the refund. The page asks for its order anew after every attempt, and then says whether that is
+ * cancelled now.
+ */
+export const useCancelling = (reload: () => unknown, isCancelled: (order: CancelledOrder) => boolean) => {
   const asked = shallowRef<Asked>()
   const close = () => {
     asked.value = undefined
   }
 
   const open = (step: Asked['step']) => async (order: CancelledOrder) => {
+    if (step === 'refund' && appliedRefunds.has(order.id)) return showToast($t('refundApplied'))
     const owed = await underLoading(order.owed()).catch(() => null)
     if (!owed) return showToast($t(owed === null ? 'noNetwork' : 'orderIsWrong'))
     asked.value = reactive({ order, step, owed, reason: '', tried: false, busy: false })
   }
 
-  /** Gives the answer only where it is a yes; otherwise the sheet stays, and says why. */
-  const send = async (mine: Asked, request: () => Promise<Reply>, refused: TextKey) => {
+  const settle = async ({ send, isDone }: Request) => {
+    const answer = await send().catch(noAnswer)
+    const reloaded = reload()
+    if (answer && succeeded(answer)) return { answer, done: true }
+    await reloaded
+    return { answer, done: await isDone() }
+  }
+
+  /** Tells whether it has come about; otherwise the sheet stays, and says why. */
+  const carryOut = async (mine: Asked, request: Request) => {
     if (mine.busy) return
     mine.busy = true
-    const answer = await request().catch(() => undefined)
-    mine.busy = false
-    void changed()
-    if (answer && succeeded(answer)) return answer
-    void tellReason(answer && (answer.reason || $t(refused)))
+    const { answer, done } = await settle(request).finally(() => {
+      mine.busy = false
+    })
+    if (!done) return void tellReason(answer && (answer.reason || $t(request.refused)))
+    return { reason: answer && succeeded(answer) ? answer.reason : undefined }
   }
 
   const cancel = async (mine: Asked) => {
+    const { order, owed } = mine
     mine.tried = true
-    if (!mine.order.withoutReason && !mine.reason.trim()) return
-    const answer = await send(mine, () => mine.order.cancel(mine.reason), 'orderCancelFailure')
-    if (!answer) return
-    showToast(answer.reason || $t('cancelOrderSucceed'))
-    if (!mine.order.unpaid && isOwed(mine.owed)) mine.step = 'refund'
+    if (!order.withoutReason && !mine.reason.trim()) return
+    const done = await carryOut(mine, {
+      send: () => order.cancel(mine.reason),
+      refused: 'orderCancelFailure',
+      isDone: () => isCancelled(order),
+    })
+    if (!done) return
+    showToast(done.reason || $t(order.goods ? 'goodsOrderCancelled' : 'cancelOrderSucceed'))
+    if (isOwed(owed, order.unpaid)) mine.step = 'refund'
     else if (asked.value === mine) close()
   }
 
   const askForRefund = async (mine: Asked) => {
-    if (!(await send(mine, mine.order.askForRefund, 'submitApplyFailed'))) return
+    const { order, owed } = mine
+    const done = await carryOut(mine, {
+      send: order.askForRefund,
+      refused: 'submitApplyFailed',
+      // What was reported before and is no longer has been applied for.
+      isDone: async () => {
+        const left = isReported(owed) ? await order.owed().catch(noAnswer) : undefined
+        return left && !left.untold && !isReported(left)
+      },
+    })
+    if (!done) return
+    appliedRefunds.note(order.id)
     showToast($t('submitApplySucced'), 'success')
     if (asked.value === mine) close()
   }

@@ -29,6 +29,6 @@ export const orderActions: { action: OrderAction; text: TextKey; look?: 'plain' 
   { action: 'review', text: 'commentsSendPoints', look: 'quiet' },
   { action: 'cancel', text: 'cancelOrder', look: 'plain' },
   { action: 'bookAgain', text: 'bookingAgain', look: 'quiet' },
-  { action: 'refund', text: 'refundWay' },
+  { action: 'refund', text: 'requestRefund' },
   { action: 'pay', text: 'toPay' },
 ]

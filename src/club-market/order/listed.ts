@@ -1,11 +1,11 @@
 import type { ListedOrders, ListedRow } from '@/booking/order/listed'
-import { usualCancellation } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
 import { is, type Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { clubMarketPages } from '../pages'
+import { clubCancellation } from './cancel'
 import picture from './card.webp'
 import { clubOrderStates } from './states'
 
@@ -50,5 +50,5 @@ export const clubOrders: ListedOrders<ClubRow> = {
   }),
   open: row => openPage(clubMarketPages.orderDetail, { order_id: numberOf(row) }),
   ways: { pay: row => openPage(checkoutPages.clubPay, { order_id: numberOf(row) }) },
-  cancellation: row => usualCancellation(numberOf(row)),
+  cancellation: row => clubCancellation(numberOf(row)),
 }

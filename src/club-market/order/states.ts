@@ -4,7 +4,7 @@ export const clubOrderStates: OrderStates = {
   1: { tone: 'alert', tab: 'unpaid', can: ['cancel', 'pay'] },
   2: { tone: 'good', tab: 'ahead', can: [] },
   3: { tone: 'good', can: [] },
-  4: { tone: 'good', can: [] },
+  4: { tone: 'good', tab: 'ahead', can: [] },
   5: { tone: 'muted', tab: 'cancelled', can: [] },
   6: { tone: 'good', can: [] },
 }

@@ -1,5 +1,5 @@
 import { golfCancellation } from '@/booking/order/cancel-commands'
-import type { Refund } from '@/booking/order/cancelling'
+import type { Refund } from '@/booking/order/refund'
 import { readAmount } from '@/locales/amounts'
 import { hundredths, type Amount } from '@/service/money'
 import { succeeded } from '@/service/requests'

@@ -13,11 +13,12 @@ const pointsOf = async (order_id: string) => {
   return succeeded(order) ? readAmount(order.data.payment.paid.points) || 0 : 0
 }
 
-export const goodsCancellation = (order_id: string, state: number | string): CancelledOrder => {
+export const goodsCancellation = (order_id: string, state: number | string = ''): CancelledOrder => {
   const usual = usualCancellation(order_id)
   return {
     ...usual,
     unpaid: is(state, 1),
+    goods: true,
     withoutReason: true,
     owed: async () => {
       const [owed, points] = await Promise.all([usual.owed(), pointsOf(order_id)])

@@ -13,7 +13,7 @@ import { travelOrderStates } from './states'
 /** An ordered package of golf and hotel, in the words of its page. */
 
 const steps = ['TheDepositPaid', 'payTheBalance', 'bookingSuccess'] as const
-const stateOf = ({ order_status }: PackageOrder) => travelOrderStates.BALL_AND_HOTEL[order_status]
+export const stateOf = ({ order_status }: PackageOrder) => travelOrderStates.BALL_AND_HOTEL[order_status]
 
 export const headOf = (order: PackageOrder): OrderHead => ({
   state: order.order_status_str,
@@ -24,8 +24,6 @@ export const headOf = (order: PackageOrder): OrderHead => ({
     steps: steps.map((text, place) => ({ text: $t(text), reached: !place })),
   }),
 })
-
-export const isCancelled = (order: PackageOrder) => stateOf(order)?.tab === 'cancelled'
 
 /** The service says what can be done. */
 export const can = (order: PackageOrder, action: OrderAction) =>

@@ -9,7 +9,7 @@ import { travelOrderStates } from './states'
 
 /** Of a state that the app does not know it can only be said that the order is not over. */
 const unknown: OrderState = { tone: 'muted', can: ['cancel'] }
-const stateOf = ({ order_status }: TripOrder) => travelOrderStates.TRIP[order_status] ?? unknown
+export const stateOf = ({ order_status }: TripOrder) => travelOrderStates.TRIP[order_status] ?? unknown
 
 /** Where the deposit is what matters: the steps from it to the trip. */
 const firstSteps: Record<string, TextKey> = { 1: 'toPayTheDeposit', 2: 'TheDepositPaid' }
@@ -29,8 +29,6 @@ export const headOf = (order: TripOrder): OrderHead => ({
   steps: stepsOf(order),
   picture: order.tourism_info?.img,
 })
-
-export const isCancelled = (order: TripOrder) => stateOf(order).tab === 'cancelled'
 
 export const can = (order: TripOrder, action: OrderAction) =>
   stateOf(order).can?.includes(action) && (action !== 'pay' || readAmount(order.due_amount) > 0)

@@ -1,0 +1,4 @@
+import { usualCancellation } from '@/booking/order/cancel-commands'
+import type { CancelledOrder } from '@/booking/order/cancelling'
+
+export const clubCancellation = (order_id: string): CancelledOrder => ({ ...usualCancellation(order_id), goods: true })
