@@ -321,6 +321,7 @@ it('offers the money of a cancelled holiday again, though the sheet was closed a
     if (field) Object.assign(field, { value: 'Rain' }).dispatchEvent(new Event('input', { bubbles: true }))
     await tap('Confirm')
     await see('Refund method')
+    await see('Cancelled, refund open')
     await tap('Cancel')
     await tap('Request refund')
     await tap('Submit')
