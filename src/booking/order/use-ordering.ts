@@ -84,18 +84,19 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
     ordering.unseen(wish)
     tellLate(text.late)
   }
-  const submit = useSubmit((wish: Wish) => underWay(orderNow(wish)))
-
-  /** The form stays covered, and the wish open, until the order's own page is there. */
-  const view = useSubmit((id: string, wish: Wish) =>
-    underWay(followOrder(form, { id }).then(() => ordering.seen(wish, id))),
-  )
+  const view = async (id: string, wish: Wish) => {
+    await followOrder(form, { id })
+    ordering.seen(wish, id)
+    return undefined
+  }
+  /** The form takes no tap until the order's own page is there. */
+  const covered = useSubmit((step: () => Promise<Ordered | undefined>) => underWay(step()))
 
   /** An order that may be this one, or an earlier one: only the user can tell. */
   const askAbout = async (id: string, wish: Wish) => {
     const answer = await chooseFrom([$t(text.view), $t(text.another)], $t(text.maybe))
     if (answer < 0 || !isOnTop()) return
-    if (!answer) return void (await view(id, wish))
+    if (!answer) return void (await covered(() => view(id, wish)))
     ordering.settle()
     await order(wish)
   }
@@ -107,7 +108,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
   }
 
   const order = async (wish: Wish): Promise<void> => {
-    const ordered = await submit(wish)
+    const ordered = await covered(() => orderNow(wish))
     if (!ordered || !isOnTop()) return
     if ('refused' in ordered) tellRefused(ordered.refused)
     else if ('exists' in ordered) await askAbout(ordered.exists, wish)
