@@ -1,5 +1,6 @@
 import { readBody, type HttpAnswer } from './http'
 import { isNative } from './native'
+import { withoutNotes } from './photo-notes'
 import { needNetwork } from './played'
 
 export interface Upload {
@@ -75,7 +76,8 @@ const sendFromPhone = async ({ url, fields, file, part, timeout }: Form): Promis
 const mostAsText = 24 * 1024 * 1024
 
 /** Sends a form with a file. Completes with any answer, whatever its status, and fails only when none came. */
-export const upload = ({ url, part = 'file', timeout = 60_000, ...rest }: Upload) => {
-  const form = { url: new URL(url, location.href).href, part, timeout, ...rest }
+export const upload = async ({ url, part = 'file', timeout = 60_000, ...rest }: Upload) => {
+  const file = await withoutNotes(rest.file)
+  const form = { ...rest, url: new URL(url, location.href).href, part, timeout, file }
   return isNative && form.file.size <= mostAsText ? sendFromPhone(form) : sendFromWebView(form)
 }

@@ -1,0 +1,37 @@
+import sharp, { type Exif } from 'sharp'
+import { expect, it } from 'vitest'
+import { withoutNotes } from './photo-notes'
+
+const place = { GPSLatitude: '22/1 32/1 0/1', GPSLatitudeRef: 'N' }
+const photo = (notes: Exif, progressive = false) =>
+  sharp({ create: { width: 40, height: 20, channels: 3, background: '#3a7' } })
+    .withExif(notes)
+    .withMetadata({ orientation: 6 })
+    .withIccProfile('p3')
+    .jpeg({ progressive })
+    .toBuffer()
+
+const send = async (...parts: Uint8Array[]) => {
+  const file = await withoutNotes(new File(parts as Uint8Array<ArrayBuffer>[], 'round.jpg', { type: 'image/jpeg' }))
+  return Buffer.from(await file.arrayBuffer())
+}
+
+it.each([false, true])('a photo keeps its side up, its colours and its points, not its place (progressive: %s)', async progressive => {
+  const taken = await photo({ IFD0: { Model: 'Pocket 7' }, IFD3: place }, progressive)
+  expect((await sharp(taken).metadata()).exif!.includes('Pocket 7')).toBe(true)
+  // Some cameras put a second picture behind the first.
+  const sent = await send(taken, taken)
+  const { orientation, icc, exif } = await sharp(sent).metadata()
+  expect([orientation, !!icc, exif!.length]).toEqual([6, true, 32])
+  expect(sent.length).toBeLessThan(taken.length)
+  expect(await sharp(sent).raw().toBuffer()).toEqual(await sharp(taken).raw().toBuffer())
+})
+
+it('a broken record goes, and what is no JPEG stays as it is', async () => {
+  const taken = await photo({ IFD0: { Model: 'Pocket 7' } })
+  taken.fill(0xff, taken.indexOf('Exif') + 10, taken.indexOf('Exif') + 14)
+  const sent = await send(taken)
+  expect([sent.includes('Pocket 7'), (await sharp(sent).metadata()).width]).toEqual([false, 40])
+  const text = new TextEncoder().encode('Exif GPS')
+  expect([...(await send(text))]).toEqual([...text])
+})
