@@ -54,6 +54,8 @@ export const settings = {
     historyUser: given.VITE_ASSISTANT_HISTORY_USER ?? 'vantoro0001',
     anonymous: 'vantoro0001',
   },
+  /** Hosts whose pictures show in what members and the assistant write, joined by ","; each stands for those below it, too. */
+  ownHosts: (given.VITE_OWN_HOSTS ?? '').split(',').filter(Boolean),
   /** The service's main web site. Its front page is the home tab here. */
   siteName: given.VITE_SITE_NAME ?? 'www.vantoro.example',
   /** Where phones that install no packages get the next version. */

@@ -1,4 +1,5 @@
 import createPurifier from 'dompurify'
+import { settings } from '@/service/settings'
 
 /** Markup from the service and from members may shape its text, and nothing else: no scripts, no forms, no classes or styles with which it could lie over the page. */
 
@@ -53,15 +54,36 @@ const tags = [
 const attributes = ['align', 'alt', 'color', 'colspan', 'height', 'href', 'id', 'rowspan', 'src', 'style', 'width']
 const styles = ['text-align', 'color', 'background-color', 'font-weight', 'font-style', 'text-decoration-line']
 
+/** Stands in place of a picture from elsewhere. */
+const pictureLink = 'picture-link'
+
 const harmless = ({ style }: HTMLElement) =>
   styles
     .filter(name => style.getPropertyValue(name))
     .map(name => `${name}:${style.getPropertyValue(name)}`)
     .join(';')
 
+const isOwn = ({ src }: HTMLImageElement) => {
+  const { protocol, hostname } = new URL(src || '.', location.href)
+  const hosts = [location.hostname, ...settings.ownHosts]
+  return protocol === 'data:' || hosts.some(host => hostname === host || hostname.endsWith('.' + host))
+}
+
+/** The address can still be opened, but only by a tap. */
+const linkTo = ({ src, alt, ownerDocument }: HTMLImageElement) =>
+  Object.assign(ownerDocument.createElement('a'), { href: src, className: pictureLink, textContent: alt || src })
+
+/** A picture that loads tells its host who reads, and its address can carry out what was said. */
+let byStranger = false
+
 const purifier = createPurifier(window)
 purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
   if (attribute.attrName === 'style') attribute.attrValue = harmless(element as HTMLElement)
+  attribute.forceKeepAttr = attribute.attrName === 'class' && attribute.attrValue === pictureLink
+})
+purifier.addHook('afterSanitizeAttributes', element => {
+  if (byStranger && element.tagName === 'IMG' && !isOwn(element as HTMLImageElement))
+    element.replaceWith(linkTo(element as HTMLImageElement))
 })
 
 const purify = (markup: string) =>
@@ -73,5 +95,8 @@ const purify = (markup: string) =>
     ALLOW_ARIA_ATTR: false,
   })
 
-/** Without a tag there is nothing to clean. */
-export const cleanMarkup = (markup: string) => (markup.includes('<') ? purify(markup) : markup)
+/** Without a tag there is nothing to clean. `stranger` says that members or the assistant wrote it, not the service. */
+export const cleanMarkup = (markup: string, stranger = false) => {
+  byStranger = stranger
+  return markup.includes('<') ? purify(markup) : markup
+}
