@@ -76,6 +76,16 @@ describe('a request', () => {
     expect((await arrived()).fields).toEqual(expected.fields)
   })
 
+  it.each(['../../vantoro_app/VantoroOrder.php?cmd=CANCEL_ORDERS&order_id=7', '%2e%2e/x', '..', '.'])(
+    'never goes elsewhere for the identifier "%s"',
+    async id => {
+      const ask = asks<{ HOTEL_DETAIL: { sends: object; answers: { code: number } } }>()
+      await ask('HOTEL_DETAIL', {}, { method: 'GET', id }).catch(() => {})
+      const reached = (await (await overSandbox('requests')).json()) as Recorded[]
+      expect(reached.map(({ key }) => key)).toEqual(id.includes('/') ? ['HOTEL_DETAIL'] : [])
+    },
+  )
+
   it('names the app and the phone, but only without a header of its own', async () => {
     expect((await send({})).header.useragent).toBe(`ZIDOZ/android/${device.appVersion}/${device.osVersion}`)
     await overSandbox('switches', 'DELETE')

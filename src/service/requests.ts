@@ -60,10 +60,16 @@ export const $requests = async <T = unknown>(request: HttpRequest): Promise<Http
 export type Commands = { [Key in EndpointKey]?: { sends: object; answers: unknown } }
 
 interface Way extends Pick<HttpRequest, 'method' | 'header' | 'timeout'> {
-  /** Follows the endpoint's own address, for the hotel API's identifiers. */
-  path?: string
+  /** The hotel API takes identifiers at the end of the endpoint's address. */
+  id?: string | number
   /** It goes with its own fields alone, as JSON: without the session, and priced in whatever currency the service keeps. */
   alone?: true
+}
+
+/** An identifier can come from outside: encoded whole, it never leads to another command. */
+const lastPart = (id: string | number) => {
+  if (['.', '..'].includes(String(id))) throw new Silence('This is no identifier')
+  return '/' + encodeURIComponent(id)
 }
 
 /** How a command came out. Most tell it by `succeed`, some by another name or word. */
@@ -138,9 +144,10 @@ export const asks =
   async <Key extends keyof C & EndpointKey>(
     key: Key,
     fields: Sends<C, Key>,
-    { path = '', alone, ...way }: Way = {},
+    { id, alone, ...way }: Way = {},
   ) => {
-    const request: HttpRequest = { url: $apiurl[key] + path, data: { ...(fields as object) }, ...way }
+    const url = $apiurl[key] + (id === undefined ? '' : lastPart(id))
+    const request: HttpRequest = { url, data: { ...(fields as object) }, ...way }
     const { data } = await (alone ? exchange : $requests)<AnswerTo<C, Key>>(request)
     // A gateway speaks in the service's place.
     if (typeof data !== 'object' || data === null) throw new Silence('This is no answer of the service')

@@ -50,7 +50,7 @@ export const useHotelPage = (query: HotelQuery) => {
       const answer = await askHotel(
         'HOTEL_DETAIL',
         { lan_type: languageCode(), ...stayAsked(asked), children: asked.party.ages.length },
-        { method: 'GET', path: `/${hotel_id}` },
+        { method: 'GET', id: hotel_id },
       )
       if (!succeeded(answer)) return { code: answer.code, msg: answer.msg }
       noteFavourite('HOTEL', hotel_id, answer.data.is_collection ?? 0)

@@ -24,7 +24,7 @@ const balanceOf = ({ qlm }: HotelWallet) =>
 /** What members hold changes on other pages. */
 export const useStayOffer = (query: BookedPlanQuery) => {
   const way = () => ({ method: 'GET', header: { 'user-token': token.get() } }) as const
-  const price = useRecord(() => askHotelOrder('HOTEL_ROOM_PRICE', askedPrice(query), { ...way(), path: '/1' }), {
+  const price = useRecord(() => askHotelOrder('HOTEL_ROOM_PRICE', askedPrice(query), { ...way(), id: 1 }), {
     lasting: true,
   })
   const wallet = useRecord(() => askHotelOrder('USER_WALLET', {}, way()), { eachShow: true })

@@ -29,7 +29,7 @@ export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
       await askHotelOrder(
         'HOTEL_ORDER_INFO',
         { lan_type: languageCode() },
-        { method: 'GET', path: `/${order_id}`, header: $classHeader() },
+        { method: 'GET', id: order_id, header: $classHeader() },
       ),
     )
     return { succeed: code, reason: msg, data: { ...data, order_id, answered: serviceNow() } }

@@ -123,7 +123,7 @@ const courseForm: ReviewForm = {
 
 const hotelForm: ReviewForm = {
   reviewed: async ({ hotel_id = '' }) => {
-    const answer = await askHotel('HOTEL_DETAIL', {}, { method: 'GET', path: `/${hotel_id}` })
+    const answer = await askHotel('HOTEL_DETAIL', {}, { method: 'GET', id: hotel_id })
     const { hotel_name, hotel_name_en } = answer.data ?? {}
     return {
       succeed: succeeded(answer) ? 1 : 0,
