@@ -3,7 +3,7 @@ import { golfPages } from '../src/golf/pages'
 import { memberPages } from '../src/member/pages'
 import { ordersPages } from '../src/orders/pages'
 import { signInPages } from '../src/sign-in/pages'
-import { addressOf, asked, at, back, open, page, shown, stored, story, switches } from './phone'
+import { addressOf, asked, at, back, field, hold, open, page, shown, stored, story, switches } from './phone'
 import { expireCodes, sent, tap, told, type, waitAMinute, wrong } from './ways-in'
 
 const code = '6-digit code'
@@ -11,6 +11,7 @@ const code = '6-digit code'
 story('a code signs in, and leads past the other ways in to the page that asked', async () => {
   await page.clock.install()
   await open(golfPages.golfHome)
+  await open(addressOf(golfPages.courseDetail, { golf_course_id: 1 }))
   await open(signInPages.phoneSignIn)
   await tap('Log in by text message')
   await type('Enter your phone number', '13800000001')
@@ -18,8 +19,14 @@ story('a code signs in, and leads past the other ways in to the page that asked'
   const first = await sent('8613800000001')
   await type(code, wrong(first))
   await told('The code is wrong.')
+  // A tap into the first box, then the last digit is put right.
+  await field(code).click({ position: { x: 5, y: 5 } })
+  await page.keyboard.press('Backspace')
+  const late = hold('SMS_LOGIN')
+  await page.keyboard.type(first[5] === '3' ? '4' : '3')
   expireCodes()
   await type(code, first)
+  await late()
   await told('The code has expired. Please ask for a new one.')
   await waitAMinute()
   await tap('Get code')
@@ -30,7 +37,7 @@ story('a code signs in, and leads past the other ways in to the page that asked'
   await told('Poor network connection')
   await type(code, '')
   await type(code, second)
-  await at(golfPages.golfHome)
+  await at(golfPages.courseDetail)
   expect(await stored('userInfo')).toMatchObject({ mobile_phone: '13800000001' })
 })
 

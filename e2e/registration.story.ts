@@ -1,8 +1,8 @@
 import { expect } from 'vitest'
 import { memberPages } from '../src/member/pages'
 import { signInPages } from '../src/sign-in/pages'
-import { asked, at, back, open, page, shown, stored, story, switches } from './phone'
-import { expireCodes, sent, tap, told, type, wrong } from './ways-in'
+import { asked, at, back, field, open, page, shown, stored, story, switches } from './phone'
+import { expireCodes, sent, tap, told, type, waitAMinute, wrong } from './ways-in'
 
 const { phoneRegister, phoneRegisterCode, emailRegister, emailRegisterCode, firstPassword } = signInPages
 const code = '6-digit code'
@@ -16,6 +16,7 @@ story(
   'somebody registers by phone, and the service holds their password',
   { at: memberPages.memberCentre },
   async () => {
+    await page.clock.install()
     await tap('Become a Vantoro member')
     await type('Enter your phone number', '139 0000 0009')
     await tap('Next')
@@ -32,8 +33,13 @@ story(
     await told('The code has expired. Please ask for a new one.')
     await back()
     await at(phoneRegister)
-    switches({ SMS_LOGIN: { drop: 'after', times: 1 } })
     await tap('Next')
+    await at(phoneRegisterCode)
+    await page.clock.runFor(2000)
+    expect(asked('GET_SMS_LOGIN_CODE').length).toBe(1)
+    await waitAMinute()
+    switches({ SMS_LOGIN: { drop: 'after', times: 1 } })
+    await tap('Send again')
     await expect.poll(() => asked('GET_SMS_LOGIN_CODE').length).toBe(2)
     const second = await sent('8613900000009')
     await type(code, second)
@@ -47,6 +53,7 @@ story(
     // An account was made although nobody heard of it.
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     await at(signInPages.phoneSignIn)
+    expect(await field('Enter your phone number').inputValue()).toBe('13900000009')
   },
 )
 
@@ -69,6 +76,7 @@ story('a new member is signed in, with or without a password', { at: phoneRegist
 
 story('somebody registers by e-mail, for the address that was checked', { at: phoneRegister }, async () => {
   const address = 'noa.b+golf@example.com'
+  await page.clock.install()
   await tap('Sign up with email')
   await at(emailRegister)
   await page.getByRole('checkbox').last().click()
@@ -81,13 +89,16 @@ story('somebody registers by e-mail, for the address that was checked', { at: ph
   const first = await sent(address, 'register')
   await type(code, wrong(first))
   await told('The code is wrong.')
+  await back()
+  await tap('Next')
+  await at(emailRegisterCode)
+  expect(asked('GET_EMAIL_CODE').length).toBe(1)
   expireCodes()
   await type(code, first)
   await told('The code has expired. Please ask for a new one.')
-  await back()
-  await tap('Next')
+  await waitAMinute()
+  await tap('Send again')
   await expect.poll(() => asked('GET_EMAIL_CODE').length).toBe(2)
-  await at(emailRegisterCode)
   await type(code, await sent(address, 'register'))
   await at(firstPassword)
 

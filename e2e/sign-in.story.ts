@@ -68,6 +68,9 @@ story(
     await passwordField().press('Enter')
     await at(homePages.home)
     expect(asked('LOGIN')[0]!.account).toBe('447700900003')
+    await open(signInPage)
+    await diallingCode('44').waitFor()
+    expect(await numberField().inputValue()).toBe('7700900003')
   },
 )
 

@@ -3,7 +3,7 @@ import { pickersPages } from '@/pickers/pages'
 
 export const signInPages = {
   /** `type` "register" comes from the registration, which has nothing more to offer to a member. */
-  phoneSignIn: page<{ type?: 'register' }>('pagesD/login/phonenumber-login/index', {
+  phoneSignIn: page<{ type?: 'register'; phoneCode?: string; phoneNumber?: string }>('pagesD/login/phonenumber-login/index', {
     view: () => import('./PhoneSignIn.vue'),
   }),
   codeSignIn: page('pagesD/login/sms-login/index', { view: () => import('./CodeSignIn.vue') }),

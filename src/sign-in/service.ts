@@ -3,6 +3,7 @@ import { showToast } from '@/phone/notices'
 import { openPage, topPage } from '@/phone/pages'
 import { hasWeChat, signInWithWeChat, type WeChatAccount } from '@/phone/we-chat'
 import { granted } from '@/service/granted'
+import { renewOpenId } from '@/service/open-id'
 import { asks, type Answer, type Outcome } from '@/service/requests'
 import { completeSignIn } from '@/service/session'
 import type { CodeSent } from '@/ui/code/code'
@@ -53,11 +54,14 @@ const bindPhone = ({ openid, unionid, profile }: WeChatAccount, timeToRead: numb
   }, timeToRead)
 }
 
+/** Leaving the page meanwhile gives it up. */
 const signInAs = async (account: WeChatAccount, timeToRead: number) => {
+  const page = topPage.value
   const { openid, unionid } = account
   const answer = await granted(askSignIn('WEIXIN_USERINFO', { openid, unionid }))
-  if (answer?.token) return completeSignIn(answer.token)
-  if (answer) bindPhone(account, timeToRead)
+  if (!answer || topPage.value !== page) return false
+  if (!answer.token) bindPhone(account, timeToRead)
+  else if (await completeSignIn(answer.token)) return !!renewOpenId()
   return false
 }
 

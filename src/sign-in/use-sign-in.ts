@@ -1,8 +1,8 @@
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
-import { goBackPast, switchTab, usePage } from '@/phone/pages'
+import { goBackPast, openPages, switchTab, usePage } from '@/phone/pages'
 import { memberPages } from '@/member/pages'
-import { renewOpenId } from '@/service/open-id'
+import { askOpenId, renewOpenId } from '@/service/open-id'
 import { succeeded } from '@/service/requests'
 import { completeSignIn } from '@/service/session'
 import { signInProof } from '@/service/sign-in-proof'
@@ -12,8 +12,17 @@ import { askSignIn, type SignedIn } from './service'
 
 export const toMemberCentre = () => switchTab(memberPages.memberCentre)
 
+/** A member changes the password, and may have to sign in for that. */
+const waysIn = Object.values(signInPages).filter(row => row !== signInPages.changePassword)
+
 /** Back to the page that wanted a member, past every other way in. */
-export const toAsker = () => goBackPast(Object.values(signInPages)) || toMemberCentre()
+export const toAsker = () => goBackPast(waysIn) || toMemberCentre()
+
+/** New members go on there, too, but a tab has nothing that waits for them. */
+export const welcome = () => {
+  const asker = [...openPages.value].reverse().find(({ row }) => !waysIn.includes(row))
+  return asker?.row.tab ? toMemberCentre() : toAsker()
+}
 
 export const withPassword = (account: string, password: string) =>
   askSignIn('LOGIN', { authCode: '', uuid: '', account, password })
@@ -24,19 +33,21 @@ export const withCode = (phone: string, digits: string) =>
 
 interface Way<Given extends unknown[]> {
   ask: (...given: Given) => Promise<SignedIn>
-  /** Where a new member goes on. */
-  arrive: () => unknown
+  /** Where the member goes on; back to the page that asked, unless said. */
+  arrive?: () => unknown
   /** What the page says meanwhile. */
   waiting?: string
 }
 
 /** The step from a proof to a member who is signed in, in whatever way. Whoever leaves the page meanwhile has given up. */
-export const useSignIn = <Given extends unknown[]>({ ask, arrive, waiting }: Way<Given>) => {
+export const useSignIn = <Given extends unknown[]>({ ask, arrive = toAsker, waiting }: Way<Given>) => {
   const { isOnTop } = usePage()
   return useSubmit(async (...given: Given) => {
-    void renewOpenId()
+    const openId = askOpenId()
     const answer = await ask(...given).catch(() => undefined)
     if (!answer?.token || !succeeded(answer)) return showToast(answer?.reason || answer?.msg || $t('noNetwork'))
-    if (isOnTop() && (await completeSignIn(answer.token)) && isOnTop()) arrive()
+    if (!isOnTop() || !(await completeSignIn(answer.token))) return
+    void renewOpenId(openId)
+    if (isOnTop()) arrive()
   }, waiting)
 }

@@ -1,11 +1,13 @@
 import { $t } from '@/locales'
+import { guestCode } from '@/service/guest-lookup'
 import { sentCode } from '@/ui/code/code'
 import { askSignIn } from '../service'
 
 /** What was sent last, for each thing that codes are for. */
 export const sentCodes = {
   account: sentCode('codeTime'),
-  guest: sentCode('checkcodeTime'),
+  password: sentCode('passwordCodeTime'),
+  guest: guestCode,
   phoneToBind: sentCode('checkbindPhoneTime'),
   emailToBind: sentCode('checkbindEmailTime'),
 }

@@ -8,7 +8,7 @@ export interface PhoneNumber {
   number: string
 }
 
-export const phoneNumber = (number = ''): PhoneNumber => ({ code: '86', country: $t('chineseMainland'), number })
+export const phoneNumber = (number = '', code = '86'): PhoneNumber => ({ code, country: $t('chineseMainland'), number })
 
 /** As the service wants it: dialling code and number in one. Empty while no number is typed. */
 export const inFull = ({ code, number }: PhoneNumber) => number && code + number
