@@ -67,16 +67,20 @@ story('a changed password ends the session', { member: 'Lin', at: memberPages.se
   await at(memberPages.memberCentre)
 })
 
-story('a password whose change was not answered can be tried', { member: 'Lin', at: memberPages.settings }, async () => {
-  await tap('Change password')
-  await type('Enter your current password', 'golf-2027')
-  await newPassword('sunset-9')
-  switches({ USER_AMEND_PWD: { drop: 'after', times: 1 } })
-  await tap('Done')
-  await tap('Cancel')
-  await tap('Done')
-  await page.getByText('The current password is wrong.\nYour new password may already be saved.').waitFor()
-  await tap('Log in now')
-  await signIn('sunset-9')
-  await at(memberPages.settings)
-})
+story(
+  'a password whose change was not answered can be tried',
+  { member: 'Lin', at: memberPages.settings },
+  async () => {
+    await tap('Change password')
+    await type('Enter your current password', 'golf-2027')
+    await newPassword('sunset-9')
+    switches({ USER_AMEND_PWD: { drop: 'after', times: 1 } })
+    await tap('Done')
+    await tap('Cancel')
+    await tap('Done')
+    await page.getByText('The current password is wrong.\nYour new password may already be saved.').waitFor()
+    await tap('Log in now')
+    await signIn('sunset-9')
+    await at(memberPages.settings)
+  },
+)

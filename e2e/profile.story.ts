@@ -85,6 +85,7 @@ story(
   { member: 'Lin', at: addressOf(memberPages.closeAccount) },
   async () => {
     await button('Request deletion').click()
+    await button('Delete account').click()
     await page.getByText('still open bookings').waitFor()
     expect(await stored('userInfo')).toBeTruthy()
   },
@@ -95,6 +96,10 @@ story(
   { member: 'Emma', at: addressOf(memberPages.closeAccount) },
   async () => {
     await button('Request deletion').click()
+    await button('Cancel').click()
+    expect(asked('LOGOFF')).toEqual([])
+    await button('Request deletion').click()
+    await button('Delete account').click()
     await at(homePages.home)
     expect(await stored('userInfo')).toBeFalsy()
     expect(await stored('systemInfo')).toMatchObject({ currency: 'CNY' })

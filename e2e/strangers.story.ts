@@ -7,7 +7,12 @@ const spy = 'https://spy.example/seen.gif?said=my-card-number'
 
 story(
   'an answer of the assistant loads no picture from elsewhere, but leads there at a tap',
-  { at: communityPages.assistant, switches: { ASSISTANT: { answer: { conversation: '1', chunks: [{ content: `![A map](${spy}) <img src="${spy}">` }] } } } },
+  {
+    at: communityPages.assistant,
+    switches: {
+      ASSISTANT: { answer: { conversation: '1', chunks: [{ content: `![A map](${spy}) <img src="${spy}">` }] } },
+    },
+  },
   async () => {
     const reached: string[] = []
     await page.context().route('https://spy.example/**', route => {

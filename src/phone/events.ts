@@ -2,7 +2,7 @@
 export interface AppEvents {
   /** "show" lays the loading overlay over the page; any other word ends one "show". */
   vtloading: string
-  /** The member has signed out, or their account is gone: whoever holds something of theirs in memory drops it. */
+  /** The member has signed out, or another one signs in: covered pages begin anew, and modules drop what they hold of the member. */
   sessionEnded: void
   /** The person has come back from wherever they were. */
   cameBack: void

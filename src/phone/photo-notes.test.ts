@@ -16,16 +16,19 @@ const send = async (...parts: Uint8Array[]) => {
   return Buffer.from(await file.arrayBuffer())
 }
 
-it.each([false, true])('a photo keeps its side up, its colours and its points, not its place (progressive: %s)', async progressive => {
-  const taken = await photo({ IFD0: { Model: 'Pocket 7' }, IFD3: place }, progressive)
-  expect((await sharp(taken).metadata()).exif!.includes('Pocket 7')).toBe(true)
-  // Some cameras put a second picture behind the first.
-  const sent = await send(taken, taken)
-  const { orientation, icc, exif } = await sharp(sent).metadata()
-  expect([orientation, !!icc, exif!.length]).toEqual([6, true, 32])
-  expect(sent.length).toBeLessThan(taken.length)
-  expect(await sharp(sent).raw().toBuffer()).toEqual(await sharp(taken).raw().toBuffer())
-})
+it.each([false, true])(
+  'a photo keeps its side up, its colours and its points, not its place (progressive: %s)',
+  async progressive => {
+    const taken = await photo({ IFD0: { Model: 'Pocket 7' }, IFD3: place }, progressive)
+    expect((await sharp(taken).metadata()).exif!.includes('Pocket 7')).toBe(true)
+    // Some cameras put a second picture behind the first.
+    const sent = await send(taken, taken)
+    const { orientation, icc, exif } = await sharp(sent).metadata()
+    expect([orientation, !!icc, exif!.length]).toEqual([6, true, 32])
+    expect(sent.length).toBeLessThan(taken.length)
+    expect(await sharp(sent).raw().toBuffer()).toEqual(await sharp(taken).raw().toBuffer())
+  },
+)
 
 it('a broken record goes, and what is no JPEG stays as it is', async () => {
   const taken = await photo({ IFD0: { Model: 'Pocket 7' } })

@@ -5,3 +5,11 @@ export const guestLookup = stored<{ phoneNumber: string; sms_code: string }>('ch
   phoneNumber: '',
   sms_code: '',
 })
+
+/** The code that was last sent for that, and to which number. */
+export const guestCode = stored<{ to: string; nextAt: number }>('checkcodeTime', 'personal', { to: '', nextAt: 0 })
+
+export const forgetGuest = () => {
+  guestLookup.remove()
+  guestCode.remove()
+}

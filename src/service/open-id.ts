@@ -1,9 +1,10 @@
 import { stored } from '@/phone/storage'
 import { noAnswer, asks, succeeded, type Answer } from './requests'
+import { token } from './session-record'
 import { settings } from './settings'
 
-/** By this the payment apps know who pays. Each sign-in replaces it. */
-export const openId = stored<string>('open_id', 'kept', '')
+/** By this the payment apps know who pays. */
+export const openId = stored<string>('open_id', 'personal', '')
 
 export interface OpenIdCommands {
   GET_SESSION_ID: { sends: { app_id: string; code: string }; answers: Answer<{ open_id: string }> }
@@ -11,8 +12,14 @@ export interface OpenIdCommands {
 
 const ask = asks<OpenIdCommands>({ GET_SESSION_ID: { data: {} } })
 
-/** No sign-in waits for it, or fails without it. */
-export const renewOpenId = async (code = '') => {
-  const answer = await ask('GET_SESSION_ID', { app_id: settings.wechatAppId, code }).catch(noAnswer)
-  if (answer && succeeded(answer) && answer.data.open_id) openId.set(answer.data.open_id)
+export const askOpenId = async () => {
+  const answer = await ask('GET_SESSION_ID', { app_id: settings.wechatAppId, code: '' }).catch(noAnswer)
+  return answer && succeeded(answer) ? answer.data.open_id : undefined
+}
+
+/** For the member who is signed in now, and for no later one. */
+export const renewOpenId = async (asked = askOpenId()) => {
+  const member = token.get()
+  const given = await asked
+  if (given && token.get() === member) openId.set(given)
 }

@@ -141,11 +141,7 @@ export const arranged = (key: EndpointKey, sent: unknown, shape?: AnyShape) => {
  */
 export const asks =
   <C extends Commands>(...[shapes]: Record<never, never> extends Shapes<C> ? [] : [shapes: Shapes<C>]) =>
-  async <Key extends keyof C & EndpointKey>(
-    key: Key,
-    fields: Sends<C, Key>,
-    { id, alone, ...way }: Way = {},
-  ) => {
+  async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, { id, alone, ...way }: Way = {}) => {
     const url = $apiurl[key] + (id === undefined ? '' : lastPart(id))
     const request: HttpRequest = { url, data: { ...(fields as object) }, ...way }
     const { data } = await (alone ? exchange : $requests)<AnswerTo<C, Key>>(request)

@@ -3,7 +3,7 @@ import { systemInfo } from '@/locales/interface-settings'
 import { emit } from '@/phone/events'
 import { showToast } from '@/phone/notices'
 import { removePersonal } from '@/phone/storage'
-import { guestLookup } from './guest-lookup'
+import { forgetGuest } from './guest-lookup'
 import { noAnswer, asks, succeeded, type Answer } from './requests'
 import { isSessionOver, loginStatus, token, userInfo, type UserInfo } from './session-record'
 
@@ -69,7 +69,7 @@ export const completeSignIn = async (given: string) => {
     endSession()
     token.set(given)
   }
-  guestLookup.remove()
+  forgetGuest()
   keep(answer.member)
   return true
 }

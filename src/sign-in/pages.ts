@@ -3,9 +3,12 @@ import { pickersPages } from '@/pickers/pages'
 
 export const signInPages = {
   /** `type` "register" comes from the registration, which has nothing more to offer to a member. */
-  phoneSignIn: page<{ type?: 'register'; phoneCode?: string; phoneNumber?: string }>('pagesD/login/phonenumber-login/index', {
-    view: () => import('./PhoneSignIn.vue'),
-  }),
+  phoneSignIn: page<{ type?: 'register'; phoneCode?: string; phoneNumber?: string }>(
+    'pagesD/login/phonenumber-login/index',
+    {
+      view: () => import('./PhoneSignIn.vue'),
+    },
+  ),
   codeSignIn: page('pagesD/login/sms-login/index', { view: () => import('./CodeSignIn.vue') }),
   emailSignIn: page<{ email?: string }>('pagesD/login/email-login/index', { view: () => import('./EmailSignIn.vue') }),
   /** Password, code and WeChat in one. */

@@ -55,16 +55,21 @@ const completeManifest = () =>
     ),
   )
 
-/** Only the preferences go along to another phone: not the session, which is locked away, nor what web pages keep. */
+/**
+ * Nothing goes along to a backup or to another phone: the preferences hold the member's record, and the rules know files,
+ * not keys. Without any rule, Android would take everything.
+ */
 const writeBackupRules = () => {
-  const kept = '<include domain="sharedpref" path="CapacitorStorage.xml" />'
-  write('xml', 'backup.xml', `<full-backup-content>${kept}</full-backup-content>\n`)
+  const inside = ['root', 'file', 'database', 'sharedpref']
+  const domains = [...inside, ...inside.map(domain => `device_${domain}`), 'external']
+  const nothing = domains.map(domain => `<exclude domain="${domain}" path="." />`).join('')
+  write('xml', 'backup.xml', `<full-backup-content>${nothing}</full-backup-content>\n`)
   write(
     'xml',
     'moving.xml',
     `<data-extraction-rules>
-    <cloud-backup>${kept}</cloud-backup>
-    <device-transfer>${kept}</device-transfer>
+    <cloud-backup>${nothing}</cloud-backup>
+    <device-transfer>${nothing}</device-transfer>
 </data-extraction-rules>
 `,
   )

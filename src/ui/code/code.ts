@@ -26,7 +26,7 @@ interface Sent {
 }
 
 /** Kept so that the wait outlives the page: the service would refuse another code. */
-export const sentCode = (name: string) => stored<Sent>(name, 'kept', { to: '', nextAt: 0 })
+export const sentCode = (name: string) => stored<Sent>(name, 'personal', { to: '', nextAt: 0 })
 
 const wait = 60
 
@@ -41,7 +41,7 @@ interface Way {
   waiting?: string
   /** In place of the service's own words. */
   notice?: string
-  sent?: () => void
+  sent?: () => unknown
 }
 
 /** Sends codes, and counts down until another one may follow. Whoever corrects their number need not wait. */
