@@ -1,9 +1,13 @@
-import { computed } from 'vue'
+import { computed, watch } from 'vue'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
+import { is } from '@/service/flags'
 import { useFormFace } from '@/booking/form/form-face'
 import { useRecord } from '@/ui/list/record'
 import type { OfferedPlan } from './order-plan'
 import { askGolfOrder } from '../order/service'
+
+export const holdsCard = ({ qlm, qlm_entitlement_card }: MemberFinance) =>
+  is(qlm.qmx_status, 1) || is(qlm_entitlement_card.card_status, 1)
 
 /** What can be ordered, and what the member holds. Guests hold nothing. */
 export interface Offer {
@@ -15,7 +19,14 @@ export interface Offer {
 export const useOffer = (combo_id: string) => {
   const waits = !combo_id
   const plan = useRecord(() => askGolfOrder('COURSE_COMBO_DETAIL', { combo_id }), { lasting: true, waits })
-  const finance = useRecord(() => askMemberFinance('0'), { eachShow: true, waits })
+  const finance = useRecord(() => askMemberFinance('0'), { eachShow: true, lasting: true, waits })
+  // Members who get a card on the way get its price, too.
+  watch(
+    () => finance.record && holdsCard(finance.record),
+    (holds, before) => {
+      if (holds && before === false) void plan.load()
+    },
+  )
   const offer = computed((): Offer | undefined => plan.record && { offered: plan.record, finance: finance.record })
   return { plan, face: useFormFace(plan, finance), offer }
 }

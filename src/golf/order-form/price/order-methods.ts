@@ -3,6 +3,7 @@ import type { MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import { hundredths, wholeUnits, type Amount } from '@/service/money'
 import type { OfferedPlan, OrderPlan } from '../order-plan'
+import { pricesOf } from './order-prices'
 
 /** With the stored-value card, which pays the order too; with the entitlement card; or without a card. */
 export type OrderMethod = 'qlm' | 'qlmEntitle' | 'normal'
@@ -26,9 +27,11 @@ export const playersOnCard = (method: OrderMethod, finance?: Pick<MemberFinance,
   return Number((method === 'qlm' ? finance?.qlm.qlm_max_num : finance?.qlm_entitlement_card.max_player) ?? 0)
 }
 
-/** The price that a coupon for a share is reckoned from: that of one player. */
-export const couponBase = ({ show_price, qlm_discount_money }: OrderPlan, method: OrderMethod) =>
-  (hundredths(show_price) - (method === 'normal' ? 0 : hundredths(qlm_discount_money))) / 100
+/** The price that a coupon for a share is reckoned from: that of one player, in the currency of the order. */
+export const couponBase = (plan: OrderPlan, method: OrderMethod) => {
+  const { price, cardDiscount } = pricesOf(plan)
+  return (price - (method === 'normal' ? 0 : cardDiscount)) / 100
+}
 
 /** The card pays in whole units, and holds CNY: what an order in another currency costs in them, the service knows. */
 export const cardCovers = (balance: Amount, { online, onlineCode }: { online: Amount; onlineCode: string }) =>

@@ -4,7 +4,7 @@ import type { Amount } from '@/service/money'
 import { couponFits, couponWorth, rateUnit } from '@/booking/form/coupon-worth'
 import { followLanguage } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
-import { cardCovers, orderMethods, playersOnCard } from './order-methods'
+import { cardCovers, couponBase, orderMethods, playersOnCard } from './order-methods'
 import { orderMoney, type Wish } from './order-money'
 import type { Extra, OfferedPlan, OrderPlan } from '../order-plan'
 import { priceLines } from './price-lines'
@@ -140,6 +140,10 @@ it.each<[string, Example]>([
     },
   ],
   [
+    'no price for the level where the plan leaves it out',
+    { plan: { ...local({ level_price: '' }), is_member_level_discount: 1 }, is: 'JPY 20000' },
+  ],
+  [
     'a card in place of the level',
     {
       plan: { ...local({}), is_member_level_discount: 1 },
@@ -212,6 +216,11 @@ it.each([
   ['a share up to its limit', { type: 2, amount_show: 8, precent_amount: 10, max_deduction_amount: 50 }, 1000, 50],
 ] as const)('a coupon takes off %s', (_, coupon, price, worth) => {
   expect(couponWorth({ max_deduction_amount: 0, precent_amount: 10, ...coupon }, price)).toBe(worth)
+})
+
+it('reckons a share in the currency of the order', () => {
+  const plan = { ...full, ...local({}) } as OrderPlan
+  expect([couponBase(plan, 'normal'), couponBase(plan, 'qlm'), couponBase(full, 'qlm')]).toEqual([10000, 8500, 400])
 })
 
 it('uses a coupon only where it is known what it takes off', () => {
@@ -287,7 +296,12 @@ it('explains an order in lines that add up', () => {
     'CREATE_ORDER_TEXT1 CNY 200',
     'COURSE_DETAIL_TEXT9 CNY 25',
   ])
-  expect(shown(groups, {})).toEqual(['StadiumNowPay JPY 1200', 'COURSE_DETAIL_TEXT9 CNY 100', 'onlinePay CNY 100'])
+  expect(shown(groups, { usePoints: true })).toEqual([
+    'StadiumNowPay JPY 1200',
+    'COURSE_DETAIL_TEXT9 CNY 100',
+    'integral -CNY 30',
+    'onlinePay CNY 70',
+  ])
 })
 
 it('writes a rate as the share that is left to pay', async () => {

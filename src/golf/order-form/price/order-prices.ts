@@ -35,8 +35,11 @@ export const pricesOf = (plan: OrderPlan) => {
     /** For the booking alone. Groups pay it in CNY. */
     fee: hundredths(kind === 'fee' ? plan.fee_advpay : from.fee_cash_adv),
     cardDiscount: hundredths(from.qlm_discount_money),
-    /** Only local prices tell one for the member's level. */
-    levelDiscount: local && is(plan.is_member_level_discount, 1) ? price - hundredths(local.level_price) : 0,
+    /** Only local prices tell one for the member's level, and not always. */
+    levelDiscount:
+      local && is(plan.is_member_level_discount, 1) && readAmount(local.level_price) > 0
+        ? price - hundredths(local.level_price)
+        : 0,
   }
 }
 

@@ -28,12 +28,13 @@ const worth = (plan: OrderPlan, { code, extras, total }: OrderMoney, players: nu
 const payment = ({ kind, code, onlineCode, online, atCourse, deposit, fee, less }: OrderMoney): PriceLine[] => {
   const line = (label: string, amount: number, more?: Partial<PriceLine>): PriceLine[] =>
     amount > 0 ? [{ label, money: { code, amount }, ...more }] : []
+  const points = line($t('integral'), less.points, { money: { code: onlineCode, amount: less.points }, taken: true })
   const now = { label: $t('onlinePay'), money: { code: onlineCode, amount: online } }
   const handling = line($t('COURSE_DETAIL_TEXT9'), fee, { money: { code: onlineCode, amount: fee } })
-  if (kind === 'fee') return [...line($t('StadiumNowPay'), atCourse), ...handling, now]
+  if (kind === 'fee') return [...line($t('StadiumNowPay'), atCourse), ...handling, ...points, now]
   return [
     ...line($t('coupons'), less.coupon, { taken: true }),
-    ...line($t('integral'), less.points, { taken: true }),
+    ...points,
     ...line($t('qlmPreferential'), less.card, { taken: true }),
     ...line($t('CREATE_ORDER_TEXT4'), less.level, { taken: true }),
     ...line($t('presentToPay'), atCourse),
