@@ -3,8 +3,9 @@ import { $t } from '@/locales'
 import { chooseFrom } from '@/phone/notices'
 import { redirectTo, usePage } from '@/phone/pages'
 import { is } from '@/service/flags'
-import { noAnswer, succeeded, type AnswerTo, type Sends } from '@/service/requests'
-import { tellFault, tellReason } from '@/service/sign-in'
+import { granted } from '@/service/granted'
+import { noAnswer, type AnswerTo, type Sends } from '@/service/requests'
+import { tellReason } from '@/service/sign-in'
 import { useRecord } from '@/ui/list/record'
 import { useSubmit } from '@/ui/submit'
 import { invoicesPages, type InvoicedQuery } from './pages'
@@ -61,8 +62,8 @@ export const useRequest = (made?: () => void) => {
   const { isOnTop } = usePage()
   const send = useSending()
   return useSubmit(async (fields: Fields) => {
-    const answer = await send(fields)
-    if (!answer || !succeeded(answer)) return tellFault(answer)
+    const answer = await granted(send(fields))
+    if (!answer) return
     made?.()
     const { invoice_type } = fields
     if (isOnTop()) redirectTo(invoicesPages.invoiceDetail, { id: answer.id, invoice_type })

@@ -1,9 +1,10 @@
 import { shallowReactive } from 'vue'
 import { listen } from '@/phone/events'
 import { is, type Flag } from './flags'
+import { granted } from './granted'
 import { hotelFields, type HotelFields } from './hotel-fields'
-import { $classHeader, asks, noAnswer, succeeded, type Answer, type Outcome } from './requests'
-import { $isLogin, tellFault } from './sign-in'
+import { $classHeader, asks, type Answer, type Outcome } from './requests'
+import { $isLogin } from './sign-in'
 
 /** What the service calls the kinds of things that can be favourites. */
 export type FavouriteKind = 'COURSE' | 'HOTEL' | 'SKIING'
@@ -40,7 +41,6 @@ const send = (mark: Mark): Promise<Outcome> =>
 export const toggleFavourite = async (kind: FavouriteKind, id: number | string) => {
   if (!$isLogin()) return
   const wanted = isFavourite(kind, id) ? 0 : 1
-  const answer = await send({ is_collection: wanted, collection_id: id, collection_type: kind }).catch(noAnswer)
-  if (answer && succeeded(answer)) noteFavourite(kind, id, wanted)
-  else void tellFault(answer)
+  const asked = send({ is_collection: wanted, collection_id: id, collection_type: kind })
+  if (await granted(asked)) noteFavourite(kind, id, wanted)
 }

@@ -1,9 +1,9 @@
 import { noAnswer, succeeded, type Outcome } from './requests'
 import { tellFault } from './sign-in'
 
-/** The answer, where the service says yes. Otherwise the person is told why not. */
-export const granted = async <Body extends Outcome>(asked: Promise<Body>) => {
+/** The answer, if the service grants the request. Otherwise says why not; `fallback` stands in for a missing reason. */
+export const granted = async <Body extends Outcome>(asked: Promise<Body | undefined>, fallback?: string) => {
   const answer = await asked.catch(noAnswer)
   if (answer && succeeded(answer)) return answer
-  void tellFault(answer)
+  void tellFault(answer, fallback)
 }

@@ -22,8 +22,9 @@ export const tellReason = async (reason?: string) => {
   if (await askModal({ content: reason, confirmText: $t('LoginImmediately') })) openSignIn()
 }
 
-/** Says what went wrong with a request: the service's reason, if it gives one, or that nothing answered. */
-export const tellFault = (answer?: Outcome) => tellReason(answer && (reasonOf(answer) || $t('systemError')))
+/** Says what went wrong with a request: the service's reason, or `fallback` where it gives none, or that nothing answered. */
+export const tellFault = (answer?: Outcome, fallback = $t('systemError')) =>
+  tellReason(answer && (reasonOf(answer) || fallback))
 
 /** For what only members can do. Guests are told why they should sign in; when they are back, they tap again. */
 export const forMember = async (reason: string, act: () => unknown) => {

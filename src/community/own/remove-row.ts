@@ -1,6 +1,7 @@
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
-import { noAnswer, succeeded, type Answer } from '@/service/requests'
+import { granted } from '@/service/granted'
+import { type Answer } from '@/service/requests'
 import { tellFault } from '@/service/sign-in'
 import { underLoading } from '@/ui/submit'
 
@@ -8,8 +9,9 @@ const isNothing = (data: unknown) => !data || (typeof data === 'object' && !Obje
 
 /** Deletes something at the service; `gone` takes it out of the list. Where it tells what was deleted, that must not be nothing. */
 export const removeRow = async (request: Promise<Answer>, gone: () => void, told = true) => {
-  const answer = await underLoading(request).catch(noAnswer)
-  if (!answer || !succeeded(answer) || (told && isNothing(answer.data))) return tellFault(answer)
+  const answer = await granted(underLoading(request))
+  if (!answer) return
+  if (told && isNothing(answer.data)) return tellFault(answer)
   gone()
   showToast($t('delSucced'))
 }
