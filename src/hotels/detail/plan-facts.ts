@@ -19,5 +19,5 @@ export const taxText = ({ tax_fee, show_tax_fee }: RoomPlan) => {
 const few = 9
 export const roomsLeftText = ({ surplus_room }: RoomPlan) => {
   const left = surplus_room === '' || surplus_room === null ? NaN : Number(surplus_room)
-  return left <= few ? phrase($t('HOTEL_DETAIL_TEXT7'), left, $t('HOTEL_DETAIL_TEXT6')) : ''
+  return left <= few ? phrase($t('HOTEL_DETAIL_TEXT7'), left, $t('HOTEL_DETAIL_TEXT6', left)) : ''
 }

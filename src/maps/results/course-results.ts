@@ -33,7 +33,7 @@ export const shortName = ({ abbr, golf_course_name }: MapCourse) => {
 export const priceLine = ({ lowest_price_30days: { price, currency_code }, configured_date_counter }: MapCourse) => {
   if (readAmount(price)) return { currency: currency_code ?? '', price: amountText(price), whole: wholeAmount(price) }
   const days = Number(configured_date_counter) || 0
-  return { instead: days > 0 ? $t('BookableDays').replace('XX', String(days)) : '' }
+  return { instead: days > 0 ? $t('BookableDays', days) : '' }
 }
 
 const spotsOf = (courses: MapCourse[]): CourseSpot[] =>

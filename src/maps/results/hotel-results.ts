@@ -96,7 +96,7 @@ export const useHotelResults = (query: HotelMapQuery) => {
     days,
     hotels,
     spots: computed(() => spotsOf(hotels.value)),
-    title: computed(() => $t('hotelMapTitle').replace('XX', String(hotels.value.length))),
+    title: computed(() => $t('hotelMapTitle', hotels.value.length)),
     smallTitle: computed(() => $t('hotelMapTotalTitle').replace('YY', String(total.value))),
     asking: computed(() => found.asking),
     fault: computed(() => found.fault),

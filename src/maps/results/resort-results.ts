@@ -18,7 +18,7 @@ export const resortPrice = ({ low_price, currency_code, days_of_setting_price }:
   if (readAmount(low_price))
     return { currency: currency_code || 'CNY', price: amountText(low_price), whole: wholeAmount(low_price) }
   const days = Number(days_of_setting_price) || 0
-  return { instead: days > 0 ? $t('BookableDays').replace('XX', String(days)) : $t('ElectricityForQuotation') }
+  return { instead: days > 0 ? $t('BookableDays', days) : $t('ElectricityForQuotation') }
 }
 
 const spotsOf = (resorts: ListedResort[]): ResortSpot[] =>
@@ -48,7 +48,7 @@ export const useResortResults = (query: ResortMapQuery) => {
   }
 
   const spots = computed(() => spotsOf(resorts.value))
-  const title = computed(() => $t('SkiingMapTitle').replace('XX', String(resorts.value.length)))
+  const title = computed(() => $t('SkiingMapTitle', resorts.value.length))
   const note = computed(() => $t('SkiingMapTotalTitle').replace('YY', String(total.value)))
   return reactive({ resorts, spots, title, note, search })
 }
