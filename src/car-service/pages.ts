@@ -4,6 +4,7 @@ import { stored } from '@/phone/storage'
 import type { DayRange, RangeQuery } from '@/pickers/calendar/range'
 import { storedPlace, type ChosenPlace } from '@/pickers/places/past-places'
 import type { DayQuery } from '@/pickers/pages'
+import { unpaddedDay } from '@/service/days'
 import { chosenDays } from './chosen-days'
 import type { RideTexts, TripTexts } from './trip/trip-texts'
 
@@ -71,3 +72,6 @@ export const carServicePages = {
     view: () => import('./order/OrderDetail.vue'),
   }),
 }
+
+/** The days that routes are looked for on. */
+export const tripDaysQuery = ({ from, to }: DayRange) => ({ start_date: unpaddedDay(from), end_date: unpaddedDay(to) })

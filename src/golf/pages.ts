@@ -1,8 +1,10 @@
 import type { ChosenCoupon, CouponQuery } from '@/booking/form/chosen-coupon'
-import { page, type NoQuery } from '@/phone/pages'
+import { openPage, page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import { areaChooser, dayCalendar, type DayQuery } from '@/pickers/pages'
 import type { Place } from '@/pickers/places/area-tree'
+import { longWeekday } from '@/service/dates'
+import { dayText, readDay, today } from '@/service/days'
 import { playInfo, type PlayInfo } from './tee-times/play-info'
 
 /** The day that was chosen last in one of the golf calendars. */
@@ -120,3 +122,13 @@ export const golfPages = {
     view: () => import('./order/EditPlayers.vue'),
   }),
 }
+
+/** The day that a course, or a list of them, is opened for. */
+export const playDayQuery = (day: Date, week = longWeekday(day)) => ({ playDate: dayText(day), week })
+
+/** Opens a course with what it offers on a day: today, unless said. */
+export const openCourse = (golf_course_id: number | string, day?: Date | string) =>
+  openPage(golfPages.courseDetail, {
+    golf_course_id,
+    ...playDayQuery(day instanceof Date ? day : (readDay(day) ?? today())),
+  })

@@ -1,6 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest'
 import { topPage } from '@/phone/pages'
-import { chosenSkiDay } from '@/ski/pages'
 import { $IndexRoute } from './banner-route'
 import type { Banner, BannerInfo } from './service'
 
@@ -64,12 +63,10 @@ it.each<[string, BannerInfo, Partial<Banner>, string, object]>([
   expect(await follow(direction, info, more)).toEqual([address, query])
 })
 
-it('gives hotels tonight, and ski resorts the day that they read from storage', async () => {
+it('gives hotels tonight', async () => {
   const [, query] = (await follow('hotel_list', country)) as [string, Record<string, string>]
   expect(query).toMatchObject({ region_id: '86', date_from: '2026-12-30', date_to: '2026-12-31', room_count: '1' })
   expect(JSON.parse(query.date!)).toMatchObject([{ year: '2026', day: '30', week: 'Wednesday' }, { day: '31' }])
-  await follow('skiing_list', country, { search_date: '2027-02-01' })
-  expect(chosenSkiDay.get()).toBe('2027-02-01')
 })
 
 it('opens nothing for what it does not know', async () => {

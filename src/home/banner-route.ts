@@ -1,12 +1,10 @@
 import { carServicePages } from '@/car-service/pages'
-import { golfPages } from '@/golf/pages'
-import { hotelsPages } from '@/hotels/pages'
+import { golfPages, openCourse, playDayQuery } from '@/golf/pages'
+import { hotelsPages, openHotelsIn } from '@/hotels/pages'
 import { openBrowser } from '@/phone/browser'
 import { openPage } from '@/phone/pages'
-import { datePair, longWeekday } from '@/service/dates'
-import { addDays, dayText, readDay, today } from '@/service/days'
-import { chosenSkiDay } from '@/ski/pages'
-import { skiPages } from '@/ski/pages'
+import { addDays, readDay, today } from '@/service/days'
+import { skiDayQuery, skiPages } from '@/ski/pages'
 import { openHoliday, travelPages } from '@/travel/pages'
 import { homePages } from './pages'
 import type { Banner, BannerInfo } from './service'
@@ -14,51 +12,23 @@ import type { Banner, BannerInfo } from './service'
 /** The finest region that is set. */
 const regionOf = ({ city, province, country }: BannerInfo) => [city, province].find(Number) ?? country
 
-const openHotels = (day: Date, { region_name = '', ...info }: BannerInfo) => {
-  const next = addDays(day, 1)
-  openPage(hotelsPages.hotelList, {
-    region_id: regionOf(info),
-    region_name,
-    place_id: '',
-    date_from: dayText(day),
-    date_to: dayText(next),
-    room_count: 1,
-    adults: 1,
-    children: '',
-    date: JSON.stringify(datePair(day, next)),
-    dayCount: 1,
-    children_num: 0,
-    addedChildrens: '[]',
-    longitude: '',
-    latitude: '',
-  })
-}
-
-const openResorts = (day: Date, info: BannerInfo) => {
-  const name = info.region_name || info.activity_content_name || ''
-  chosenSkiDay.set(dayText(day))
-  openPage(skiPages.resortList, {
-    id: regionOf(info) ?? '',
-    type: 'region',
-    name,
-    booking_date: dayText(day),
-    week: longWeekday(day),
-  })
-}
-
-const play = (day: Date) => ({ playDate: dayText(day), week: longWeekday(day) })
+/** For one adult and one night. */
+const openHotels = (from: Date, info: BannerInfo) =>
+  openHotelsIn(
+    { region_id: String(regionOf(info) ?? ''), region_name: info.region_name },
+    { stay: { from, to: addDays(from, 1) }, party: { rooms: 1, adults: 1, ages: [] } },
+  )
 
 type Route = (info: BannerInfo, day: Date, link: string) => unknown
 
 /** By the code that the service gives a banner. */
 const routes: Record<string, Route> = {
   golf_index: () => openPage(golfPages.golfHome),
-  golf_detail: ({ course_id = '' }, day) =>
-    openPage(golfPages.courseDetail, { golf_course_id: course_id, ...play(day) }),
+  golf_detail: ({ course_id = '' }, day) => openCourse(course_id, day),
   golf_list: (info, day) =>
     openPage(golfPages.courseList, {
       region: regionOf(info),
-      ...play(day),
+      ...playDayQuery(day),
       navtitle: info.region_name ?? '',
       keyword: '',
     }),
@@ -73,7 +43,10 @@ const routes: Record<string, Route> = {
     openPage(travelPages.packageList, { region_id: regionOf(info), keyword: info.region_name ?? '', region_type: 1 }),
   skiing_index: () => openPage(skiPages.skiHome),
   skiing_detail: () => openPage(skiPages.skiHome),
-  skiing_list: (info, day) => openResorts(day, info),
+  skiing_list: (info, day) => {
+    const name = info.region_name || info.activity_content_name || ''
+    openPage(skiPages.resortList, { id: regionOf(info) ?? '', type: 'region', name, ...skiDayQuery(day) })
+  },
   banner_detail: ({ banner_id = '', activity_content_name }) =>
     openPage(travelPages.themeBanner, {
       trip_banner_id: banner_id,

@@ -34,12 +34,12 @@ it.each<[string, Omit<PastSearch, 'name'>, object]>([
   [
     'a stay ahead',
     { icon: 'hotel', url: '/a', time: '2027-1-5', dayCount: '2' },
-    { date_from: '2027-01-05', date_to: '2027-01-07', nights: ['05', '07'] },
+    { date_from: '2027-01-05', date_to: '2027-01-07', dayCount: 2, nights: ['05', '07'] },
   ],
   [
     'a stay that has passed',
     { icon: 'hotel', url: '/a', time: '2026-12-1', dayCount: 2 },
-    { date_from: '2027-01-02', date_to: '2027-01-04', nights: ['02', '04'] },
+    { date_from: '2027-01-02', date_to: '2027-01-04', dayCount: 2, nights: ['02', '04'] },
   ],
   [
     'a day with a car',

@@ -1,9 +1,8 @@
 import { carServicePages } from '@/car-service/pages'
-import { golfPages } from '@/golf/pages'
+import { openCourse } from '@/golf/pages'
 import { hotelsPages } from '@/hotels/pages'
 import { idle } from '@/phone/idle'
 import { openPage } from '@/phone/pages'
-import { longWeekday } from '@/service/dates'
 import { dayText, today } from '@/service/days'
 import { token } from '@/service/session-record'
 import { skiPages } from '@/ski/pages'
@@ -21,8 +20,7 @@ export const fetchViewed = async () => {
 }
 
 const pages: Record<string, (id: string | number) => unknown> = {
-  COURSE: id =>
-    openPage(golfPages.courseDetail, { golf_course_id: id, playDate: dayText(today()), week: longWeekday(today()) }),
+  COURSE: id => openCourse(id),
   SKIING: id => openPage(skiPages.resortDetail, { skiing_id: id, booking_date: dayText(today()) }),
   HOTEL: id => openPage(hotelsPages.hotelDetail, { hotel_id: id }),
   CAR: id => openPage(carServicePages.routeDetail, { id }),

@@ -1,10 +1,8 @@
-import { addressOf } from '@/phone/pages'
 import type { DayRange } from '@/pickers/calendar/range'
 import { datePair } from '@/service/dates'
 import { dayText } from '@/service/days'
-import { addSearch, searchedDays } from '@/service/search-history'
 import { placeOf, type SearchPlace } from './destination'
-import { hotelsPages, type HotelSearchQuery } from './pages'
+import type { HotelSearchQuery } from './pages'
 import { partyOf, partyQuery, type Party } from './party'
 import { nightsOf, stayFor } from './stay'
 
@@ -15,7 +13,8 @@ export interface HotelSearch {
   party: Party
 }
 
-const stayQuery = (stay: DayRange) => ({
+/** Its days, for a page that lists hotels. */
+export const stayQuery = (stay: DayRange) => ({
   date_from: dayText(stay.from),
   date_to: dayText(stay.to),
   dayCount: nightsOf(stay),
@@ -56,17 +55,3 @@ export const travellersAsked = ({ stay, party }: Omit<HotelSearch, 'place'>) => 
   adults: party.adults,
   children: party.ages.join(),
 })
-
-/** The home tab offers to repeat it, with its days or, once they have passed, with later ones. */
-export const rememberSearch = (search: HotelSearch) => {
-  const { date_from, date_to: _to, date: _date, dayCount, ...lasting } = listQuery(search)
-  addSearch({
-    icon: 'hotel',
-    name: search.place.region_name,
-    type: '',
-    time: date_from,
-    dayCount,
-    date: searchedDays(search.stay.from, search.stay.to),
-    url: addressOf(hotelsPages.hotelList, { ...lasting, dayCount }),
-  })
-}

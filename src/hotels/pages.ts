@@ -1,6 +1,7 @@
-import { page, type RowOptions } from '@/phone/pages'
+import { openPage, page, type RowOptions } from '@/phone/pages'
 import type { RangeQuery } from '@/pickers/calendar/range'
-import { chosenDestination, type HotelDestination } from './destination'
+import { chosenDestination, placeOf, type HotelDestination } from './destination'
+import { listQuery, type HotelSearch } from './hotel-search'
 import type { MapFilterChoice } from './list/map-filter'
 import type { Party, PartyQuery } from './party'
 import { chosenStay, type ChosenStay } from './stay'
@@ -98,3 +99,11 @@ export const hotelsPages = {
     view: () => import('./order/CancelOrder.vue'),
   }),
 }
+
+export const openHotels = (search: HotelSearch) => openPage(hotelsPages.hotelList, listQuery(search))
+
+/** The hotels of a region, for a stay and the people who travel. */
+export const openHotelsIn = (region: Partial<HotelDestination>, { stay, party }: Omit<HotelSearch, 'place'>) =>
+  openHotels({ place: placeOf(region), stay, party })
+
+export { stayQuery } from './hotel-search'

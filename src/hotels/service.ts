@@ -195,3 +195,5 @@ export const askHotel = asks<HotelCommands>({
   HOTEL_SEARCH_KEYWORD: { data: { place: [{}] } },
   REGION_SEARCH: { data: { grid_list: [{ city_list: [{}] }] } },
 })
+
+export { hotelQuery, readSearch, travellersAsked } from './hotel-search'

@@ -3,6 +3,8 @@ import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import { storedPlace, type ChosenPlace } from '@/pickers/places/past-places'
 import { dayCalendar, type DayQuery } from '@/pickers/pages'
+import { longWeekday } from '@/service/dates'
+import { dayText } from '@/service/days'
 import type { PlanQuery } from './service'
 
 /** The day that the ski pages show; they read it each time they appear. */
@@ -62,3 +64,6 @@ export const skiPages = {
   orderDetail: page<{ order_id: string }>('pagesD/skiing/orderitem-green/index', order),
   orderDetailSample: page<{ order_id: string }>('pagesD/skiing/orderitem/index', order),
 }
+
+/** The day that a list of resorts is opened for. */
+export const skiDayQuery = (day: Date, week = longWeekday(day)) => ({ booking_date: dayText(day), week })

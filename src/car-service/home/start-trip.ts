@@ -5,7 +5,7 @@ import type { DayRange } from '@/pickers/calendar/range'
 import { shortWeekday } from '@/service/dates'
 import { daysBetween, unpaddedDay } from '@/service/days'
 import { addSearch, searchedDays } from '@/service/search-history'
-import { carServicePages, type CarPlace } from '../pages'
+import { carServicePages, tripDaysQuery, type CarPlace } from '../pages'
 
 interface TripSearch {
   place?: CarPlace
@@ -31,6 +31,6 @@ const remember = ({ id, name, type }: CarPlace, { from, to }: DayRange) =>
 export const startTrip = ({ place, days }: TripSearch, page: typeof carServicePages.routes) => {
   if (!place) return showToast($t('pleaseEnterDepartmentCity'))
   const { id, type } = place
-  openPage(page, { start_date: unpaddedDay(days.from), end_date: unpaddedDay(days.to), id, type })
+  openPage(page, { ...tripDaysQuery(days), id, type })
   if (page === carServicePages.routes) remember(place, days)
 }

@@ -4,7 +4,7 @@ import { hotelsPages } from '@/hotels/pages'
 import type { TextKey } from '@/locales'
 import { openPage } from '@/phone/pages'
 import type { CourseDetail } from '../course'
-import { openCourse } from '../open-course'
+import { openCourse } from '../pages'
 import { flashDeals, packageDeals } from '../travel-deals'
 
 /** What the course's page offers beside its own plans, in strips to scroll through sideways. */

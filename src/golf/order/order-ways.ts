@@ -1,7 +1,7 @@
 import { openPage } from '@/phone/pages'
 import { reviewsPages } from '@/reviews/pages'
-import { addDays, dayText, today, unpaddedDay } from '@/service/days'
-import { openCourse } from '../open-course'
+import { addDays, dayText, today } from '@/service/days'
+import { openCourse } from '../pages'
 import { playDay } from '../play-date'
 
 /** Where a round leads that was ordered. */
@@ -9,7 +9,7 @@ import { playDay } from '../play-date'
 /** On the chosen day, or tomorrow where that has passed. */
 export const bookAgain = (course: number) => {
   const day = playDay(1)
-  openCourse(course, unpaddedDay(day > today() ? day : addDays(today(), 1)))
+  openCourse(course, day > today() ? day : addDays(today(), 1))
 }
 
 export const reviewCourse = (order_id: string, golf_course_id: number) =>

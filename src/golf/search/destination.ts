@@ -2,7 +2,7 @@ import { addressOf, openPage } from '@/phone/pages'
 import { shortWeekday } from '@/service/dates'
 import { dayText } from '@/service/days'
 import { addSearch, searchedDays } from '@/service/search-history'
-import { golfPages, type GolfDestination } from '../pages'
+import { golfPages, playDayQuery, type GolfDestination } from '../pages'
 
 interface PlaceQuery {
   keyword: string
@@ -23,7 +23,7 @@ export const searchFor = (destination: GolfDestination): PlaceQuery => {
 }
 
 export const openCourses = (destination: GolfDestination, day: Date) =>
-  openPage(golfPages.courseList, { ...searchFor(destination), playDate: dayText(day), week: shortWeekday(day) })
+  openPage(golfPages.courseList, { ...searchFor(destination), ...playDayQuery(day) })
 
 /** The home tab offers to repeat it. */
 export const rememberSearch = (

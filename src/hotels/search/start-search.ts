@@ -1,15 +1,28 @@
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
-import { openPage } from '@/phone/pages'
-import { listQuery, rememberSearch, type HotelSearch } from '../hotel-search'
-import { hotelsPages } from '../pages'
+import { addressOf, openPage } from '@/phone/pages'
+import { addSearch, searchedDays } from '@/service/search-history'
+import { hotelQuery, listQuery, type HotelSearch } from '../hotel-search'
+import { hotelsPages, openHotels } from '../pages'
 
-export const openHotels = (search: HotelSearch) => openPage(hotelsPages.hotelList, listQuery(search))
+/** The home tab offers to repeat it, with its days or, once they have passed, with later ones. */
+const rememberSearch = (search: HotelSearch) => {
+  const { date_from, date_to: _to, date: _date, dayCount, ...lasting } = listQuery(search)
+  addSearch({
+    icon: 'hotel',
+    name: search.place.region_name,
+    type: '',
+    time: date_from,
+    dayCount,
+    date: searchedDays(search.stay.from, search.stay.to),
+    url: addressOf(hotelsPages.hotelList, { ...lasting, dayCount }),
+  })
+}
 
 export const startSearch = (search: HotelSearch) => {
   const { region_name, hotel_id } = search.place
   if (!region_name) return showToast($t('pleaseEnterDestination'))
-  if (hotel_id) return openPage(hotelsPages.hotelDetail, { hotel_id })
+  if (hotel_id) return openPage(hotelsPages.hotelDetail, { hotel_id, ...hotelQuery(search) })
   openHotels(search)
   rememberSearch(search)
 }

@@ -1,8 +1,6 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
-import { askHotel, hotelFields, type FoundHotel } from '@/hotels/service'
+import { askHotel, hotelFields, hotelQuery, readSearch, travellersAsked, type FoundHotel } from '@/hotels/service'
 import { $t } from '@/locales'
-import { readRange, type DayRange } from '@/pickers/calendar/range'
-import { addDays, dayText, daysBetween, today } from '@/service/days'
 import { useRecord } from '@/ui/list/record'
 import { spotAt, type Spot } from '@/ui/map/spots'
 import type { HotelMapQuery } from '../pages'
@@ -27,9 +25,6 @@ const codesIn = (text = '[]'): string[] => {
 }
 const bound = (price?: string) => (Number(price) > 0 ? Number(price) : '')
 
-const stayIn = ({ date_from, date_to }: HotelMapQuery): DayRange =>
-  readRange(date_from, date_to, 1) ?? { from: addDays(today(), 2), to: addDays(today(), 3) }
-
 const most = 20
 const usualSort = 4
 
@@ -42,8 +37,7 @@ const whereAsked = ({ latitude, longitude, region_id = '', region_name = '', pla
 /** The hotels that the list had found, until something else is asked for here: then the first of that search. */
 export const useHotelResults = (query: HotelMapQuery) => {
   const search = shallowRef(query)
-  const stay = computed(() => stayIn(search.value))
-  const days = computed(() => ({ date_from: dayText(stay.value.from), date_to: dayText(stay.value.to) }))
+  const travellers = computed(() => readSearch(search.value))
 
   const found = useRecord(
     () => {
@@ -53,10 +47,7 @@ export const useHotelResults = (query: HotelMapQuery) => {
         {
           ...hotelFields(),
           ...whereAsked(asked),
-          ...days.value,
-          room_count: Number(asked.room_count) || 1,
-          adults: Number(asked.adults) || 1,
-          children: asked.children ?? '',
+          ...travellersAsked(travellers.value),
           page: 1,
           page_size: most,
           price_from: bound(asked.price_from),
@@ -82,25 +73,17 @@ export const useHotelResults = (query: HotelMapQuery) => {
     return found.load()
   }
 
-  /** For the page of one of the hotels. */
-  const travellers = computed(() => {
-    const { room_count, adults, children, children_num, addedChildrens } = search.value
-    const { date_from: start_date, date_to: end_date } = days.value
-    const dayCount = daysBetween(stay.value.from, stay.value.to)
-    const party = { room_count, adults, children, children_num, addedChildrens }
-    return { start_date, end_date, dayCount, ...party }
-  })
   return reactive({
     search,
-    stay,
-    days,
+    stay: computed(() => travellers.value.stay),
     hotels,
     spots: computed(() => spotsOf(hotels.value)),
     title: computed(() => $t('hotelMapTitle', hotels.value.length)),
     smallTitle: computed(() => $t('hotelMapTotalTitle').replace('YY', String(total.value))),
     asking: computed(() => found.asking),
     fault: computed(() => found.fault),
-    travellers,
+    /** For the page of one of the hotels. */
+    hotelQuery: computed(() => hotelQuery(travellers.value)),
     renew,
   })
 }

@@ -4,14 +4,14 @@ import { addressOf, openPage } from '@/phone/pages'
 import { shortWeekday } from '@/service/dates'
 import { dayText } from '@/service/days'
 import { addSearch, searchedDays } from '@/service/search-history'
-import { skiPages, type SkiPlace } from '../pages'
+import { skiDayQuery, skiPages, type SkiPlace } from '../pages'
 
 /** Shows the resorts of a place. The home tab offers to repeat it, and adds the day itself. */
 export const startSearch = (place: SkiPlace | '', day: Date) => {
   if (!place || !place.name) return showToast($t('PleaseSelectRegionSki'))
   const { id, name, type } = place
   const when = { time: dayText(day), week: shortWeekday(day) }
-  openPage(skiPages.resortList, { booking_date: when.time, id, type, name, week: when.week })
+  openPage(skiPages.resortList, { id, type, name, ...skiDayQuery(day) })
   const url = addressOf(skiPages.resortList, { id, type, name })
   addSearch({ ...when, date: searchedDays(day), name, type, icon: 'skiing', url })
 }

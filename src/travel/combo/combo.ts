@@ -1,10 +1,9 @@
 import type { Offered } from '@/booking/offers/offered'
 import { period } from '@/booking/order/order-card'
-import { golfPages } from '@/golf/pages'
+import { openCourse } from '@/golf/pages'
 import { $t } from '@/locales'
 import { labelled } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
-import { weekdayOf } from '@/service/dates'
 import { dayText, today } from '@/service/days'
 import { skiPages } from '@/ski/pages'
 import type { PackageHead } from '../package/package-head'
@@ -43,7 +42,7 @@ export const timesOf = ({ start_time, end_time, start_vaild_time, end_vaild_time
 /** Courses and ski resorts open as they are today. Of other things nothing is known. */
 const openRelated = ({ type, id }: Related) => {
   const day = dayText(today())
-  if (type === 'golf') openPage(golfPages.courseDetail, { golf_course_id: id, playDate: day, week: weekdayOf(day) })
+  if (type === 'golf') openCourse(id)
   if (type === 'skiing') openPage(skiPages.resortDetail, { skiing_id: id, booking_date: day })
 }
 

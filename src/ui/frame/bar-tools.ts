@@ -2,7 +2,7 @@ import { computed, ref, watch } from 'vue'
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { openBrowser } from '@/phone/browser'
-import { goBack, openAddress } from '@/phone/pages'
+import { goBack } from '@/phone/pages'
 import { settings } from '@/service/settings'
 import { $callPhone } from '@/service/tips'
 
@@ -33,6 +33,7 @@ export interface BarToolEvents {
   add: []
   exchange: []
   toPage: []
+  openOrders: []
   showSelectLanguage: []
   getType: [card: 'qlm' | 'entitlement']
   toggleCollect: [collected: 0 | 1]
@@ -99,15 +100,8 @@ export const useBarTools = (props: BarToolProps, emit: Emit) => {
 }
 
 /** The order menu stays open when it leads to a page: it is still there on the way back. */
-const orderEntries = () => {
-  const entries = [
-    {
-      text: $t('memberOrder'),
-      choose: () => {
-        openAddress('pagesD/mall/lists/index')
-      },
-    },
-  ]
+const orderEntries = (emit: Emit) => {
+  const entries = [{ text: $t('memberOrder'), choose: () => emit('openOrders') }]
   const { partnerName, partnerSite } = settings
   return partnerName
     ? [...entries, { text: phrase(partnerName, $t('order')), choose: () => openBrowser(partnerSite) }]
@@ -131,7 +125,7 @@ export const useBarMenus = (props: BarToolProps, emit: Emit) => {
         icon: 'receipt',
         name: $t('order'),
         text: $t('order'),
-        entries: orderEntries(),
+        entries: orderEntries(emit),
       },
       { shown: props.isShowQlmBtn, icon: 'more', name: $t('TRAVEL_MORE'), text: '', entries: cardEntries() },
     ].filter(({ shown }) => shown),

@@ -49,6 +49,19 @@ it('asks again for the page that did not come, and keeps what is shown', async (
   expect(list.rows).toEqual(['a', 'b'])
 })
 
+it('asks again by itself once another list gets an answer again: for the first page, or the next one', async () => {
+  const [courses, hotels] = [usePagedList({ load }), usePagedList({ load })]
+  await asked[0]!.silence()
+  await asked[1]!.answer({ rows: ['a'], more: true })
+  void hotels.next()
+  await asked[2]!.silence()
+  void courses.reload()
+  await asked[3]!.answer({ rows: ['b'], more: false })
+  await asked[4]!.answer({ rows: ['c'], more: false })
+  expect(asked.map(({ page }) => page)).toEqual([1, 1, 2, 1, 2])
+  expect([courses.rows, hotels.rows]).toEqual([['b'], ['a', 'c']])
+})
+
 it('drops what comes late for an earlier query', async () => {
   const list = usePagedList({ load })
   void list.reload()

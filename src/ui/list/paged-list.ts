@@ -1,6 +1,7 @@
 import { computed, proxyRefs, ref, shallowRef, type Ref } from 'vue'
 import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
 import { token } from '@/service/session-record'
+import { useOutage } from './outage'
 
 /**
  * One page of a list, or the reason why the service refuses it. `sent` is how many rows came, where some of them may be
@@ -73,10 +74,12 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
     asking.value = what
     fault.value = undefined
     const asked: Promise<ListPage<Row> & { whole?: boolean }> = what === 'next' ? bringNext(place) : bring(place, last)
-    const answer = (await asked.catch(noAnswer)) ?? { refused: '' }
+    const found = await asked.catch(noAnswer)
     if (mine !== latest) return
     if (token.get() !== session) return refresh()
     asking.value = undefined
+    noteAnswer(!!found)
+    const answer: Awaited<typeof asked> = found ?? { refused: '' }
     if ('refused' in answer) {
       if (what !== 'again') fault.value = answer.refused
       return answer.refused
@@ -124,6 +127,10 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
    */
   const refresh = (whole = false): Promise<string | undefined> =>
     rows.value.length ? ask('again', 0, whole ? arrived.value - 1 : 0) : reload()
+
+  const noteAnswer = useOutage(() => {
+    if (fault.value !== undefined) return rows.value.length ? next() : reload()
+  })
 
   const face = computed(() => {
     if (rows.value.length) return 'full'

@@ -1,7 +1,8 @@
-import { computed, proxyRefs, ref, shallowRef, watch } from 'vue'
+import { computed, proxyRefs, ref, shallowRef } from 'vue'
 import { usePage } from '@/phone/pages'
 import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
 import { token } from '@/service/session-record'
+import { useOutage } from './outage'
 
 interface Options {
   /** Asks anew at each appearance of the page. */
@@ -11,9 +12,6 @@ interface Options {
   /** Nothing is asked but by `load()`. */
   waits?: boolean
 }
-
-/** How often something has answered after silence. Whatever else nothing answered is asked for again with it. */
-const comebacks = ref(0)
 
 /**
  * The one loader for a record: `const course = useRecord(() => askGolf('COURSE_DETAIL', { … }))`, and then
@@ -28,9 +26,9 @@ export const useRecord = <T>(
   const asking = ref(false)
   /** Why the last question brought nothing; the empty text where nothing answered. */
   const fault = shallowRef<string>()
-  let isSilent = false
   let latest = 0
   let asker: string | undefined
+  const noteAnswer = useOutage(() => asking.value || load())
 
   /** Resolves to the reason when nothing has come. */
   const load = async (): Promise<string | undefined> => {
@@ -44,8 +42,7 @@ export const useRecord = <T>(
     if (mine !== latest) return
     if (token.get() !== session) return load()
     asking.value = false
-    if (answer && isSilent) comebacks.value++
-    isSilent = !answer
+    noteAnswer(!!answer)
     const data = answer && succeeded(answer) && !answer.empty ? answer.data : undefined
     if (data !== undefined && data !== null) record.value = data
     else {
@@ -62,10 +59,6 @@ export const useRecord = <T>(
       first = false
     })
   }
-
-  watch(comebacks, () => {
-    if (isSilent && !asking.value) void load()
-  })
 
   const face = computed(() => {
     if (record.value !== undefined) return 'full'
