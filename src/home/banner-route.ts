@@ -3,7 +3,7 @@ import { golfPages, openCourse, playDayQuery } from '@/golf/pages'
 import { hotelsPages, openHotelsIn } from '@/hotels/pages'
 import { openBrowser } from '@/phone/browser'
 import { openPage } from '@/phone/pages'
-import { addDays, readDay, today } from '@/service/days'
+import { readDay, today } from '@/service/days'
 import { skiDayQuery, skiPages } from '@/ski/pages'
 import { openHoliday, travelPages } from '@/travel/pages'
 import { homePages } from './pages'
@@ -11,13 +11,6 @@ import type { Banner, BannerInfo } from './service'
 
 /** The finest region that is set. */
 const regionOf = ({ city, province, country }: BannerInfo) => [city, province].find(Number) ?? country
-
-/** For one adult and one night. */
-const openHotels = (from: Date, info: BannerInfo) =>
-  openHotelsIn(
-    { region_id: String(regionOf(info) ?? ''), region_name: info.region_name },
-    { stay: { from, to: addDays(from, 1) }, party: { rooms: 1, adults: 1, ages: [] } },
-  )
 
 type Route = (info: BannerInfo, day: Date, link: string) => unknown
 
@@ -36,7 +29,7 @@ const routes: Record<string, Route> = {
   car_list: () => openPage(carServicePages.carHomeOlder),
   hotel_index: () => openPage(hotelsPages.hotelHome),
   hotel_detail: ({ hotel_id = '' }) => openPage(hotelsPages.hotelDetail, { hotel_id }),
-  hotel_list: (info, day) => openHotels(day, info),
+  hotel_list: (info, day) => openHotelsIn({ region_id: regionOf(info), region_name: info.region_name }, day),
   travel_index: () => openPage(travelPages.travelHome),
   travel_detail: ({ combo_type, travel_id }) => openHoliday(combo_type, travel_id),
   travel_list: info =>

@@ -1,10 +1,9 @@
 import type { DayRange } from '@/pickers/calendar/range'
-import { datePair } from '@/service/dates'
 import { dayText } from '@/service/days'
 import { placeOf, type SearchPlace } from './destination'
 import type { HotelSearchQuery } from './pages'
 import { partyOf, partyQuery, type Party } from './party'
-import { nightsOf, stayFor } from './stay'
+import { nightsOf, stayFor, stayQuery } from './stay'
 
 /** What somebody is looking for. Queries, requests and texts are all made from it. */
 export interface HotelSearch {
@@ -12,14 +11,6 @@ export interface HotelSearch {
   stay: DayRange
   party: Party
 }
-
-/** Its days, for a page that lists hotels. */
-export const stayQuery = (stay: DayRange) => ({
-  date_from: dayText(stay.from),
-  date_to: dayText(stay.to),
-  dayCount: nightsOf(stay),
-  date: JSON.stringify(datePair(stay.from, stay.to)),
-})
 
 /** For a page that lists hotels. */
 export const listQuery = ({ place, stay, party }: HotelSearch) => {

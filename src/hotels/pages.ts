@@ -1,10 +1,10 @@
 import { openPage, page, type RowOptions } from '@/phone/pages'
 import type { RangeQuery } from '@/pickers/calendar/range'
-import { chosenDestination, placeOf, type HotelDestination } from './destination'
-import { listQuery, type HotelSearch } from './hotel-search'
+import { addDays } from '@/service/days'
+import { chosenDestination, type HotelDestination } from './destination'
 import type { MapFilterChoice } from './list/map-filter'
 import type { Party, PartyQuery } from './party'
-import { chosenStay, type ChosenStay } from './stay'
+import { chosenStay, stayQuery, type ChosenStay } from './stay'
 
 /** With numbers and days as texts, like every query. */
 export interface HotelQuery extends PartyQuery {
@@ -100,10 +100,10 @@ export const hotelsPages = {
   }),
 }
 
-export const openHotels = (search: HotelSearch) => openPage(hotelsPages.hotelList, listQuery(search))
+/** The hotels of a region, for one adult and one night. */
+export const openHotelsIn = (region: { region_id?: number | string; region_name?: string }, from: Date) => {
+  const stay = { from, to: addDays(from, 1) }
+  openPage(hotelsPages.hotelList, { ...region, ...stayQuery(stay), room_count: 1, adults: 1 })
+}
 
-/** The hotels of a region, for a stay and the people who travel. */
-export const openHotelsIn = (region: Partial<HotelDestination>, { stay, party }: Omit<HotelSearch, 'place'>) =>
-  openHotels({ place: placeOf(region), stay, party })
-
-export { stayQuery } from './hotel-search'
+export { stayQuery }

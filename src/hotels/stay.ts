@@ -52,3 +52,11 @@ export const nearDay = (day: Date) => {
   const near = nearDays[daysBetween(today(), day)]
   return near ? $t(near) : longWeekday(day)
 }
+
+/** For a page that lists hotels. */
+export const stayQuery = (stay: DayRange) => ({
+  date_from: dayText(stay.from),
+  date_to: dayText(stay.to),
+  dayCount: nightsOf(stay),
+  date: JSON.stringify(datePair(stay.from, stay.to)),
+})

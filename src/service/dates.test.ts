@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { setUpTexts } from '@/locales'
 import { systemInfo } from '@/locales/interface-settings'
+import { $date } from './current-dates'
 import { dayOf, dayText } from './days'
 import {
-  $date,
   $formatTime,
   daySpan,
   formatMonth,

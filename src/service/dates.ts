@@ -1,12 +1,11 @@
 import { $t, type TextKey } from '@/locales'
 import { htmlLanguage, languageCode } from '@/locales/languages'
-import { dayText, readDay, today, unpaddedDay } from './days'
-import { timeText, two } from './time-text'
+import { dayText, readDay, today } from './days'
+import { timeText } from './time-text'
 
 const longWeekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'] satisfies TextKey[]
 const shortWeekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] satisfies TextKey[]
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
-const oneDay = 86_400_000
 
 export const shortWeekday = (day: Date) => $t(shortWeekdays[day.getDay()]!)
 export const longWeekday = (day: Date) => $t(longWeekdays[day.getDay()]!)
@@ -75,7 +74,7 @@ export const shownDay = (text: string, write = monthAndDay) => {
 /** The weekday of a play or travel date that is held as text; today's where the text names no day. */
 export const weekdayOf = (text: unknown) => longWeekday(readDay(text) ?? today())
 
-const moment = (seconds: number | string) => new Date(Math.trunc(Number(seconds) * 1000))
+export const moment = (seconds: number | string) => new Date(Math.trunc(Number(seconds) * 1000))
 
 const styles = {
   1: 'YYYY-MM-DD HH:mm',
@@ -95,35 +94,6 @@ export const $formatTime = (seconds: number | string, style: DateStyle = '1') =>
   const time = moment(seconds)
   const text = timeText(time, styles[style])
   return style === '6' ? `${text}(${shortWeekday(time)})` : text
-}
-
-const after = (days: number, from = Date.now()) => new Date(from + days * oneDay)
-
-export const $date = {
-  getWeek: (seconds: number | string = '') => longWeekday(Number(seconds) ? moment(seconds) : new Date()),
-  getNextWeek: () => shortWeekday(after(1)),
-  getCurrentAfterDate: (days: number) => {
-    const time = after(days)
-    return { date: unpaddedDay(time), otherDate: `${time.getMonth() + 1}-${time.getDate()}`, week: shortWeekday(time) }
-  },
-  getCurrentDate: () => unpaddedDay(new Date()),
-  getCurrentNextDate: () => unpaddedDay(after(1)),
-  /** The bounds of a date wheel. */
-  getWhereDate: (kind?: string) => {
-    const now = new Date()
-    if (kind === 'current') return unpaddedDay(now)
-    const years = kind === 'start' ? -60 : kind === 'end' ? 2 : 0
-    return `${now.getFullYear() + years}-${timeText(now, 'MM-DD')}`
-  },
-  getDate: (time = 0) => (time ? new Date(time) : new Date()).getDate(),
-  getNextDate: (time = 0) => after(1, time || undefined).getDate(),
-  getAfterTwoDate: (time = 0) => {
-    const later = after(2, time || undefined)
-    return time ? later.getDate() : { date: later.getDate(), time: later.getTime() }
-  },
-  getMonth: () => two(new Date().getMonth() + 1),
-  getYear: () => new Date().getFullYear(),
-  getNextYear: () => after(1).getFullYear(),
 }
 
 /** English has names for months; every other language shows the number as it came. */

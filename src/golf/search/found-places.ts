@@ -1,4 +1,4 @@
-import { $date } from '@/service/dates'
+import { $date } from '@/service/current-dates'
 import type { FoundPlace } from '@/pickers/places/found-place'
 import { pageOf } from '@/ui/list/paged-list'
 import type { GolfDestination } from '../pages'

@@ -3,7 +3,9 @@ import { showToast } from '@/phone/notices'
 import { addressOf, openPage } from '@/phone/pages'
 import { addSearch, searchedDays } from '@/service/search-history'
 import { hotelQuery, listQuery, type HotelSearch } from '../hotel-search'
-import { hotelsPages, openHotels } from '../pages'
+import { hotelsPages } from '../pages'
+
+export const openHotels = (search: HotelSearch) => openPage(hotelsPages.hotelList, listQuery(search))
 
 /** The home tab offers to repeat it, with its days or, once they have passed, with later ones. */
 const rememberSearch = (search: HotelSearch) => {

@@ -1,6 +1,6 @@
 import { golfPages } from '@/golf/pages'
 import { openPage } from '@/phone/pages'
-import { $date } from '@/service/dates'
+import { $date } from '@/service/current-dates'
 import { succeeded } from '@/service/requests'
 import type { Offered } from '@/booking/offers/offered'
 import { openHoliday, travelPages } from '../pages'
