@@ -59,8 +59,9 @@ const stayDays: RowOptions<ChosenStay> = { view: () => import('./StayDays.vue') 
 export const hotelsPages = {
   hotelHome: page('pagesC/hotel/index/index', { view: () => import('./search/HotelHome.vue') }),
   hotelList: page<HotelSearchQuery>('pagesC/hotel/searchlist/index', { view: () => import('./list/HotelList.vue') }),
-  destination: page<{ region_name?: string }, HotelDestination>('pagesC/hotel/shuru_address/index', destination),
-  destinationSample: page<{ region_name?: string }, HotelDestination>('pagesC/hotel/shuru_address/index1', destination),
+  /** A hotel that is chosen by its name opens for the stay and the party of the search. */
+  destination: page<HotelSearchQuery, HotelDestination>('pagesC/hotel/shuru_address/index', destination),
+  destinationSample: page<HotelSearchQuery, HotelDestination>('pagesC/hotel/shuru_address/index1', destination),
   /** Leads on to the hotels by itself. */
   destinationSearch: page<HotelSearchQuery>('pagesC/hotel/shuru_address/index2', {
     view: () => import('./search/DestinationToList.vue'),

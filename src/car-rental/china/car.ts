@@ -5,6 +5,7 @@ import { useRecord } from '@/ui/list/record'
 import type { CardRules, CarOffer, CarPage, PickUpNeeds } from '../car/car-offer'
 import { carRentalPages } from '../pages'
 import { billOf } from './bill'
+import { scoreIn } from './cars'
 import { coversOf } from './covers'
 import { momentsOf } from './found-periods'
 import { carIn } from './package-car'
@@ -108,7 +109,7 @@ const offerOf = ({ car, dealer, travel }: PackageBase, answers: Answers, clid: s
     supplier: {
       logo: dealer.dealerPicFp,
       name: dealerInfo?.dealerName,
-      score: dealer.surveyRate ?? dealerInfo?.surveyRate,
+      score: scoreIn(dealer.surveyRate ?? dealerInfo?.surveyRate),
       tags: (dealer.promotionTag?.data ?? []).map(({ name }) => name),
     },
     included: covers.map(({ title, missing }) => ({ title, missing })),

@@ -12,7 +12,7 @@ import { chosenPeriod } from '../period/chosen-period'
 import { comingPeriod } from '../period/rental-period'
 import { chosenPlaces } from '../places/rental-place'
 import type { CarFacts, CarGroup } from '../rented-car'
-import { usualAge, type RentalSearch } from '../search/rental-search'
+import { driverCountry, usualAge, type RentalSearch } from '../search/rental-search'
 import { notePeriod } from './found-periods'
 import { chinesePlaces } from './places'
 import { askChina, type FoundPackages, type PackageGroup, type PackageShop, type RentalPackage } from './service'
@@ -40,6 +40,9 @@ const carOf = (found: RentalPackage, group: Partial<PackageGroup> = {}): CarFact
   features: featuresOf(found, group.transmission),
 })
 
+/** Scores come as numbers, or as texts like "4.8分". */
+export const scoreIn = (told?: Amount) => Number.parseFloat(String(told)) || undefined
+
 const shopFacts = ({
   logo,
   score,
@@ -50,7 +53,7 @@ const shopFacts = ({
   commentTag = [],
 }: Partial<PackageShop>) => ({
   logo,
-  score,
+  score: scoreIn(score),
   praise: comment,
   company: dealerType,
   address: shopAddress,
@@ -107,7 +110,7 @@ export const chineseCars = ({ clid: opened = '' }: Partial<Record<string, string
     ...chosenPlaces(chinesePlaces),
     period: comingPeriod(chosenPeriod.get(), 3),
     age: usualAge,
-    nationality: 'CN',
+    nationality: driverCountry.get() || 'CN',
   }
   let built: { search: RentalSearch; clid: string } | undefined = { search: first, clid: opened }
   return {

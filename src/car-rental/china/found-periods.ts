@@ -1,7 +1,7 @@
-import type { RentalPeriod } from '../period/chosen-period'
+import { chosenPeriod, type RentalPeriod } from '../period/chosen-period'
 import type { PackageBase } from './service'
 
-/** From when until when each search looked, by its identifier: what it finds does not always say so itself. */
+/** The periods of searches by their identifiers: packages do not always tell theirs. After a restart the latest one serves. */
 const periods = new Map<string, RentalPeriod>()
 
 export const notePeriod = (clid: string, period: RentalPeriod) => {
@@ -10,7 +10,7 @@ export const notePeriod = (clid: string, period: RentalPeriod) => {
 
 /** When the car of a package is taken, and when it is left. */
 export const momentsOf = ({ pickup, dropoff }: PackageBase['travel'], clid: string) => {
-  const { startDate, startTime, endDate, endTime } = periods.get(clid) ?? {}
+  const { startDate, startTime, endDate, endTime } = periods.get(clid) ?? (chosenPeriod.get() || {})
   const join = (date = '', time = '') => [date, time].filter(Boolean).join(' ')
   return {
     pickUp: pickup?.dateTime || join(startDate, startTime),

@@ -1,4 +1,4 @@
-import { computed, proxyRefs, ref } from 'vue'
+import { computed, proxyRefs, ref, watch } from 'vue'
 import { useRecord } from '@/ui/list/record'
 import { askDrivers, type Driver } from '../driver/service'
 
@@ -9,12 +9,14 @@ export const useDrivers = (firstAtOnce: boolean) => {
   const found = useRecord(() => askDrivers('DRIVERLIST', {}), { eachShow: true, lasting: true })
   const chosenId = ref<Driver['id']>()
   const book = computed(() => found.record ?? [])
+  // The list may come back in another order.
+  watch(book, ([first]) => {
+    if (firstAtOnce) chosenId.value ??= first?.id
+  })
   return proxyRefs({
     book,
     found,
-    chosen: computed(
-      () => book.value.find(({ id }) => same(chosenId.value, id)) ?? (firstAtOnce ? book.value[0] : undefined),
-    ),
+    chosen: computed(() => book.value.find(({ id }) => same(chosenId.value, id))),
     choose: ({ id }: Driver) => {
       chosenId.value = id
     },

@@ -12,14 +12,14 @@ import type { Renter } from './offer'
  */
 export const useRenter = (): Renter => {
   const renter = useTyped((): Renter => ({ ...recallRenter(), title: 'Mr', flight: '', remark: '' }))
-  const { code } = renter
+  const { code, localCode } = renter
   const suggest = async () => {
     const answer = await askCountries().catch(noAnswer)
     const codeOf = (country?: string) =>
       answer?.data?.phone_code_list.findLast(({ country_code }) => country && country_code === country)?.phone_code
     if (!hasCarCode() && renter.code === code && !renter.number) renter.code = codeOf(driverCountry.get()) ?? code
-    if (!renter.localCode && !renter.localNumber)
-      renter.localCode = codeOf((chosenPickUp.get() || undefined)?.region_code) ?? ''
+    if (!renter.localNumber && renter.localCode === localCode)
+      renter.localCode = codeOf((chosenPickUp.get() || undefined)?.region_code) ?? localCode
   }
   void suggest()
   return renter

@@ -10,12 +10,18 @@ import wide from './wide.webp'
 /** What the page of an order tells, whichever channel it is from. */
 
 export const headOf = (order: RentalOrder): OrderHead => {
-  const state = rentalOrderStates[order.status]
+  /** The international channel has no such state. */
+  const unknown = !order.goods_info && is(order.status, 3)
+  const state = unknown ? undefined : rentalOrderStates[order.status]
   const waits = order.goods_info && is(order.status, 0)
   return {
     state: state?.name ? $t(state.name) : '',
     tone: state?.tone,
-    hint: waits ? $t('ORDER_STATUS_HINT_TRAVEL') : is(order.status, 3) ? $t('rentalBeingConfirmed') : undefined,
+    hint: waits
+      ? $t('ORDER_STATUS_HINT_TRAVEL')
+      : state && is(order.status, 3)
+        ? $t('rentalBeingConfirmed')
+        : undefined,
     picture: rentalOf(order).car.picture || wide,
   }
 }

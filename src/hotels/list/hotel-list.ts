@@ -1,6 +1,8 @@
 import { ref, shallowRef } from 'vue'
+import { readAmount } from '@/locales/amounts'
 import { scrollPageTo } from '@/phone/layout'
 import { reasonOf, succeeded } from '@/service/requests'
+import { rowsSent } from '@/service/shapes'
 import { usePagedList } from '@/ui/list/paged-list'
 import { placeOf, type HotelDestination } from '../destination'
 import { readSearch, travellersAsked, type HotelSearch } from '../hotel-search'
@@ -51,9 +53,12 @@ export const useHotelList = (query: HotelSearchQuery) => {
       const answer = await askHotel('HOTEL_SEARCH', hotelsAsked(mine.search, mine.filters, page), { method: 'GET' })
       if (mine !== asked || !succeeded(answer)) return { refused: reasonOf(answer) }
       const { hotel, total: all } = answer.data
-      total.value = Number(all)
-      loaded = hotel.length + (page === 1 ? 0 : loaded)
-      return { rows: hotel, more: loaded < total.value }
+      const sent = rowsSent(hotel)
+      loaded = sent + (page === 1 ? 0 : loaded)
+      // Without a total, the list ends with the first empty page.
+      const count = readAmount(all)
+      total.value = count || loaded
+      return { rows: hotel, sent, more: !count || loaded < count }
     },
   })
 

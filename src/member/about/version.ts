@@ -4,11 +4,16 @@ import { compareVersions } from '@/phone/versions'
 import type { AppVersion } from '../person'
 
 /** How the running app stands to what the service says of its versions. */
-export const standingOf = ({ present_version = '', lowest_version = '' }: AppVersion) => ({
-  outdated: compareVersions(present_version, device.appVersion) > 0,
-  /** It is not allowed any more. */
-  forced: compareVersions(lowest_version, device.appVersion) > 0,
-})
+export const standingOf = ({ present_version, lowest_version }: AppVersion) => {
+  const isNewer = (version?: string) => compareVersions(version ?? '', device.appVersion) > 0
+  const forced = isNewer(lowest_version)
+  return {
+    outdated: forced || isNewer(present_version),
+    /** It is not allowed any more. */
+    forced,
+    latest: present_version || lowest_version,
+  }
+}
 
 /** Packages come over a safe way only, or from where the app itself comes from. */
 export const packageAddress = ({ download_url = '' }: AppVersion) => {

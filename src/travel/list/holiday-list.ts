@@ -48,6 +48,9 @@ const narrowed = async (load: Load, filter: HolidayFilter): Promise<ListPage<Fou
   return { rows: sort === 1 || sort === 2 ? byPrice(about, sort === 1) : about, more: false }
 }
 
+/** By price, or about one topic: else the list is as the service has it. */
+const narrows = ({ sort, topic }: HolidayFilter) => sort === 1 || sort === 2 || !!topic
+
 /** The holidays of a place or of a theme, in the order and about the topic that were chosen. */
 export const useHolidayList = (query: HolidayListQuery) => {
   const filter = shallowRef<HolidayFilter>()
@@ -70,7 +73,8 @@ export const useHolidayList = (query: HolidayListQuery) => {
   }
   const load = query.routeFrom === 'travelIndex' ? ofTheme : ofPlace(query)
   const list = usePagedList<FoundHoliday>({
-    load: page => (filter.value && load !== ofTheme ? narrowed(load, filter.value) : load(page)),
+    load: page =>
+      filter.value && narrows(filter.value) && load !== ofTheme ? narrowed(load, filter.value) : load(page),
   })
 
   usePage().onShow(() => {

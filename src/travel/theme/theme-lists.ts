@@ -21,7 +21,8 @@ export const useTheme = (trip_banner_id: string) => {
           page_size,
         })
         const { header, share } = answer.data ?? {}
-        if (succeeded(answer) && header) about.value = { header, share }
+        if (succeeded(answer) && header && (header.trip_banner_title || header.img.length))
+          about.value = { header, share }
         return pageOf(
           answer,
           ({ data }) => data.list.map(withEnd),
