@@ -27,6 +27,7 @@ export interface TeeTimeQuery {
   time_to: string
   /** The day to play. */
   bdate: string
+  golf_course_id?: string
   /** Minutes from one tee time to the next; 0 for a single start. */
   time_long: string
   min_number_of_player: string

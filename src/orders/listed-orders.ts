@@ -1,7 +1,7 @@
 import type { ListedOrders, ListedRow } from '@/booking/order/listed'
 import { rentalOrders, type RentalRow } from '@/car-rental/order/listed'
 import { carOrders, type CarRow, type CarTrip } from '@/car-service/order/listed'
-import { clubOrders, type ClubRow } from '@/club-market/order/listed'
+import { clubOrders, type ClubRow, type ClubTrip } from '@/club-market/order/listed'
 import { golfOrders, type GolfRow, type GolfTrip } from '@/golf/order/listed'
 import { hotelOrders, type HotelRow, type HotelTrip } from '@/hotels/order/listed'
 import { skiOrders, type SkiRow, type SkiTrip } from '@/ski/order/listed'
@@ -20,7 +20,7 @@ const verticals = {
 
 export type OrderRow = GolfRow | HotelRow | CarRow | TravelRow | SkiRow | ClubRow
 export type ListedOrder = OrderRow | RentalRow
-export type Trip = GolfTrip | HotelTrip | CarTrip | TravelTrip | SkiTrip
+export type Trip = GolfTrip | HotelTrip | CarTrip | TravelTrip | SkiTrip | ClubTrip
 export type OrderCode = keyof typeof verticals
 
 /** What is known of an order's vertical; nothing where the app does not know it. */

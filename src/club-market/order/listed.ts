@@ -1,4 +1,4 @@
-import type { ListedOrders, ListedRow } from '@/booking/order/listed'
+import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
@@ -24,9 +24,12 @@ export interface ClubRow extends ListedRow<'MEMBERSHIP_ORDER'> {
   button_info?: { is_to_pay: Flag; is_to_pay_name: string; is_apply_cancel: Flag }
 }
 
-export const numberOf = ({ order_sn, order_id }: ClubRow) => String(order_sn || order_id)
+/** The journal tells no more of one. */
+export type ClubTrip = TripRow<'MEMBERSHIP_ORDER'>
 
-export const clubOrders: ListedOrders<ClubRow> = {
+export const numberOf = ({ order_sn, order_id }: Pick<ClubRow, 'order_sn' | 'order_id'>) => String(order_sn || order_id)
+
+export const clubOrders: ListedOrders<ClubRow, ClubTrip> = {
   name: 'MEMBERSHIP',
   ahead: 'ORDER_STATUS_PROCESSING',
   stateOf: ({ order_status }) => clubOrderStates[order_status] ?? {},
@@ -48,6 +51,7 @@ export const clubOrders: ListedOrders<ClubRow> = {
     },
     words: { cancel: $t('cancelGoodsOrder'), pay: row.button_info?.is_to_pay_name },
   }),
+  tripOf: () => ({ picture, title: $t('MEMBERSHIP'), facts: [] }),
   open: row => openPage(clubMarketPages.orderDetail, { order_id: numberOf(row) }),
   ways: { pay: row => openPage(checkoutPages.clubPay, { order_id: numberOf(row) }) },
   cancellation: row => clubCancellation(numberOf(row)),

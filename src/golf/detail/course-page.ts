@@ -7,6 +7,7 @@ import { dayText, readDay } from '@/service/days'
 import { noteFavourite } from '@/service/favourites'
 import { succeeded } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
+import { noteLongitude } from '../course-clock'
 import { playDay } from '../play-date'
 import { askGolf } from '../service'
 
@@ -31,6 +32,7 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
         return answer
       }
       noteFavourite('COURSE', data.id, data.is_collection)
+      noteLongitude(data.id, data.course_longitude)
       noteSaleEnds(data.limit_discount_list)
       return { ...answer, data: { course: data, playDate: asked } }
     },

@@ -11,6 +11,7 @@ import { usePagedList } from '@/ui/list/paged-list'
 import type { ListedCourse } from '../course'
 import { courseSearch, sortCodeOf, type CourseSearchForm } from './course-search'
 import { selectedSort } from './filter-keys'
+import { noteLongitude } from '../course-clock'
 import { playDay } from '../play-date'
 import type { GolfDestination } from '../pages'
 import { isPoint, rememberSearch, searchFor } from '../search/destination'
@@ -39,6 +40,7 @@ const formOf = ({
 const prepare = ({ golfList }: CourseList) => {
   for (const course of golfList) {
     noteFavourite('COURSE', course.golf_course_id, course.is_collection)
+    noteLongitude(course.golf_course_id, course.golf_course_longitude)
     noteSaleEnds(course.limit_discount_list)
   }
   return golfList
@@ -88,6 +90,9 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
   const setDay = (playDate: string) =>
     Object.assign(form, { playDate, week: shortWeekday(readDay(playDate) ?? today()) })
 
+  /** Back to what the list shows. */
+  const reset = () => Object.assign(form, search.value)
+
   const submit = () => {
     if (form.navtitle) rememberSearch(form, readDay(form.playDate) ?? today())
     renew(form)
@@ -103,6 +108,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
     setPlace,
     setDay,
     renew: () => renew(),
+    reset,
     submit,
   }
 }

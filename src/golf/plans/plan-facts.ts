@@ -1,9 +1,9 @@
 import type { TextKey } from '@/locales'
-import { serviceNow } from '@/service/clock'
 import { readDay } from '@/service/days'
 import { is } from '@/service/flags'
 import { settings } from '@/service/settings'
 import type { CancelType, Plan } from '../course'
+import { nowAt } from '../course-clock'
 
 /** What a plan's row says beside its prices. */
 
@@ -53,8 +53,8 @@ export const servicesOf = ({
   }))
 }
 
-/** Whether the last tee time of a plan has passed. One that cannot be read has not. */
-export const isOver = ({ time_to }: Pick<Plan, 'time_to'>, playDate: string) => {
+/** Whether the last tee time of a plan has passed at its course. One that cannot be read has not. */
+export const isOver = ({ time_to }: Pick<Plan, 'time_to'>, playDate: string, course?: number | string) => {
   const [hour, minute] = String(time_to).split(':').map(Number)
-  return (readDay(playDate)?.setHours(hour!, minute) ?? NaN) < serviceNow()
+  return (readDay(playDate)?.setHours(hour!, minute) ?? NaN) < nowAt(course)
 }

@@ -1,12 +1,24 @@
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
+import { topPage } from '@/phone/pages'
+import { whereAmI } from '@/service/where-am-i'
 import { isPoint, openCourses, rememberSearch, searchFor } from './destination'
 import { chooseSort, clearFilters, nearestFirst } from '../list/filter-keys'
 import type { GolfDestination } from '../pages'
 
+/** The places near the member are those near where they are now. */
+const located = async (destination: GolfDestination) => {
+  if (!isPoint(destination) || destination.type) return destination
+  const here = await whereAmI()
+  return here && { ...destination, latitude: String(here.latitude), longitude: String(here.longitude) }
+}
+
 /** A search from the golf home begins without filters. */
-export const startSearch = (destination: GolfDestination | '', day: Date) => {
-  if (!destination || !destination.name) return showToast($t('PleaseSelectRegionBall'))
+export const startSearch = async (chosen: GolfDestination | '', day: Date) => {
+  if (!chosen || !chosen.name) return showToast($t('PleaseSelectRegionBall'))
+  const page = topPage.value
+  const destination = await located(chosen)
+  if (!destination || topPage.value !== page) return
   clearFilters()
   chooseSort(isPoint(destination) ? nearestFirst : 0)
   openCourses(destination, day)

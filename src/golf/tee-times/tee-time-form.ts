@@ -29,7 +29,8 @@ export const useTeeTimeForm = (query: TeeTimeQuery) => {
     parties,
     counts: Array.from({ length: Math.max(0, most - fewest + 1) }, (_, more) => fewest + more),
     /** Nobody else has it, and it is still ahead. */
-    isFree: (slot: number) => !isPast(times[slot]!, query.bdate) && !(inGroups && taken.value.includes(slot)),
+    isFree: (slot: number) =>
+      !isPast(times[slot]!, query.bdate, query.golf_course_id) && !(inGroups && taken.value.includes(slot)),
     add: () => parties.value[parties.value.push(newParty()) - 1]!,
     isComplete: () => isComplete(parties.value, times, wantsLatin),
     playInfo: (): PlayInfo =>

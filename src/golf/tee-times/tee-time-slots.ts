@@ -13,7 +13,7 @@ export const slotsIn = (from: string, to: string, step: number) => {
 }
 
 /** Whether a slot such as "07:00-07:30" has ended, or the start of a group such as "West-07:00" has gone by. A bare time never has. */
-export const isPast = (teeTime: string, day: string) => {
+export const isPast = (teeTime: string, day: string, course?: number | string) => {
   const [, time_to] = /-(\d\d:\d\d)$/.exec(teeTime) ?? []
-  return time_to !== undefined && isOver({ time_to }, day)
+  return time_to !== undefined && isOver({ time_to }, day, course)
 }

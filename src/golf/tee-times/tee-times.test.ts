@@ -1,10 +1,12 @@
 import { expect, it, vi } from 'vitest'
 import { dayText, today } from '@/service/days'
 import { changeSystemInfo } from '@/locales/interface-settings'
+import { noteLongitude } from '../course-clock'
 import type { Contact } from '../order-form/contact'
 import { faultsIn } from '../order-form/making/order-check'
 import type { OrderPlan } from '../order-form/order-plan'
 import { isComplete, partiesIn, resized, singleTeeTime, teeTimeGroup } from './party'
+import { plainLetters } from './plain-letters'
 import { namesIn } from './play-info'
 import { isPast, slotsIn } from './tee-time-slots'
 
@@ -27,6 +29,31 @@ it('lets nobody start in the past; a bare time is for the course to judge', () =
     true,
     false,
     false,
+  ])
+})
+
+it('goes by the time at the course, where the phone is far from it', () => {
+  const zone = -new Date().getTimezoneOffset() / 60
+  noteLongitude('near', (zone + 2) * 15)
+  noteLongitude('behind', (zone - 7) * 15)
+  noteLongitude('ahead', (zone + 7) * 15)
+  const past = (time: string) => ['near', 'behind', 'ahead'].map(course => isPast(time, day, course))
+  // It is noon here. There it may be 2 and 16 o'clock.
+  expect(['01:00-01:50', '11:00-11:50', '15:00-15:50', '16:00-16:10'].map(past)).toEqual([
+    [true, true, true],
+    [true, false, true],
+    [false, false, true],
+    [false, false, false],
+  ])
+})
+
+it('writes names in plain letters', () => {
+  expect(['Müller', 'Strauß', 'Øst-Łódź', 'de la Peña', '李Li'].map(plainLetters)).toEqual([
+    'Muller',
+    'Strauss',
+    'OstLodz',
+    'delaPena',
+    'Li',
   ])
 })
 

@@ -17,7 +17,11 @@ export const faultsIn = (plan: OrderPlan, info: PlayInfo | '', contact: Contact)
   const inLatin = asksLatinContact(plan)
   const day = dayText(playDayOf(plan))
   const checks: [wrong: boolean, keyof OrderFaults, TextKey][] = [
-    [[info || []].flat().some(({ playTeeTime }) => isPast(playTeeTime, day)), 'teeTimes', 'Theselectiontimehasexpired'],
+    [
+      [info || []].flat().some(({ playTeeTime }) => isPast(playTeeTime, day, plan.golf_course_id)),
+      'teeTimes',
+      'Theselectiontimehasexpired',
+    ],
     [!contact.linkMan && !namesInLatin(plan), 'linkMan', 'pleaseEnterContactName'],
     [!contact.contactTel, 'contactTel', 'pleaseEnterConfirmMethod'],
     [!playersIn(info), 'teeTimes', 'pleaseSelectTeeTime'],
