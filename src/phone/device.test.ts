@@ -7,4 +7,5 @@ it.each([
   ['zh-Hant', 'zh-TW'],
   ['en-GB', 'en-GB'],
   ['de', 'de-DE'],
+  ['C', 'en-US'],
 ])('a phone that calls its language %s speaks %s', (tag, expected) => expect(languageAndRegion(tag)).toBe(expected))

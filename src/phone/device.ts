@@ -23,8 +23,13 @@ const readBrowser = (agent: string): Pick<DeviceInfo, 'os' | 'osVersion'> => {
 export const languageAndRegion = (tag: string) => {
   // To complete a tag, browsers load tables that hold up the start.
   if (/^[a-z]{2,3}-[A-Z]{2}$/.test(tag)) return tag
-  const { language, region } = new Intl.Locale(tag).maximize()
-  return `${language}-${region}`
+  try {
+    const { language, region } = new Intl.Locale(tag).maximize()
+    return `${language}-${region}`
+  } catch {
+    // Some systems name none, but a "C".
+    return 'en-US'
+  }
 }
 
 const browser = globalThis.navigator
