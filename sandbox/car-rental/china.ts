@@ -156,13 +156,13 @@ const ensureOf = () => ({
 })
 
 const valuationOf = (offer: CarOffer) => {
-  const { currency, aDay, days, total, lines } = rentedAs(offer.reference)?.cost ?? costOf(offer)
+  const { currency, aDay, days, total, online, lines } = rentedAs(offer.reference)?.cost ?? costOf(offer)
   return {
     currency,
     unitPrice: aDay,
     days,
     amountPay: total,
-    onlinePay: total,
+    onlinePay: online,
     arrayPayCurrency: offer.from.place.town.country.currency,
     priceInclude: ['税费', '基础保险'],
     detail: {

@@ -37,16 +37,18 @@ const aDayIn = (offer: CarOffer, currency: string) => {
   return convert(Math.round(model.price * supplier.worth * month * longer * rise(offer)), 'CNY', currency)
 }
 
-/** In the currency of the search, unless another one is asked for. */
+/** In the currency of the search, unless another one is asked for. In the Chinese channel, a return elsewhere is paid at the desk. */
 export const costOf = (offer: CarOffer, currency = offer.search.currency) => {
   const { search } = offer
   const { days } = search
   const aDay = aDayIn(offer, currency)
   const inAll = (price: number) => (hundredths(price) * days) / 100
   const lines: CostLine[] = [{ name: aCar, sum: inAll(aDay) }]
-  if (search.from !== search.to) lines.push({ name: elsewhere, sum: convert(240, 'CNY', currency) })
+  const atTheDesk = search.from === search.to ? 0 : convert(240, 'CNY', currency)
+  if (atTheDesk) lines.push({ name: elsewhere, sum: atTheDesk })
   if (Number(search.age) < 25) lines.push({ name: young, sum: inAll(convert(60, 'CNY', currency)) })
-  return { currency, days, aDay, lines, total: lines.reduce((sum, line) => sum + hundredths(line.sum), 0) / 100 }
+  const total = lines.reduce((sum, line) => sum + hundredths(line.sum), 0) / 100
+  return { currency, days, aDay, lines, total, online: (hundredths(total) - hundredths(atTheDesk)) / 100 }
 }
 
 /** What can be had at the store, priced for a day in the money that is used there. */

@@ -48,7 +48,7 @@ const keep = (offer: CarOffer, { currency, entered, chinese }: Wanted, member: M
     ends: +new Date(`${end.date}T${end.time}`),
     currency,
     total: cost.total,
-    price: cost.total,
+    price: chinese ? cost.online : cost.total,
     cancelTerms: canBeCancelled(offer) ? 'FREE_CANCEL' : 'REFUSE_CANCEL',
     spent: { points: 0 },
     earns: 0,

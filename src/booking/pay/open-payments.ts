@@ -1,16 +1,42 @@
 import { stored } from '@/phone/storage'
+import type { Money } from '@/service/money'
 
-/**
- * Orders whose payment may still arrive: a bank's page was opened, or nobody said how it ended. Only the service's own
- * word ends that. Until then, who pays again is asked first.
- */
-const orders = stored<string[]>('_open_payments', 'personal', [''])
+/** What this phone knows of the latest payment for an order. */
+interface KeptPayment {
+  order: string
+  /**
+   * It may still arrive: a bank's page was opened, or no answer told how it ended. Only the service's own word ends that.
+   * Until then, people are asked before they pay again.
+   */
+  open?: boolean
+  /** The payment app has reported success: the money is on its way. */
+  reported?: boolean
+  /** What was due, in the currency that was charged. */
+  charged?: Money
+}
+
+const payments = stored<KeptPayment[]>('_payments', 'personal', [{ order: '' }])
 
 const most = 20
-const others = (order: string) => (orders.get() || []).filter(other => other !== order)
+const find = (order: string) => (payments.get() || []).find(kept => kept.order === order)
+const replace = (order: string, kept?: KeptPayment) =>
+  payments.set(
+    [...(kept ? [kept] : []), ...(payments.get() || []).filter(other => other.order !== order)].slice(0, most),
+  )
+const keep = (order: string, news: Partial<KeptPayment>) => replace(order, { ...find(order), order, ...news })
 
 export const openPayments = {
-  has: (order: string) => (orders.get() || []).includes(order),
-  note: (order: string) => orders.set([order, ...others(order)].slice(0, most)),
-  settle: (order: string) => orders.set(others(order)),
+  has: (order: string) => !!find(order)?.open,
+  isReported: (order: string) => !!find(order)?.reported,
+  chargedFor: (order: string) => find(order)?.charged,
+  /** Gives the way to forget it, for a payment that has failed: what was known before may still hold. */
+  begin: (order: string, charged?: Money) => {
+    const before = find(order)
+    keep(order, { open: true, charged })
+    return () => replace(order, before)
+  },
+  report: (order: string) => keep(order, { reported: true }),
+  settle: (order: string) => {
+    if (find(order)) keep(order, { open: false, reported: false })
+  },
 }

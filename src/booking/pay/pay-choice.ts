@@ -2,21 +2,19 @@ import { reactive, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
 import { askModal } from '@/phone/notices'
+import { hundredths } from '@/service/money'
+import { isChargedInYuan } from './charged'
 import { missingIn, type ForeignCard } from './foreign-card'
-import type { MethodName, PayMethod } from './pay-methods'
+import type { PayMethod } from './pay-methods'
 import type { Bill, Choice, PayPage } from './pay-page'
 import type { WalletName } from './service'
 import type { Wallet } from './wallets'
 
-/** These charge CNY, whatever the order's currency is. */
-const chargeYuan: MethodName[] = ['WECHAT', 'ALIPAY', 'ALIPAY-17']
-
-const agreesToCharge = async ({ currency, inYuan }: Bill, { string }: PayMethod) =>
-  currency === 'CNY' ||
-  !chargeYuan.includes(string) ||
+const agreesToCharge = async (bill: Bill, method: PayMethod) =>
+  !isChargedInYuan(bill, method) ||
   askModal({
-    content: Number(inYuan)
-      ? $t('chargedInYuan').replace(' ~', '\u00a0' + amountText(inYuan!))
+    content: hundredths(bill.inYuan)
+      ? $t('chargedInYuan').replace(' ~', '\u00a0' + amountText(bill.inYuan))
       : $t('chargedInSomeYuan'),
   })
 

@@ -1,3 +1,4 @@
+import type { Money } from '@/service/money'
 import { launch } from './launch'
 import { openPayments } from './open-payments'
 import type { Bill, Choice, Refusal, Reply, Standing } from './pay-page'
@@ -17,6 +18,8 @@ interface Payer {
   send: (bill: Bill, choice: Choice) => Promise<Reply>
   /** Asks the service for the order; fails where no answer comes. */
   standing: () => Promise<Standing>
+  /** What it takes, where that is known before. */
+  charged?: (bill: Bill, choice: Choice) => Money | undefined
 }
 
 /** The service has the money already. */
@@ -32,7 +35,11 @@ const payNow = async ({ send, standing }: Payer, bill: Bill, choice: Choice): Pr
 
   const reply = await send(bill, choice).catch(() => undefined)
   if (!reply) return lookUp({ kind: 'unknown' })
-  if ('paid' in reply) return { kind: 'paid' }
+  if ('paid' in reply) {
+    // Where a wallet pays, the service itself has taken the money.
+    if (Object.keys(choice.wallets).length) openPayments.report(bill.orderId)
+    return { kind: 'paid' }
+  }
   if ('bankPage' in reply) return { kind: 'web', page: 'bank', address: reply.bankPage }
   if ('refused' in reply) {
     const { refused: refusal } = reply
@@ -40,14 +47,15 @@ const payNow = async ({ send, standing }: Payer, bill: Bill, choice: Choice): Pr
   }
   const launched = await launch(choice.method.string, reply.consume)
   if (typeof launched === 'object') return { kind: 'web', page: 'cashier', address: launched.cashierPage }
-  return launched === 'paid' ? { kind: 'paid' } : lookUp({ kind: launched })
+  if (launched !== 'paid') return lookUp({ kind: launched })
+  openPayments.report(bill.orderId)
+  return { kind: 'paid' }
 }
 
 /** Pays an order that was just found due, and finds out how it ended. That this one failed says nothing about an earlier one. */
 export const payOnce = async (payer: Payer, bill: Bill, choice: Choice) => {
-  const wasOpen = openPayments.has(bill.orderId)
-  openPayments.note(bill.orderId)
+  const forget = openPayments.begin(bill.orderId, payer.charged?.(bill, choice))
   const outcome = await payNow(payer, bill, choice)
-  if (!wasOpen && (outcome.kind === 'failed' || outcome.kind === 'cancelled')) openPayments.settle(bill.orderId)
+  if (outcome.kind === 'failed' || outcome.kind === 'cancelled') forget()
   return outcome
 }

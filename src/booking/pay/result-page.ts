@@ -32,6 +32,8 @@ export interface ResultPage {
   pay?: (query: ResultQuery) => unknown
   /** Where there is no order to tell it. */
   sum?: (query: ResultQuery) => Sum
+  /** What was bought is a sum itself, which matters more than what was paid for it. */
+  gain?: true
   /** The first is the one step forward. */
   ways: Way[]
   /** In their place, where the order's record decides. */

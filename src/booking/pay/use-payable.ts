@@ -5,7 +5,9 @@ import { ownAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session'
 import { places } from '../places'
 import { inTime } from './in-time'
+import { openPayments } from './open-payments'
 import type { PayPage, Standing } from './pay-page'
+import { pass, pauses } from './pauses'
 import { askSurcharges, type Surcharges } from './surcharges'
 
 export type AnyPayPage = PayPage<object, unknown>
@@ -66,7 +68,7 @@ const useRecords = (page: AnyPayPage, query: object) => {
 
 /** The order that a pay page is for, until it is paid: here, at the bank, or on another phone. */
 export const usePayable = (page: AnyPayPage) => {
-  const { query, onShow, onBack } = usePage()
+  const { query, onShow, onBack, isOnTop } = usePage()
   const records = useRecords(page, query)
   const failed = ref(false)
   /** Set while a payment runs: then that tells how the order stands. */
@@ -91,6 +93,18 @@ export const usePayable = (page: AnyPayPage) => {
     else showResult()
   }
 
+  /** Money from the page of a bank can come a moment after that was closed. */
+  const lookAgain = async () => {
+    for (const pause of pauses) {
+      const asked = loads
+      await pass(pause)
+      if (asked !== loads || paying.value || !isOnTop() || !mayArrive()) return
+      await load()
+    }
+  }
+  const mayArrive = () =>
+    !!records.order.value && openPayments.has(page.bill(records.order.value, page.methods[0]!).orderId)
+
   let loads = 0
   const load = async () => {
     const mine = ++loads
@@ -103,7 +117,7 @@ export const usePayable = (page: AnyPayPage) => {
   onShow(() => {
     if (paying.value) return
     if (seen.result) records.forget()
-    void load()
+    void load().then(lookAgain)
   })
 
   return { ...records, failed, paying, tried, load, showResult }

@@ -8,6 +8,7 @@ import { underLoading } from '@/ui/submit'
 import { tellLate } from '../order/late-news'
 import { places } from '../places'
 import { underWay } from '../under-way'
+import { chargedFor } from './charged'
 import { openPayments } from './open-payments'
 import { useChoice } from './pay-choice'
 import type { Bill, Choice, Refusal, Reply } from './pay-page'
@@ -49,7 +50,7 @@ export const usePayment = (page: AnyPayPage) => {
   const refused = async (agreed: string, refusal?: Refusal) => {
     void payable.load()
     if (!refusal?.wrongPassword) return tellRefusal(refusal)
-    if (await triesAgain()) return attempt(agreed)
+    if (await triesAgain()) return attempt(agreed, true)
   }
 
   const follow = (outcome: Outcome) => {
@@ -77,13 +78,18 @@ export const usePayment = (page: AnyPayPage) => {
   const paysAgain = async (agreed: string) =>
     (await isStillDue(agreed)) && askModal({ content: $t('maybePaidAlready'), confirmText: $t('toPay') })
 
-  const attempt = async (agreed: string): Promise<void> => {
+  /** Who types a PIN again has already said that they want to pay. */
+  const attempt = async (agreed: string, isSure = false): Promise<void> => {
     const due = bill.value
-    if (!due || (openPayments.has(due.orderId) && !(await paysAgain(agreed)))) return
+    if (!due || (!isSure && openPayments.has(due.orderId) && !(await paysAgain(agreed)))) return
     const chosen = await choice.complete(due, wallets.value)
     if (!chosen || !(await isStillDue(agreed))) return
     payable.tried.value = true
-    const outcome = await payOnce({ send, standing: payable.renew }, bill.value!, chosen)
+    const outcome = await payOnce(
+      { send, standing: payable.renew, charged: (due, { method }) => chargedFor(due, method) },
+      bill.value!,
+      chosen,
+    )
     if (isOnTop()) await (outcome.kind === 'failed' ? refused(agreed, outcome.refusal) : follow(outcome))
     else if (outcome.kind === 'paid') tellLate('paySucceed')
   }

@@ -1,8 +1,9 @@
-import { onBeforeUnmount, ref, shallowRef, watch } from 'vue'
+import { computed, onBeforeUnmount, ref, shallowRef, watch } from 'vue'
 import { usePage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
 import { underWay } from '../under-way'
 import { openPayments } from './open-payments'
+import { pass, pauses } from './pauses'
 import type { Standing, Subject, Sum } from './pay-page'
 import type { ResultPage, ResultQuery } from './result-page'
 
@@ -12,13 +13,13 @@ interface Told extends Subject {
   after?: ReturnType<NonNullable<ResultPage['after']>>
 }
 
-/** Payments can take a moment to arrive. In milliseconds, from one question to the next. */
-const pauses = [1000, 2000, 4000, 8000]
+/** Then it is looked up at this pace, where an app has reported the payment. In milliseconds. */
+const lastingPause = 10_000
 
 /** Asks a few times whether an order is paid: nobody else knows. Whoever comes back to the page sees how it stands then. */
-export const useResult = ({ order, sum, after, done }: ResultPage, query: ResultQuery) => {
+export const useResult = ({ order, sum, gain, after, done }: ResultPage, query: ResultQuery) => {
   const { order_id = '' } = query
-  const standing = ref<Standing | 'checking' | 'unknown'>(order ? 'checking' : 'paid')
+  const standing = ref<Standing | 'checking' | 'reported' | 'unknown'>(order ? 'checking' : 'paid')
   const told = shallowRef<Told | undefined>(order ? undefined : { name: '', facts: [], sum: sum?.(query) })
   /** Why the service does not say how it stands. */
   const refusal = ref<string>()
@@ -42,16 +43,29 @@ export const useResult = ({ order, sum, after, done }: ResultPage, query: Result
     return found
   }
 
+  /** What an app has reported is on its way, though the order's record does not say so yet. */
+  const lookOn = async (mine: number) => {
+    standing.value = 'reported'
+    while (mine === latest && standing.value === 'reported') {
+      await pass(lastingPause)
+      if (mine !== latest) return
+      const found = await ask()
+      if (mine === latest && found !== 'due' && found !== 'unknown') standing.value = found
+    }
+  }
+
   const check = async (again: number[]) => {
     const mine = ++latest
     for (const pause of [...again, 0]) {
       const found = await ask()
       if (mine !== latest) return
-      const mayChange = refusal.value === undefined && (found === 'due' || found === 'unknown')
-      if (!mayChange || !pause) return void (standing.value = found)
-      await new Promise(resolve => {
-        setTimeout(resolve, pause)
-      })
+      const isOpen = found === 'due' || found === 'unknown'
+      if (!isOpen || !pause || refusal.value !== undefined) {
+        if (isOpen && openPayments.isReported(order_id)) void lookOn(mine)
+        else standing.value = found
+        return
+      }
+      await pass(pause)
       if (mine !== latest) return
     }
   }
@@ -69,5 +83,13 @@ export const useResult = ({ order, sum, after, done }: ResultPage, query: Result
     standing.value = 'checking'
     return underWay(check(pauses))
   }
-  return { standing, told, refusal, checkAgain }
+
+  /** The record of an order tells what it costs, and not always what was charged for it now. */
+  const shownSum = computed((): Sum | undefined => {
+    const isMade = standing.value === 'reported' || (standing.value === 'paid' && !gain)
+    const charged = isMade ? openPayments.chargedFor(order_id) : undefined
+    if (charged) return { text: 'amountPaid', money: charged }
+    return standing.value === 'reported' ? undefined : told.value?.sum
+  })
+  return { standing, told, sum: shownSum, refusal, checkAgain }
 }

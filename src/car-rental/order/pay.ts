@@ -4,30 +4,44 @@ import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { standingOf, sumOf, usualPay } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage } from '@/phone/pages'
-import { ownAnswer, succeeded } from '@/service/requests'
+import { noAnswer, ownAnswer, succeeded, type Answer } from '@/service/requests'
 import { carRentalPages } from '../pages'
 import { askCarRental, type RentalDue, type RentalOrder } from '../service'
 import { rentalGist } from './gist'
 import { rentalOrderStates } from './states'
 import picture from './wide.webp'
 
-type Rental = RentalDue & { order: RentalOrder }
+/** Either record can be refused: what is due tells enough to pay, and the order alone how it stands. */
+type Rental = Partial<RentalDue> & { order_sn: string; order?: RentalOrder }
 
 const channels = {
   international: { due: 'ORDERPAYINFO', order: 'ORDERDETAIL', paid: checkoutPages.rentalPaid },
   china: { due: 'ZUCHEORDERINFO', order: 'ZUCHEORDERDETAIL', paid: checkoutPages.rentalPaidChina },
 } as const
+type Channel = (typeof channels)[keyof typeof channels]
 
-const payWith = (channel: (typeof channels)['international' | 'china']): PayPage<{ order_sn: string }, Rental> => ({
+/** Fails only where the record that is needed has no answer. */
+const loadWith =
+  ({ due, order }: Channel, needed: 'due' | 'order') =>
+  async ({ order_sn }: { order_sn: string }): Promise<Answer<Rental>> => {
+    const asked = {
+      due: askCarRental(due, { order_sn }).then(ownAnswer),
+      order: askCarRental(order, { order_sn }).then(ownAnswer),
+    }
+    const [told, ordered] = await Promise.all([asked.due.catch(noAnswer), asked.order.catch(noAnswer)])
+    const data = {
+      order_sn,
+      ...(told && succeeded(told) && told.data),
+      order: ordered && succeeded(ordered) ? ordered.data : undefined,
+    }
+    return { ...(await asked[needed]), data }
+  }
+
+const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
   ...usualPay(rentalOrderStates),
-  load: async ({ order_sn }) => {
-    const [due, order] = await Promise.all([
-      askCarRental(channel.due, { order_sn }).then(ownAnswer),
-      askCarRental(channel.order, { order_sn }).then(ownAnswer),
-    ])
-    return { ...(succeeded(due) ? order : due), data: { ...due.data, order: order.data } }
-  },
-  about: ({ order }) => {
+  load: loadWith(channel, 'due'),
+  about: ({ order, order_sn }) => {
+    if (!order) return { name: order_sn, picture, facts: [] }
     const { title, facts } = rentalGist(order)
     const [from, pickUp, until, dropOff] = facts.map(({ text }) => text)
     return { name: title, picture, facts: [`${from} · ${pickUp}`, `${until} · ${dropOff}`] }
@@ -36,12 +50,15 @@ const payWith = (channel: (typeof channels)['international' | 'china']): PayPage
     orderId: due.order_sn,
     secretType: due.order_type,
     ...(string === 'ALLINPAY'
-      ? { due: due.due_amount, currency: due.currency, surcharge: due.allinpay_addition_fee }
-      : { due: due.rmb_amount, currency: 'CNY', surcharge: due.lakalapay_addition_fee }),
+      ? { due: due.due_amount ?? 0, currency: due.currency ?? 'CNY', surcharge: due.allinpay_addition_fee }
+      : { due: due.rmb_amount ?? 0, currency: 'CNY', surcharge: due.lakalapay_addition_fee }),
   }),
-  standing: ({ order, rmb_amount }) => standingOf(rentalOrderStates, order.status, rmb_amount),
-  sum: ({ rmb_amount, order: { currency = 'CNY', total_price, total_amount } }, how) =>
-    sumOf(how, how === 'due' ? 'CNY' : currency, { due: rmb_amount, total: total_price ?? total_amount }),
+  standing: ({ order, rmb_amount = order?.online_pay_amount ?? order?.pay_amount ?? 0 }) =>
+    standingOf(rentalOrderStates, order?.status, rmb_amount),
+  sum: ({ rmb_amount, order }, how) => {
+    if (how === 'due') return rmb_amount === undefined ? undefined : sumOf(how, 'CNY', { due: rmb_amount })
+    return sumOf(how, order?.currency ?? 'CNY', { due: 0, total: order?.total_price ?? order?.total_amount })
+  },
   wallets: [],
   send: unifiedPayment(),
   showResult: ({ order_sn }) => openPage(channel.paid, { order_id: order_sn }),
@@ -52,13 +69,13 @@ export const rentalPayChina = payWith(channels.china)
 
 export const rentalPaid: ResultPage = {
   ...paidHeading,
-  order: rentalPay,
+  order: { ...rentalPay, load: loadWith(channels.international, 'order') },
   pay: ({ order_id = '' }) => openPage(checkoutPages.rentalPay, { order_sn: order_id }),
   ways: [toOrder(carRentalPages.orderDetail, 'order_sn'), toHome],
 }
 export const rentalPaidChina: ResultPage = {
   ...rentalPaid,
-  order: rentalPayChina,
+  order: { ...rentalPayChina, load: loadWith(channels.china, 'order') },
   pay: ({ order_id = '' }) => openPage(checkoutPages.rentalPayChina, { order_sn: order_id }),
   ways: [toOrder(carRentalPages.orderDetailChina, 'order_sn'), toHome],
 }

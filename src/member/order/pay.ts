@@ -58,6 +58,7 @@ export const topUpPay: PayPage<TopUpPurchase, Purchase<TopUpPurchase>> = {
 
 export const topUpPaid: ResultPage = {
   heading: 'rechargedSucceed',
+  gain: true,
   order: topUpPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.topUpPay, { order_id }),
   after: order => {

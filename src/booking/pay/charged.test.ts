@@ -1,0 +1,40 @@
+import { beforeEach, expect, it } from 'vitest'
+import { setUpStorage } from '@/phone/storage'
+import { chargedFor } from './charged'
+import { openPayments } from './open-payments'
+import { payMethods } from './pay-methods'
+
+const [weChat, foreignCard] = payMethods(9, 13) as [ReturnType<typeof payMethods>[0], ReturnType<typeof payMethods>[0]]
+const yen = { orderId: '7', due: 24_000, currency: 'JPY', inYuan: '1152.40' }
+
+beforeEach(() => setUpStorage({ load: async () => ({}), write: () => {}, remove: () => {} }))
+
+it.each([
+  ['what is due now, not the whole price', { orderId: '7', due: '700.25', currency: 'CNY' }, weChat, 'CNY 700.25'],
+  ['yuan, where an app charges those', yen, weChat, 'CNY 1152.40'],
+  ['the order’s own currency by a card from abroad', yen, foreignCard, 'JPY 24000'],
+  ['nothing that nobody has told', { ...yen, inYuan: '' }, weChat, undefined],
+] as const)('names what was charged: %s', (_, bill, method, charged) => {
+  const sum = chargedFor(bill, method)
+  expect(sum && `${sum.code} ${sum.amount}`).toBe(charged)
+})
+
+it('remembers an earlier payment when the next one fails, until the service has the money', () => {
+  const charged = { code: 'CNY', amount: 500 }
+  openPayments.begin('7', charged)
+  openPayments.report('7')
+  openPayments.begin('7', { code: 'CNY', amount: 400 })()
+  expect([openPayments.has('7'), openPayments.isReported('7'), openPayments.chargedFor('7')]).toEqual([
+    true,
+    true,
+    charged,
+  ])
+  openPayments.settle('7')
+  expect([openPayments.has('7'), openPayments.isReported('7'), openPayments.chargedFor('7')]).toEqual([
+    false,
+    false,
+    charged,
+  ])
+  openPayments.begin('8', charged)()
+  expect([openPayments.has('8'), openPayments.chargedFor('8')]).toEqual([false, undefined])
+})
