@@ -1,5 +1,6 @@
 import type { TextKey } from '@/locales'
 import { page, type NoQuery } from '@/phone/pages'
+import { membersOnly } from '@/service/sign-in'
 import type { PackageKey } from './china/service'
 import { chosenPeriod, type RentalPeriod } from './period/chosen-period'
 import type { RentalPlace } from './places/rental-place'
@@ -94,3 +95,6 @@ export const carRentalPages = {
   orderDetailChina: page<{ order_sn: string }>('pagesH/carRental/orderDetail/index', orderDetail),
   cancelReasonChina: page<{ order_sn: string }>('pagesH/carRental/cancelReason/index', cancelReason),
 }
+
+/** Everybody may look around; members search for cars. */
+export const asMember = membersOnly('carNeedLoginTips')

@@ -5,6 +5,7 @@ import type { DayRange, RangeQuery } from '@/pickers/calendar/range'
 import { storedPlace, type ChosenPlace } from '@/pickers/places/past-places'
 import type { DayQuery } from '@/pickers/pages'
 import { unpaddedDay } from '@/service/days'
+import { membersOnly } from '@/service/sign-in'
 import { chosenDays } from './chosen-days'
 import type { RideTexts, TripTexts } from './trip/trip-texts'
 
@@ -75,3 +76,6 @@ export const carServicePages = {
 
 /** The days that routes are looked for on. */
 export const tripDaysQuery = ({ from, to }: DayRange) => ({ start_date: unpaddedDay(from), end_date: unpaddedDay(to) })
+
+/** Everybody may look around; members book cars. */
+export const asMember = membersOnly('carNeedLoginTips')

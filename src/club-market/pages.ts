@@ -1,6 +1,7 @@
 import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import { storedPlace, type ChosenPlace } from '@/pickers/places/past-places'
+import { membersOnly } from '@/service/sign-in'
 
 /** A region, a brand or a membership that somebody has searched for. */
 export type MarketChoice = ChosenPlace<'brand' | 'membership'>
@@ -63,3 +64,6 @@ export const clubMarketPages = {
     view: () => import('./order/OrderDetail.vue'),
   }),
 }
+
+/** Everybody may look at the market; members look at what is on sale, and buy it. */
+export const asMember = membersOnly('MEMBERSHIP_NOLOGIN')

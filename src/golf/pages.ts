@@ -5,6 +5,7 @@ import { areaChooser, dayCalendar, type DayQuery } from '@/pickers/pages'
 import type { Place } from '@/pickers/places/area-tree'
 import { longWeekday } from '@/service/dates'
 import { dayText, readDay, today } from '@/service/days'
+import { membersOnly } from '@/service/sign-in'
 import { playInfo, type PlayInfo } from './tee-times/play-info'
 
 /** The day that was chosen last in one of the golf calendars. */
@@ -133,3 +134,6 @@ export const openCourse = (golf_course_id: number | string, day?: Date | string)
     golf_course_id,
     ...playDayQuery(day instanceof Date ? day : (readDay(day) ?? today())),
   })
+
+/** Everybody may look around; members book. */
+export const asMember = membersOnly('golfNeedLoginTips')

@@ -1,8 +1,7 @@
 import { openPage } from '@/phone/pages'
 import type { RoomPlan, RoomType } from './hotel'
 import { hotelQuery, type HotelSearch } from './hotel-search'
-import { asMember } from './member-gate'
-import { hotelsPages } from './pages'
+import { asMember, hotelsPages } from './pages'
 
 /** The one way to the booking form. Only members book. */
 export const bookPlan = (

@@ -1,6 +1,7 @@
 import { openPage, page, type RowOptions } from '@/phone/pages'
 import type { RangeQuery } from '@/pickers/calendar/range'
 import { addDays } from '@/service/days'
+import { membersOnly } from '@/service/sign-in'
 import { chosenDestination, type HotelDestination } from './destination'
 import type { MapFilterChoice } from './list/map-filter'
 import type { Party, PartyQuery } from './party'
@@ -108,3 +109,6 @@ export const openHotelsIn = (region: { region_id?: number | string; region_name?
 }
 
 export { stayQuery }
+
+/** Everybody may choose where and when; members look for hotels. */
+export const asMember = membersOnly('hotelNeedLoginTips')

@@ -1,4 +1,5 @@
 import { page } from '@/phone/pages'
+import { membersOnly } from '@/service/sign-in'
 
 /** What a list of goods shows first, and what of it: by their places among the choices. */
 export interface GoodsChoice {
@@ -30,3 +31,6 @@ export const mallPages = {
     view: () => import('./order/OrderDetail.vue'),
   }),
 }
+
+/** Everybody may look around; members buy. */
+export const asMember = membersOnly('rechangeNeedLoginTips')

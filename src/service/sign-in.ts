@@ -1,4 +1,4 @@
-import { $t } from '@/locales'
+import { $t, type TextKey } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { askModal, showToast } from '@/phone/notices'
 import { reasonOf, type Outcome } from './requests'
@@ -37,6 +37,9 @@ export const forMember = async (reason: string, act: () => unknown) => {
   })
   if (willing) openSignIn()
 }
+
+/** The same for all of a domain: `const asMember = membersOnly('golfNeedLoginTips')`. */
+export const membersOnly = (reason: TextKey) => (act: () => unknown) => forMember($t(reason), act)
 
 /** Whether a member is signed in. If not, offers to, unless asked silently; the answer does not wait for that. */
 export const $isLogin = (label = '', silent = false) => {

@@ -5,6 +5,7 @@ import { storedPlace, type ChosenPlace } from '@/pickers/places/past-places'
 import { dayCalendar, type DayQuery } from '@/pickers/pages'
 import { longWeekday } from '@/service/dates'
 import { dayText } from '@/service/days'
+import { membersOnly } from '@/service/sign-in'
 import type { PlanQuery } from './service'
 
 /** The day that the ski pages show; they read it each time they appear. */
@@ -67,3 +68,6 @@ export const skiPages = {
 
 /** The day that a list of resorts is opened for. */
 export const skiDayQuery = (day: Date, week = longWeekday(day)) => ({ booking_date: dayText(day), week })
+
+/** Everybody may look for snow; members book. */
+export const asMember = membersOnly('skiNeedLoginTips')

@@ -4,8 +4,7 @@ import { amountText, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { today, unpaddedDay } from '@/service/days'
-import { asMember } from '../member-gate'
-import { carServicePages, chosenCarDay } from '../pages'
+import { asMember, carServicePages, chosenCarDay } from '../pages'
 import type { RouteCard } from '../route'
 
 const openToday = (id: string) => {

@@ -1,6 +1,5 @@
 import { openPage } from '@/phone/pages'
-import { asMember } from '../member-gate'
-import { skiPages } from '../pages'
+import { asMember, skiPages } from '../pages'
 import type { SkiPlan } from '../resort'
 
 /** Opens the order form for a ticket. Members only: an order needs somebody. */
