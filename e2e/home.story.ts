@@ -168,6 +168,38 @@ story('guests are asked to sign in for what members see', async () => {
   await at(signInPages.phoneSignIn)
 })
 
+story('a question ends with its page when a tapped message opens another one', async () => {
+  await page.getByText('Harbour weekends').click()
+  await page.getByRole('dialog').waitFor()
+  await page.evaluate(() => {
+    window.phone.push('url_type=12&url_id=7')
+  })
+  await at(hotelsPages.hotelDetail)
+  await page.getByRole('dialog').waitFor({ state: 'detached' })
+})
+
+const advert = { type: 'pic', value: [{ image: '/gone.png', data: { url_type: '0' } }], image: '/gone.png' }
+story(
+  'an advert whose picture is gone covers nothing, and a banner without one costs no other its place in the cache',
+  {
+    stored: { indexData: { advData: advert, historyList: [], MapGuideList: [], imgList: [] } },
+    switches: { GET_RECOMMENT_ACTIVITY: { delay: 20_000 } },
+  },
+  async () => {
+    await page.getByRole('navigation').filter({ hasText: 'Home' }).waitFor()
+    expect(await page.getByRole('button', { name: /^Skip/ }).count()).toBe(0)
+    const banner = { img_height: 90, activity_direction: 'link_in' }
+    const named = (activity_content_name: string) => ({ ...banner, other_info: { activity_content_name } })
+    const data = [named('Bare'), { ...named('Drawn'), img: '/sandbox/pictures/golf-sea-4.svg' }]
+    switches({ INDEX_BANNER_LIST: { answer: { succeed: 1, data } } })
+    await page.reload()
+    await page.getByText('Bare').waitFor()
+    switches({ INDEX_BANNER_LIST: { delay: 20_000 } })
+    await page.reload()
+    await page.getByText('Drawn').waitFor()
+  },
+)
+
 story('a way back to the home tab ends there, also after push messages', { member: 'Lin' }, async () => {
   await page.evaluate(() => {
     window.phone.push('url_type=12&url_id=7')

@@ -16,6 +16,7 @@ import { linkTarget, pushTarget } from './outside-targets'
 import { allPages } from './pages'
 import { followAppLife } from './phone/app-life'
 import { listen } from './phone/events'
+import { dropQuestions } from './phone/notices'
 import { launchArguments, onPushMessage } from './phone/outside'
 import {
   goBack,
@@ -49,14 +50,14 @@ const followPush = (payload: unknown) => {
   const target = pushTarget(payload)
   if (target === undefined) return
   pushedPage.set(target)
-  redirectToAddress(target)
+  if (redirectToAddress(target)) dropQuestions()
 }
 
 const show = () => {
   const target = linkTarget(launchArguments.get())
   launchArguments.clear()
   if (!target) return
-  relaunchAddress(target)
+  if (relaunchAddress(target)) dropQuestions()
   pushedPage.set(target)
 }
 

@@ -46,7 +46,7 @@ const routes: Record<string, Route> = {
       routeFrom: 'travelIndex',
       trip_banner_title: activity_content_name,
     }),
-  link_in: (_info, _day, link) => openPage(homePages.bannerLink, { web_content: link }),
+  link_in: (_info, _day, link) => link && openPage(homePages.bannerLink, { web_content: link }),
   link_out: (_info, _day, link) => openBrowser(link),
 }
 

@@ -20,14 +20,17 @@ const takeLaunch = () => {
 
 const keptAdvert = () => {
   const { advData } = homeCache()
-  return advData.value ? (advData as Advert) : undefined
+  return advData.value?.[0]?.image ? (advData as Advert) : undefined
 }
 
-/** Has the picture ready, so that the advert does not open white. */
-const prepare = async ({ value: [picture] }: Advert) => {
+/** Has the picture ready, so that the advert does not open white; without one there is none. */
+const prepare = async (advert: Advert) => {
   const image = new Image()
-  image.src = await pictureUrl(picture!)
-  await image.decode().catch(() => {})
+  image.src = await pictureUrl(advert.value[0]!)
+  return image.decode().then(
+    () => advert,
+    () => undefined,
+  )
 }
 
 /** The advert of today, kept for the next launch; nothing when there is none. */
@@ -36,6 +39,7 @@ const fetchAdvert = async (): Promise<Advert | undefined> => {
   const { status, data } = await firstAnswer('advert')
   if (!Number(status) || !data) return
   const { img } = data.img2show
+  if (!img) return
   const [picture] = withSavedFiles([{ ...data.img2show, image: img }])
   const advert: Advert = {
     type: 'pic',
@@ -44,7 +48,6 @@ const fetchAdvert = async (): Promise<Advert | undefined> => {
     time: 3,
   }
   keepAtHome({ advData: advert })
-  await prepare(advert)
   return advert
 }
 
@@ -58,14 +61,17 @@ export const useLaunchAdvert = () => {
   advert.value = keptAdvert()
   const news = fetchAdvert().catch(() => undefined)
   const late = new Promise<undefined>(resolve => setTimeout(resolve, patience))
+  const closeWithout = (found?: Advert) => {
+    if (!found) advert.value = undefined
+  }
   if (advert.value) {
-    holdLaunchScreen(Promise.race([prepare(advert.value), late]))
-    void news.then(found => {
-      if (!found) advert.value = undefined
-    })
+    const ready = prepare(advert.value)
+    holdLaunchScreen(Promise.race([ready, late]))
+    void ready.then(closeWithout)
+    void news.then(closeWithout)
   } else
     holdLaunchScreen(
-      Promise.race([news, late]).then(found => {
+      Promise.race([news.then(found => found && prepare(found)), late]).then(found => {
         advert.value = found
       }),
     )

@@ -12,10 +12,10 @@ const savedFiles = () => {
   return all.flatMap(({ image, imageFile }) => (imageFile ? [[image, imageFile] as const] : []))
 }
 
-/** Gives records the files that were saved for the same addresses before. */
+/** Gives records the files that were saved for the same addresses before. Some have no picture. */
 export const withSavedFiles = <T extends Pictured>(records: T[]): T[] => {
   const files = new Map(savedFiles())
-  return records.map(record => ({ ...record, imageFile: files.get(record.image) }))
+  return records.map(record => ({ ...record, image: record.image ?? '', imageFile: files.get(record.image) }))
 }
 
 /** An address to show a picture by: the saved file, or where it comes from when that has gone. */

@@ -22,7 +22,7 @@ export const fetchViewed = async () => {
 const pages: Record<string, (id: string | number) => unknown> = {
   COURSE: id => openCourse(id),
   SKIING: id => openPage(skiPages.resortDetail, { skiing_id: id, booking_date: dayText(today()) }),
-  HOTEL: id => openPage(hotelsPages.hotelDetail, { hotel_id: id }),
+  HOTEL: id => openPage(hotelsPages.hotelDetail, { hotel_id: id, adults: 1 }),
   CAR: id => openPage(carServicePages.routeDetail, { id }),
   TRAVEL: id => openPage(travelPages.plainPackage, { tourism_id: id }),
   LIMIT_COMBO: id => openPage(travelPages.combo, { wxa_id: id }),

@@ -4,7 +4,7 @@ import type { Query } from './page-stack'
 export const queryOf = (values: object): Query =>
   Object.fromEntries(
     Object.entries(values)
-      .filter(([, value]) => value !== undefined)
+      .filter(([, value]) => value !== undefined && value !== null)
       .map(([name, value]) => [name, String(value)]),
   )
 

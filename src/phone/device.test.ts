@@ -8,4 +8,5 @@ it.each([
   ['en-GB', 'en-GB'],
   ['de', 'de-DE'],
   ['C', 'en-US'],
+  ['en-US@posix', 'en-US'],
 ])('a phone that calls its language %s speaks %s', (tag, expected) => expect(languageAndRegion(tag)).toBe(expected))

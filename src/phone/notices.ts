@@ -75,6 +75,12 @@ export const askModal = (question: Question) =>
     questions.value = [...questions.value, asked]
   })
 
+/** Another page comes from outside: what the former one asked is no longer answered there. */
+export const dropQuestions = () => {
+  questions.value.forEach(({ answer }) => answer(false))
+  choice.value?.choose(-1)
+}
+
 /** A sheet of rows; resolves to the position of the chosen one, or -1. */
 export const chooseFrom = (items: string[], text?: string) =>
   new Promise<number>(resolve => {

@@ -13,6 +13,12 @@ it('cuts what goes on a card, and only the summary of a text message', () => {
   expect(messageOf(long, '岚途')).toBe(`【岚途】https://vantoro.example/7 ${'月'.repeat(30)}${'a'.repeat(60)}...`)
 })
 
+it('leaves out an emoji that does not fit whole', () => {
+  const { title, summary } = cardOf({ shareTitle: '月'.repeat(27) + '⛳🏌', shareContent: 'a'.repeat(59) + '🏌' })
+  expect([title, summary]).toEqual(['月'.repeat(27) + '⛳', 'a'.repeat(59)])
+  expect(() => encodeURIComponent(summary)).not.toThrow()
+})
+
 it('takes short and missing texts as they are', () => {
   expect(cardOf({ shareTitle: 'Moon Bay', shareContent: null })).toEqual({
     title: 'Moon Bay',

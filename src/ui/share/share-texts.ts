@@ -9,10 +9,14 @@ export interface Shared {
   shareImage?: string | null
 }
 
-const summaryOf = ({ shareContent }: Shared) => (shareContent ?? '').slice(0, summaryLength)
+/** Half an emoji at the end would be no text that can be sent. */
+const cut = (text: string | null | undefined, length: number) =>
+  (text ?? '').slice(0, length).replace(/[\uD800-\uDBFF]$/, '')
+
+const summaryOf = ({ shareContent }: Shared) => cut(shareContent, summaryLength)
 
 export const cardOf = (shared: Shared) => ({
-  title: (shared.shareTitle ?? '').slice(0, titleLength),
+  title: cut(shared.shareTitle, titleLength),
   summary: summaryOf(shared),
   image: shared.shareImage ?? '',
   link: shared.shareUrl ?? '',
