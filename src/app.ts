@@ -6,8 +6,6 @@ import { firstAnswersOrSoon } from './home/first-questions'
 import { launch } from './launch'
 import { setUpTexts } from './locales'
 import { report } from './phone/faults'
-import { followKeyboard } from './phone/keyboard'
-import { followPush } from './phone/push'
 import { followStatusBar } from './phone/status-bar'
 import { needsPrivacy } from './privacy'
 import { askPrivacy } from './privacy-prompt'
@@ -17,7 +15,6 @@ import { preventReClick } from './ui/prevent-re-click'
 /** In several steps, so that the phone can draw and take taps between them. */
 export const startApp = async () => {
   void followStatusBar()
-  followKeyboard()
   await setUpTexts()
   if (import.meta.env.MODE !== 'production') await import('./try-out')
   if (needsPrivacy()) await askPrivacy()
@@ -26,5 +23,7 @@ export const startApp = async () => {
   const app = createApp(App).directive('preventReClick', preventReClick)
   app.config.errorHandler = report
   app.mount('#app')
-  if (settings.pushService) void followPush()
+  // Neither is needed before there is something to see.
+  void import('./phone/keyboard').then(({ followKeyboard }) => followKeyboard())
+  if (settings.pushService) void import('./phone/push').then(({ followPush }) => followPush())
 }
