@@ -35,11 +35,21 @@ const begin = ({ longitude, latitude }, zoom) => {
   map.addControl(new BMapGL.ZoomControl())
 }
 
-addEventListener('message', ({ source, data: { spots, start, zoom } }) => {
-  if (source !== parent || !window.BMapGL) return
+const show = ({ spots, start, zoom }) => {
   if (!map) begin(start, zoom)
   marks.splice(0).forEach(mark => map.removeOverlay(mark))
   marks.push(...spots.map(draw))
+}
+
+addEventListener('message', ({ source, data }) => {
+  if (source !== parent || !window.BMapGL) return
+  try {
+    show(data)
+    parent.postMessage({ drawn: true }, '*')
+  } catch {
+    // Without WebGL, for example, nothing can be drawn.
+    parent.postMessage({ ready: false }, '*')
+  }
 })
 
 addEventListener('load', () => parent.postMessage({ ready: !!window.BMapGL }, '*'))

@@ -7,6 +7,7 @@ export const withoutStatus = new Set<EndpointKey>([
   'COMMENT_LIST',
   'COMMENT_ON_MY',
   'COURSE_COMBO_DETAIL',
+  'COURSE_COMMENT_LIST',
   'COURSE_DETAIL',
   'COURSE_PRICE_LIST',
   'GETBALLPATHIMAGES',

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { columnOf, rankText, scoreText } from './ranking'
+import { columnOf, rankText, scoreOf } from './ranking'
 import type { RankedCourse } from './service'
 
 it.each([
@@ -12,8 +12,8 @@ it.each([
   expect(columnOf({ type })).toBe(column)
 })
 
-it('writes ranks with two digits, and scores with one decimal', () => {
+it('writes ranks with two digits, and takes courses without a score for good ones', () => {
   const course = { world: 7, country: '10' } as RankedCourse
   expect([rankText(course, 'world'), rankText(course, 'country'), rankText(course, 'city')]).toEqual(['07', '10', ''])
-  expect([scoreText('4.56'), scoreText(3), scoreText(0), scoreText(undefined)]).toEqual(['4.6', '3.0', '4.0', '4.0'])
+  expect([scoreOf('4.56'), scoreOf(0), scoreOf(undefined)]).toEqual([4.56, 4, 4])
 })

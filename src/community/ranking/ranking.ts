@@ -28,4 +28,4 @@ export const rankText = (course: RankedCourse, column: Column) => {
 }
 
 /** Courses that nobody has reviewed count as good ones. */
-export const scoreText = (score: Flag | undefined) => (Number(score) || 4).toFixed(1)
+export const scoreOf = (score: Flag | undefined) => Number(score) || 4

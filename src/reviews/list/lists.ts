@@ -37,6 +37,15 @@ export interface ReviewListKind {
   start: (query: Record<string, string>) => ReviewList
 }
 
+/** For what stands above the reviews: tells each answer whether it is the one to the latest question. */
+const useLatest = () => {
+  let latest = 0
+  return () => {
+    const mine = ++latest
+    return () => mine === latest
+  }
+}
+
 /** A page with fewer is the last one. */
 const fullPage = 9
 const isFull = (rows: unknown[]) => rowsSent(rows) >= fullPage
@@ -77,13 +86,15 @@ const hotelList: ReviewListKind = {
   rated: () => hotelRatings({}),
   start: ({ hotel_id = '' }) => {
     const ratings = shallowRef<HotelRatings>()
+    const ask = useLatest()
     return {
       head: computed(() => ({ ratings: ratings.value && hotelRatings(ratings.value) })),
       load: async (page, language) => {
         const lan_type = language ? String(language) : languageCode()
         const way = { method: 'GET', header: { 'user-token': token.get() } }
+        const isLatest = ask()
         const answer = await askReviews('HOTEL_EVAL_LISTS', { hotel_id, page, lan_type }, way)
-        if (succeeded(answer)) ratings.value = answer.data.rating_total
+        if (succeeded(answer) && isLatest()) ratings.value = answer.data.rating_total
         return pageOf(
           answer,
           ({ data }) => data.reviews.rows.map(ofHotel),
@@ -110,12 +121,14 @@ const skiList: ReviewListKind = {
   rated: () => ({ overall: scoreText(0), aspects: skiAspects.map(([, label]) => ({ label: $t(label), score: 0 })) }),
   start: ({ skiing_id = '' }) => {
     const there = shallowRef<SkiReview[]>([])
+    const ask = useLatest()
     return {
       head: computed(() => ({ ratings: skiRatings(there.value) })),
       load: async (page_now, language) => {
         const which = language ? ({ is_all_language: '0', language } as const) : ({ is_all_language: '1' } as const)
+        const isLatest = ask()
         const answer = await askReviews('GET_REVIEW_LIST', { skiing_id, page_now, page_size: 5, ...which })
-        if (succeeded(answer)) there.value = [...(page_now > 1 ? there.value : []), ...answer.data.data]
+        if (succeeded(answer) && isLatest()) there.value = [...(page_now > 1 ? there.value : []), ...answer.data.data]
         return pageOf(
           answer,
           ({ data }) => data.data.map(ofResort),
@@ -130,11 +143,13 @@ const routeList = (title: TextKey): ReviewListKind => ({
   title,
   start: ({ route_id = '', route_name = '' }) => {
     const count = shallowRef(0)
+    const ask = useLatest()
     return {
       head: computed(() => ({ name: route_name, count: count.value })),
       load: async (page, language) => {
+        const isLatest = ask()
         const answer = await askReviews('GET_ROUTE_EVAL', { route_id, page, language })
-        if (succeeded(answer) && page === 1) count.value = Number(answer.data.data_count) || 0
+        if (succeeded(answer) && page === 1 && isLatest()) count.value = Number(answer.data.data_count) || 0
         return pageOf(
           answer,
           ({ data }) => data.data.map(ofRoute),

@@ -24,7 +24,9 @@ export interface OwnReview extends ShownReview {
 }
 
 const aspectsOf = <Review>(review: Review, fields: readonly (readonly [keyof Review, TextKey])[]) =>
-  fields.map(([field, label]) => `${$t(label)} ${review[field] as Stars}`)
+  fields.flatMap(([field, label]) =>
+    ((review[field] as Stars | null) ?? '') === '' ? [] : `${$t(label)} ${review[field] as Stars}`,
+  )
 
 const common = ({ point, admin_reply, admin_reply_time }: OwnCourseReview | OwnHotelReview | OwnSkiReview) => ({
   points: Number(point) || undefined,
