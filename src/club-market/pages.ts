@@ -1,6 +1,6 @@
 import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
-import { storedPlace, type ChosenPlace } from '@/pickers/places/past-places'
+import { storedPlace, type ChosenPlace } from '@/pickers/places/chosen-place'
 import { membersOnly } from '@/service/sign-in'
 
 /** A region, a brand or a membership that somebody has searched for. */

@@ -1,7 +1,7 @@
 import type { ChosenCoupon, CouponQuery } from '@/booking/form/chosen-coupon'
 import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
-import { storedPlace, type ChosenPlace } from '@/pickers/places/past-places'
+import { storedPlace, type ChosenPlace } from '@/pickers/places/chosen-place'
 import { dayCalendar, type DayQuery } from '@/pickers/pages'
 import { longWeekday } from '@/service/dates'
 import { dayText } from '@/service/days'

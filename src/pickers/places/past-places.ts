@@ -3,6 +3,7 @@ import { $t, type TextKey } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { usePage } from '@/phone/pages'
 import type { StoredKey } from '@/phone/storage'
+import type { ChosenPlace } from './chosen-place'
 
 /** What a search page offers of earlier choices, as they are stored at each of its appearances. */
 export const usePastPlaces = <Past>(key: StoredKey<Past[]>, cleared: TextKey = 'clearSucceed') => {
@@ -19,16 +20,6 @@ export const usePastPlaces = <Past>(key: StoredKey<Past[]>, cleared: TextKey = '
   }
   return { past, clear }
 }
-
-/** A region, or what a search of its own kind finds. */
-export interface ChosenPlace<Kind extends string = string> {
-  id: string
-  name: string
-  type: 'region' | Kind
-}
-
-/** For `stored`. The service writes identifiers as numbers or as texts, so they are no part of it. */
-export const storedPlace = { name: '', type: '' } as const
 
 /** Adds a choice to the earlier ones, oldest first. One of the same name keeps its place and what it is. */
 export const rememberPlace = <Place extends ChosenPlace>(key: StoredKey<Place[]>, place: Place) => {
