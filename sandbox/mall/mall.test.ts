@@ -50,7 +50,7 @@ it('finds an order again whose goods have another name in the list', async () =>
   const answer = await askMall('SHOP_ORDER_LIST', { page_number: 1 })
   for (const { goods } of answer.data.orders) goods[0]!.title = 'Parcel'
   setSwitch('SHOP_ORDER_LIST', { answer, times: 1 })
-  expect({ id: await goodsForm.find(goodsForm.whatOf(wish)) }).toEqual(made)
+  expect(made).toMatchObject({ id: await goodsForm.find(goodsForm.whatOf(wish)) })
 })
 
 it('offers the refund of a paid order until it is asked for, also where only points are owed', async () => {

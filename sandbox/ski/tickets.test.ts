@@ -1,7 +1,8 @@
 import { beforeEach, expect, it } from 'vitest'
+import { reactive } from 'vue'
 import { dayText, readDay } from '@/service/days'
 import { endSession } from '@/service/session'
-import { useNewOrder } from '@/ski/order-form/new-order'
+import { newEntries, useNewOrder } from '@/ski/order-form/new-order'
 import { ticketsForm } from '@/ski/order-form/tickets-form'
 import { askSki, resortSearch } from '@/ski/service'
 import { startAnew } from '../orders/samples'
@@ -66,6 +67,7 @@ it('asks for what the order form showed, with a coupon and points, and gives the
   const coupon = finance.coupon_list.find(({ type }) => type === 2)!
   const { data: preview } = await askSki('BEFORE_SKIING_ORDER', planOf(nextTicket()))
   const form = useNewOrder(
+    reactive(newEntries()),
     () => preview,
     () => finance,
   )

@@ -28,25 +28,19 @@ const dueNow = (plan: DayPlan, customer: Customer, { inAdvance, deposit, fee }: 
   return hundredths(inAdvance) * players
 }
 
-/** A share is reckoned from the price of one player, in the currency that the member has chosen. */
-const couponBase = (plan: DayPlan, customer: Customer, card: GolfWish['card']) => {
-  const { price, cardDiscount } = termsIn(customer.currency, plan, customer)
-  return hundredths(price) - (card ? hundredths(cardDiscount) : 0)
-}
+/** A share is reckoned from the price of one player, in the currency of the order. */
+const couponBase = ({ price, cardDiscount }: Terms, card: GolfWish['card']) =>
+  hundredths(price) - (card ? hundredths(cardDiscount) : 0)
 
 const playersOnCard = (card: GolfWish['card'], { member }: Customer) =>
   (card === 'value' ? member?.finance.qlm.qlm_max_num : member?.finance.qlm_entitlement_card.max_player) ?? 0
 
-const takenOff = (
-  plan: DayPlan,
-  customer: Customer,
-  { price, levelPrice, cardDiscount }: Terms,
-  { players, card, coupon, usePoints }: GolfWish,
-) => {
+const takenOff = (plan: DayPlan, customer: Customer, terms: Terms, { players, card, coupon, usePoints }: GolfWish) => {
+  const { price, levelPrice, cardDiscount } = terms
   const { pay } = plan.offer
   const allNow = pay === 'ahead'
   return {
-    coupon: coupon && (allNow || pay === 'partly') ? couponOff(coupon, couponBase(plan, customer, card)) : 0,
+    coupon: coupon && (allNow || pay === 'partly') ? couponOff(coupon, couponBase(terms, card)) : 0,
     points: allNow && usePoints ? hundredths(pointsFor(plan, customer).worth) : 0,
     card: allNow && card ? hundredths(cardDiscount) * Math.min(players, playersOnCard(card, customer)) : 0,
     level: allNow && !card ? (hundredths(price) - hundredths(levelPrice)) * players : 0,

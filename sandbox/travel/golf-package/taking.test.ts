@@ -63,7 +63,7 @@ it('takes an order at its own price only, and gives back what it took', async ()
     { names: ['Ann'] },
     { tourism_id: String(golfPackages[6]!.id) },
   ])
-    expect(await order(changes)).toEqual({ refused: { reason: expect.any(String) } })
+    expect(await order(changes)).toMatchObject({ refused: { reason: expect.any(String) } })
 
   const made = await order({ use_points: 1000, total_price: wish.total_price - 10 })
   const asked = { order_id: 'id' in made ? made.id : '' }

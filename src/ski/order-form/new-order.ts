@@ -1,15 +1,20 @@
 import { computed, reactive, ref, shallowRef, toRefs } from 'vue'
 import { noCoupon, type ChosenCoupon } from '@/booking/form/chosen-coupon'
 import { couponWorth } from '@/booking/form/coupon-worth'
-import { useTyped } from '@/booking/form/typed'
 import type { MemberFinance } from '@/service/finance'
 import type { PlanPreview } from '../service'
 import { recallContact } from './contact'
 import { pointSteps, ticketMoney } from './money'
 
+export const newEntries = () => ({ count: 1, contact: recallContact() })
+
 /** An order of tickets while it is filled in, and what it comes to. */
-export const useNewOrder = (preview: () => PlanPreview, finance: () => MemberFinance | undefined) => {
-  const { count, contact } = toRefs(useTyped(() => ({ count: 1, contact: recallContact() })))
+export const useNewOrder = (
+  typed: ReturnType<typeof newEntries>,
+  preview: () => PlanPreview,
+  finance: () => MemberFinance | undefined,
+) => {
+  const { count, contact } = toRefs(typed)
   const coupon = shallowRef<ChosenCoupon>(noCoupon)
   /** How many points somebody wants to use; fewer count where the price is low. */
   const wanted = ref(0)
