@@ -63,7 +63,7 @@ interface Way extends Pick<HttpRequest, 'method' | 'header' | 'timeout'> {
   /** The hotel API takes identifiers at the end of the endpoint's address. */
   id?: string | number
   /** It goes with its own fields alone, as JSON: without the session, and priced in whatever currency the service keeps. */
-  alone?: true
+  alone?: boolean
 }
 
 /** An identifier can come from outside: encoded whole, it never leads to another command. */

@@ -1,7 +1,9 @@
 import { readAmount } from '@/locales/amounts'
+import { languageCode } from '@/locales/languages'
 import { $mode } from '@/service/policies'
 import { $md5 } from '@/service/identifiers'
 import { $classHeader, ownAnswer, succeeded } from '@/service/requests'
+import { token } from '@/service/session-record'
 import { settings } from '@/service/settings'
 import { openId, renewOpenId } from '@/service/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
@@ -38,7 +40,7 @@ const replyOf = ({ succeed, data, pay_pwd_err, code = pay_pwd_err, reason }: Pay
 export const askPayment =
   (type: 1 | 2) =>
   async (bill: Bill, choice: Choice): Promise<Reply> => {
-    const { method, wallets, card } = choice
+    const { method, wallets, card, onForm } = choice
     const made =
       method.string === 'ALLINPAY' && card && !('QLM' in wallets)
         ? await sealed(card, bill.orderId, type)
@@ -49,15 +51,17 @@ export const askPayment =
         await askPay(
           'ASK_PAYMENT_S',
           {
+            token: token.get(),
+            language: languageCode(),
             type,
             order_id: bill.orderId,
             ...walletFields(bill, choice),
             payment: method.code,
             ext_params: { app_id: settings.wechatAppId, mode: $mode, open_id: openId.get() },
-            is_uniapp: 1,
+            is_uniapp: onForm ? undefined : 1,
             secret: made.secret,
           },
-          { header: $classHeader('ASK_PAYMENT_S') },
+          { header: $classHeader('ASK_PAYMENT_S'), alone: !onForm },
         ),
       ),
     )

@@ -92,6 +92,7 @@ export const payFromCard = async <Order>(
     method: byCard!,
     wallets: { QLM: balance },
     password,
+    onForm: true,
   })
   return hasRest ? undefined : outcome
 }

@@ -29,6 +29,8 @@ export interface Choice {
   /** Six digits, where the prepaid card pays. */
   password?: string
   card?: ForeignCard
+  /** The order form pays, not a pay page. */
+  onForm?: true
 }
 
 export interface Refusal {

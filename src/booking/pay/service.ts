@@ -41,7 +41,13 @@ export interface PaymentAnswer<Data> {
 export type AskPaymentData = Handed & Partial<Record<'wechat_pay' | 'ali' | 'lakala', Consume | [] | null>>
 export type PaymentData = Handed & { third_party?: { consume?: Consume } }
 
-export interface AskPayment {
+/** Pay pages name no currency: an order is charged in its own, whatever prices the member reads. */
+interface Unpriced {
+  token: string
+  language: string
+}
+
+export interface AskPayment extends Unpriced {
   /** 1 a tee time, 2 a package of golf and hotel. */
   type: 1 | 2
   order_id: string
@@ -57,7 +63,7 @@ export interface AskPayment {
   secret?: PaymentSecret
 }
 
-export interface Payment {
+export interface Payment extends Unpriced {
   order_id: string
   due_amount: Amount
   payment: {

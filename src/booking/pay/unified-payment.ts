@@ -1,8 +1,10 @@
 import { readAmount } from '@/locales/amounts'
+import { languageCode } from '@/locales/languages'
 import { hundredths } from '@/service/money'
 import { $getSystemInfo } from '@/service/order-origin'
 import { $mode } from '@/service/policies'
 import { ownAnswer, succeeded } from '@/service/requests'
+import { token } from '@/service/session-record'
 import { settings } from '@/service/settings'
 import { openId } from '@/service/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
@@ -62,6 +64,8 @@ export const unifiedPayment =
         await askPay(
           'PAYMENT',
           {
+            token: token.get(),
+            language: languageCode(),
             order_id: bill.orderId,
             due_amount: bill.due,
             payment: {
@@ -81,7 +85,7 @@ export const unifiedPayment =
             is_uniapp: 1,
             secret: onCard ? made.secret : undefined,
           },
-          { header: purchase ? purchaseHeader : header },
+          { header: purchase ? purchaseHeader : header, alone: true },
         ),
       ),
     )
