@@ -47,6 +47,7 @@ const toBottom = () =>
 const listAtService = (day: string, page_size: number) =>
   atService(() =>
     askGolf('GOLF_LIST', {
+      keyword: '',
       region: '310',
       playDate: day,
       page: 1,

@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs'
 import { afterAll, beforeAll, it } from 'vitest'
 import { startAnew } from '../sandbox/orders/samples'
 import { serve } from '../sandbox/serve'
-import { clearSwitches, setSwitches } from '../sandbox/switches'
+import { clearSwitches, requests, setSwitches } from '../sandbox/switches'
 import { browserPath } from './browser'
 import { leftBehind, placeText, type Start } from './start'
 
@@ -107,6 +107,8 @@ export const story = (name: string, ...told: [tell: () => Promise<void>] | [star
         await openApp(start)
         await tell()
         if (faults[0]) throw faults[0]
+        const misfits = new Set(requests.flatMap(({ misfit }) => misfit ?? []))
+        if (misfits.size) throw new Error(`Requests that do not fit the contract:\n${[...misfits].join('\n')}`)
       } catch (failure) {
         throw await withPicture(failure, name)
       } finally {

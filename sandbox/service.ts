@@ -8,6 +8,8 @@ import { payments } from './booking/payments'
 import { assistant } from './community/assistant'
 import { answers } from './answers'
 import type { Caller } from './commands'
+import { misfitOf } from './contract/judge'
+import { pruned } from './contract/pruned'
 import { videos } from './golf/flyover'
 import { marks } from './marks'
 import { startAnew } from './orders/samples'
@@ -27,7 +29,8 @@ const answer = async (context: Context) => {
   const key = commandOf(sent)
   if (!key) return context.notFound()
   const header = Object.fromEntries(context.req.raw.headers)
-  record({ key, method, url: url.pathname + url.search, header, body, fields: sent.fields })
+  const request = { key, method, url: url.pathname + url.search, header, body, fields: sent.fields }
+  record({ ...request, misfit: misfitOf(key, request) })
   const { token, language, currency_type, ...fields } = sent.fields as Record<string, string>
   const caller: Caller = {
     token: header['user-token'] ?? token ?? '',
@@ -38,9 +41,9 @@ const answer = async (context: Context) => {
     path: decodeURIComponent(url.pathname.slice(new URL($apiurl[key], url).pathname.length + 1)),
   }
   const handler = answers[key]
-  const result = await switched(key, () =>
+  const result = await switched(key, async () =>
     handler
-      ? handler({ ...fields, language: caller.language, currency_type } as never, caller)
+      ? pruned(key, await handler({ ...fields, language: caller.language, currency_type } as never, caller))
       : { succeed: 0, code: 0, reason: `The sandbox has no answer for ${key} yet.` },
   )
   if ('dropped' in result) return new Response(null, { headers: { 'x-sandbox': 'drop' } })

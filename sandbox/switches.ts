@@ -30,6 +30,8 @@ export interface Recorded {
   body: string
   /** What it sent, as the command reads it. */
   fields: Record<string, unknown>
+  /** Why it is not as app and service have agreed. */
+  misfit?: string
 }
 
 const switches = new Map<string, Switch>()

@@ -1,0 +1,54 @@
+import { isRecord } from '@/service/shapes'
+import type { Recorded } from '../switches'
+import type { CommandKey } from '../which-command'
+import { commandFor } from './index'
+import { withoutPlaces, type Way } from './read'
+
+type Field = [name: string, value: unknown]
+
+/** Fields by their full names, as a form has them: page[number]. */
+const spelledOut = ([name, value]: Field): Field[] => {
+  const inner = isRecord(value) || Array.isArray(value) ? Object.entries(value) : []
+  return inner.length ? inner.flatMap(([key, one]) => spelledOut([`${name}[${key}]`, one])) : [[name, value]]
+}
+
+const isOneOf = (value: unknown, values: string[]) =>
+  values.some(wanted => (wanted === '#' ? value !== '' && !Number.isNaN(Number(value)) : String(value) === wanted))
+
+/** The request client adds these to all that it sends. */
+const added = ['token', 'language', 'currency_type']
+
+const bodyOf = ({ header, method }: Recorded) => {
+  const type = header['content-type'] ?? ''
+  return method === 'GET' || type.includes('urlencoded') ? 'form' : type.includes('json') ? 'json' : 'files'
+}
+
+const misfits = ({ method, body, small, fields }: Way, request: Recorded, sent: Field[]) => {
+  const covers = (wanted: string, name: string) => name === wanted || name.startsWith(wanted + '[')
+  const valuesOf = (wanted: string) => sent.filter(([name]) => covers(wanted, name)).map(([, value]) => value)
+  return [
+    ...(method === request.method && body === bodyOf(request) ? [] : [`goes as ${method} ${body}`]),
+    ...(small === /WxSmallApp/.test(request.header.useragent ?? '')
+      ? []
+      : [`is${small ? '' : ' not'} the small app's`]),
+    ...sent
+      .filter(([name]) => !added.includes(name) && !fields.some(field => covers(field.name, name)))
+      .map(([name]) => `has no ${name}`),
+    ...fields.flatMap(({ name, optional, never, values }) => {
+      const found = valuesOf(name)
+      if (never) return found.length ? [`never has ${name}`] : []
+      if (!found.length) return optional ? [] : [`needs ${name}`]
+      return values && !found.every(value => isOneOf(value, values)) ? [`has ${name}=${values.join('|')}`] : []
+    }),
+  ]
+}
+
+/** What is wrong with a request, beside the way of sending it that comes nearest. */
+export const misfitOf = (key: CommandKey, request: Recorded) => {
+  const sent = Object.entries(request.fields)
+    .flatMap(spelledOut)
+    .map(([name, value]): Field => [withoutPlaces(name), value])
+  const all = (commandFor(key)?.ways ?? []).map(way => misfits(way, request, sent))
+  const nearest = all.sort((one, other) => one.length - other.length)[0] ?? ['is unknown']
+  return nearest.length ? `${key} ${nearest.join(', ')}` : undefined
+}

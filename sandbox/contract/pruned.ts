@@ -1,0 +1,24 @@
+import { isRecord } from '@/service/shapes'
+import type { CommandKey } from '../which-command'
+import { commandFor } from './index'
+import type { Shape } from './read'
+
+const keep = (value: unknown, shape?: Shape): unknown => {
+  if (!shape) return value
+  if (Array.isArray(value)) return value.map(row => keep(row, shape))
+  if (!isRecord(value)) return value
+  const kept = Object.entries(value).filter(([name]) => name in shape || '*' in shape)
+  return Object.fromEntries(kept.map(([name, inner]) => [name, keep(inner, shape[name] ?? shape['*'])]))
+}
+
+const reasons = ['reason', 'msg']
+const status = ['succeed', 'success', 'status', 'code']
+
+/** An answer with nothing in it but what the app may count on. */
+export const pruned = (key: CommandKey, answer: unknown) => {
+  const command = commandFor(key)
+  if (!command || !isRecord(answer)) return answer
+  const said = command.withoutStatus ? reasons : [...reasons, ...status]
+  const shape = Object.fromEntries(said.map(name => [name, undefined]))
+  return keep(answer, { ...shape, ...command.read })
+}
