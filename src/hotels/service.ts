@@ -52,7 +52,9 @@ export interface HotHotel {
 }
 
 /** Lists go as texts with commas. */
-export interface AskedHotels extends HotelFields {
+export interface AskedHotels extends Partial<HotelFields> {
+  /** The currency, as the map's search names it. */
+  current_code?: string
   date_from: string
   date_to: string
   room_count: number

@@ -42,10 +42,12 @@ export const useHotelResults = (query: HotelMapQuery) => {
   const found = useRecord(
     () => {
       const asked = search.value
+      const { lan_type, currency_code: current_code } = hotelFields()
       return askHotel(
         'HOTEL_SEARCH',
         {
-          ...hotelFields(),
+          lan_type,
+          current_code,
           ...whereAsked(asked),
           ...travellersAsked(travellers.value),
           page: 1,
