@@ -25,6 +25,8 @@ export const asOffered = (party: Party): Customised => ({
 })
 
 const listOf = (places: unknown): string[] => (Array.isArray(places) ? places.map(String) : [])
+/** A service that was left alone has no place. */
+const byPlace = (places: unknown) => (places || {}) as Record<string, string | undefined>
 
 export const costOfRooms = ({ fewestRooms }: Party, room: number, count: number) => (count - fewestRooms) * room
 const worth = ({ people }: Party, { price }: Optional) => hundredths(price) * people
@@ -35,6 +37,8 @@ const priceOf = (party: Party, { rooms, extras }: Pick<Customised, 'rooms' | 'ex
   extras.reduce((sum, { extra }) => sum + worth(party, extra), 0) -
   party.products.filter(({ taken }) => taken).reduce((sum, extra) => sum + worth(party, extra), 0)
 
+const isOffered = (ids: Record<string, string | undefined>, offered: { id: string }[]) =>
+  Object.entries(ids).every(([place, id]) => offered[Number(place)]?.id === id)
 const isSame = (ids: string[], offered: { id: string }[]) =>
   ids.length === offered.length && offered.every(({ id }, place) => id === ids[place])
 
@@ -45,15 +49,18 @@ export const customise = (party: Party, sent: Arrived<CustomisedPackage>): Custo
   const outings = party.towns.flatMap(town => town.outings)
   const rooms = listOf(sent.hotel_num).map(Number)
   const times = listOf(sent.course_time)
-  const numbers = [...listOf(sent.product_num), ...listOf(sent.city_num)].map(Number)
-  const days = listOf(sent.city_date).map(readDay)
+  const numbers = [
+    ...party.products.map((_, place) => Number(byPlace(sent.product_num)[place] ?? 0)),
+    ...outings.map((_, place) => Number(byPlace(sent.city_num)[place] ?? 0)),
+  ]
+  const days = outings.map((_, place) => readDay(byPlace(sent.city_date)[place]))
 
   if (!isSame(listOf(sent.hotel), party.stays)) return 'rooms'
   if (!rooms.every(count => Number.isInteger(count) && count >= party.fewestRooms && count <= party.people))
     return 'rooms'
   if (!isSame(listOf(sent.course), party.rounds)) return 'teeTimes'
   if (!party.rounds.every((round, place) => round.times.includes(times[place]!))) return 'teeTimes'
-  if (!isSame([...listOf(sent.product), ...listOf(sent.city)], [...party.products, ...outings])) return 'services'
+  if (!isOffered(byPlace(sent.product), party.products) || !isOffered(byPlace(sent.city), outings)) return 'services'
   if (!numbers.every(number => number === 0 || number === party.people)) return 'services'
 
   const last = addDays(party.day, party.holiday.nights)

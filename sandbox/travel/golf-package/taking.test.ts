@@ -45,7 +45,7 @@ it('takes no choices that are not on offer, or cost something else', async () =>
     choose({ rooms: choices.rooms.map(() => 1) }),
     choose({ teeTimes: choices.teeTimes.map(() => '03:00') }),
     choose({ extras: choices.extras.map(() => ({ taken: true, day: far })) }),
-    choose({}, { product_num: [1, 0] }),
+    choose({}, { product_num: { 0: 1 } }),
   ])
     expect((await attempt).answer).toMatchObject({ succeed: 0, reason: expect.any(String) })
 })

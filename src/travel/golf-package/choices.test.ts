@@ -70,15 +70,17 @@ it('sends what is shown, each service of every town in a place of its own', () =
     hotel_price: [0, 0],
     course: ['C', 'D'],
     course_time: ['07:40', ''],
-    product: ['S'],
-    product_num: [0],
-    product_price: ['300'],
-    product_date: [7],
-    city: ['X', 'Y'],
-    city_num: [0, 2],
-    city_price: [119.9, 160.2],
-    city_date: ['', '2027-03-15'],
+    product: '',
+    product_num: '',
+    product_price: '',
+    product_date: '',
+    city: { 1: 'Y' },
+    city_num: { 1: 2 },
+    city_price: { 1: 160.2 },
+    city_date: { 1: '2027-03-15' },
   })
+  choices.extras[1]!.taken = false
+  expect(customised('9', offer, choices)).toMatchObject({ city: { 1: 'Y' }, city_num: { 1: 0 }, city_date: '' })
   const bare = {
     ...offer,
     hotel_list: { hotel: [] },

@@ -85,12 +85,19 @@ const hotelFields = ({ hotel }: PackageOffer['hotel_list'], rooms: number[]) => 
   }
 }
 
-const orNone = <Kind>(places: Kind[]) => (places.length ? places : ('' as const))
+/** What was neither taken nor proposed is left out, and the others keep their places. */
+const touched = <Service extends OptionalService>(services: Service[], taken: boolean[]) =>
+  services.flatMap((service, place) => (taken[place] || isSelected(service) ? [{ service, place }] : []))
+
+const byPlace = <Row extends { place: number }, Value>(rows: Row[], valueOf: (row: Row) => Value) =>
+  rows.length ? Object.fromEntries(rows.map(row => [row.place, valueOf(row)])) : ('' as const)
+
 const countOf = ({ total_unit }: OptionalService, taken = false) => (taken ? total_unit : 0)
 
 export const customised = (tourism_id: string, offer: PackageOffer, choices: Choices): CustomisedPackage => {
-  const { product } = offer.service_arr
-  const city = extrasOf(offer)
+  const taken = choices.extras.map(extra => extra.taken)
+  const products = touched(offer.service_arr.product, choices.products)
+  const outings = touched(extrasOf(offer), taken)
   return {
     tourism_id,
     total_price: sumOf(offer, choices),
@@ -98,13 +105,16 @@ export const customised = (tourism_id: string, offer: PackageOffer, choices: Cho
     ...hotelFields(offer.hotel_list, choices.rooms),
     course: offer.course_list.length ? offer.course_list.map(({ travel_course_id }) => travel_course_id) : [''],
     course_time: offer.course_list.length ? choices.teeTimes.map(time => time ?? '') : [''],
-    product: orNone(product.map(({ travel_service_id }) => travel_service_id)),
-    product_num: orNone(product.map((service, place) => countOf(service, choices.products[place]))),
-    product_price: orNone(product.map(({ total_price }) => total_price)),
-    product_date: orNone(product.map(({ add_time }) => add_time)),
-    city: orNone(city.map(({ city_id }) => city_id)),
-    city_num: orNone(city.map((service, place) => countOf(service, choices.extras[place]?.taken))),
-    city_price: orNone(city.map(({ unit_count, unit_price }) => (Number(unit_count) * hundredths(unit_price)) / 100)),
-    city_date: orNone(choices.extras.map(({ taken, day }) => (taken ? day : ''))),
+    product: byPlace(products, ({ service }) => service.travel_service_id),
+    product_num: byPlace(products, ({ service, place }) => countOf(service, choices.products[place])),
+    product_price: byPlace(products, ({ service }) => service.total_price),
+    product_date: byPlace(products, ({ service }) => service.add_time),
+    city: byPlace(outings, ({ service }) => service.city_id),
+    city_num: byPlace(outings, ({ service, place }) => countOf(service, taken[place])),
+    city_price: byPlace(outings, ({ service }) => (Number(service.unit_count) * hundredths(service.unit_price)) / 100),
+    city_date: byPlace(
+      outings.filter(({ place }) => taken[place]),
+      ({ place }) => choices.extras[place]!.day,
+    ),
   }
 }

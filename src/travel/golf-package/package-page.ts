@@ -22,8 +22,8 @@ export const useGolfPackage = (tourism_id: string) => {
   const quote = useRecord(
     async () => {
       const wish = { travel_date: day.value, travel_num: people.value }
-      const { data, ...answer } = await askGolfPackage('GET_PRICE_ROOM', { tourism_id, ...wish })
-      return { ...answer, data: { ...wish, price: data.total_price } }
+      const answer = await askGolfPackage('GET_PRICE_ROOM', { tourism_id, ...wish })
+      return { ...answer, data: { ...wish, price: answer.data?.total_price } }
     },
     { waits: true },
   )

@@ -89,26 +89,26 @@ export interface PackageOffer {
   service_city: { city_name: string; service_list: (OptionalService & { city_id: Flag })[] }[]
 }
 
-/** Lists with a place for each hotel, course and service; the empty text where there is none. */
-type Places<Kind> = Kind[] | ''
+/** What was chosen, by the place of its service; the empty text where nothing was. */
+type ByPlace<Kind> = Record<string, Kind> | ''
 
 export interface CustomisedPackage {
   tourism_id: string
   total_price: number
   uuid: '1'
-  hotel: Places<Flag>
-  hotel_num: Places<Flag>
-  hotel_price: Places<Amount>
-  course: Places<Flag>
-  course_time: Places<string>
-  product: Places<Flag>
-  product_num: Places<Flag>
-  product_price: Places<Amount>
-  product_date: Places<Flag>
-  city: Places<Flag>
-  city_num: Places<Flag>
-  city_price: Places<Amount>
-  city_date: Places<string>
+  hotel: Flag[]
+  hotel_num: Flag[]
+  hotel_price: Amount[]
+  course: Flag[]
+  course_time: string[]
+  product: ByPlace<Flag>
+  product_num: ByPlace<Flag>
+  product_price: ByPlace<Amount>
+  product_date: ByPlace<Flag>
+  city: ByPlace<Flag>
+  city_num: ByPlace<Flag>
+  city_price: ByPlace<Amount>
+  city_date: ByPlace<string>
 }
 
 export interface PackageRequest {

@@ -1,10 +1,17 @@
 import { addDays, dayText, readDay, today } from '@/service/days'
 import type { PackageOffer } from './service'
 
-/** Of the days at the hotels and courses only month and day are told. */
-const dayAfter = (begin: Date, monthAndDay: string) => {
-  const day = readDay(`${begin.getFullYear()}-${monthAndDay}`)
-  return day && day < begin ? readDay(`${begin.getFullYear() + 1}-${monthAndDay}`) : day
+/** "03-04", "3月4日" or "Mar 4". */
+const dayIn = (year: number, monthAndDay: string) => {
+  const numbers = monthAndDay.match(/\d+/g) ?? []
+  const named = new Date(`${monthAndDay} ${year}`)
+  return readDay([year, ...numbers].join('-')) ?? (isNaN(+named) ? undefined : named)
+}
+
+/** Of the days at the hotels and courses often only month and day are told. */
+const dayAfter = (begin: Date, text: string) => {
+  const day = readDay(text) ?? dayIn(begin.getFullYear(), text)
+  return day && day < begin ? dayIn(begin.getFullYear() + 1, text) : day
 }
 
 /** The first and the last day of a package. */
@@ -13,7 +20,7 @@ export const tripDays = ({ travel_date, hotel_list, course_list }: PackageOffer)
   const told = [
     ...hotel_list.hotel.map(({ check_out_date_m }) => check_out_date_m),
     ...course_list.map(({ play_date_m }) => play_date_m),
-  ].map(text => Number(dayAfter(begin, text) ?? begin))
+  ].flatMap(text => Number(dayAfter(begin, text ?? '')) || [])
   const end = told.length ? new Date(Math.max(...told)) : addDays(begin, 7)
   return { from: dayText(begin), to: dayText(end) }
 }

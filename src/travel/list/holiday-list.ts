@@ -10,6 +10,7 @@ import { sortCode, storedFilter, type HolidayFilter } from './holiday-filter'
 const page_size = 10
 /** Of one place, before the app stops asking for more. */
 const mostPages = 50
+const atOnce = 5
 
 type Load = (page: number) => Promise<ListPage<FoundHoliday>>
 
@@ -30,11 +31,13 @@ const ofPlace =
 
 const everyPage = async (load: Load): Promise<ListPage<FoundHoliday>> => {
   const rows: FoundHoliday[] = []
-  for (let page = 1; page <= mostPages; page++) {
-    const next = await load(page)
-    if ('refused' in next) return next
-    if (!next.rows.length) break
-    rows.push(...next.rows)
+  for (let first = 1; first <= mostPages; first += atOnce) {
+    const pages = await Promise.all(Array.from({ length: atOnce }, (_, place) => load(first + place)))
+    for (const next of pages) {
+      if ('refused' in next) return next
+      if (!next.rows.length) return { rows, more: false }
+      rows.push(...next.rows)
+    }
   }
   return { rows, more: false }
 }
