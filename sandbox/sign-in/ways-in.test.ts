@@ -62,7 +62,7 @@ it('gives nobody another’s account: by an empty password, a number of another 
   await askSignIn('GET_SMS_LOGIN_CODE', { phone })
   await enter(digitsFor('signIn', phone))
   expect((await logIn(phone, '')).token).toBeUndefined()
-  expect((await askSignIn('CHECK_REGISTER_STATUS', { phone: '13800000001' })).data.is_reg).toBe(0)
+  expect((await askSignIn('CHECK_REGISTER_STATUS', { phone: '13800000001' })).data?.is_reg).toBe(0)
 
   const tel = '8613800000001'
   await askSignIn('GET_SMS_LOGIN_CODE', { phone: tel })

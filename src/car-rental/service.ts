@@ -192,17 +192,18 @@ export interface CarRentalCommands {
   BOOKINGCANCEL: { sends: { order_sn: string; reason_id: string; other_reason: string }; answers: Answer }
 }
 
-const order: Shape<RentalOrder> = {
-  'goods_info?': { 'car?': { attributes: [{}] }, 'dealer?': { 'promotionTag?': { data: [{}] } } },
-}
+const goods: Shape<OrderedPackage> = { 'car?': { attributes: [{}] }, 'dealer?': { 'promotionTag?': { data: [{}] } } }
+const order: Shape<RentalOrder> = { 'goods_info?': goods }
+/** Orders of the Chinese channel are told by their goods, also where the service leaves those out. */
+const orderInChina = { goods_info: goods } as object as typeof order
 
 export const askCarRental = asks<CarRentalCommands>({
   ORDERLIST: { data: { list: [order] } },
-  ZUCHEORDERLIST: { data: { list: [order] } },
+  ZUCHEORDERLIST: { data: { list: [orderInChina] } },
   ORDERPAYINFO: { data: {} },
   ZUCHEORDERINFO: { data: {} },
   ORDERDETAIL: { data: order },
-  ZUCHEORDERDETAIL: { data: order },
+  ZUCHEORDERDETAIL: { data: orderInChina },
   CREATEORDER: { data: {} },
   ZUCHECREATEORDER: { data: {} },
   ZUCHEPOLICYDEPOSIT: { data: { desc: { data: [{ content: { cardContent: { imgs: [] } } }] } } },

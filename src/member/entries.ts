@@ -12,7 +12,7 @@ export interface Entry {
   open: () => unknown
 }
 
-export const holdings = (points: number): Entry[] => [
+export const holdings = (points?: number): Entry[] => [
   { icon: 'picture', text: () => $t('COMMUNITY_MY_MYPOST'), open: () => openPage(communityPages.myPosts) },
   { icon: 'people', text: () => $t('COMMUNITY_GROUP'), open: () => openPage(communityPages.myGroups) },
   { icon: 'like', text: () => $t('COMMUNITY_MY_GETLIKE'), open: () => openPage(communityPages.myLikes) },

@@ -33,10 +33,10 @@ export const comingDay = (chosen: string, ahead = 2) => {
 /** Unix seconds, as the service counts. */
 export const secondsOf = (day: Date) => day.getTime() / 1000
 /**
- * The service writes a day as the midnight of the place that it is about. The nearest midnight of Greenwich bears the same
- * date, wherever the phone is.
+ * The service writes a day as the midnight of the place that it is about. Between New Zealand's summer and Hawaii, these
+ * fall from 11:00 UTC of the day before to 10:00 UTC of the day itself, so the date changes at 10:30 UTC.
  */
 export const dayOf = (seconds: number | string) => {
-  const time = new Date(Math.round(Number(seconds) / 86_400) * 86_400_000)
+  const time = new Date((Number(seconds) + 13.5 * 3600) * 1000)
   return new Date(time.getUTCFullYear(), time.getUTCMonth(), time.getUTCDate())
 }

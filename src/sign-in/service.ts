@@ -29,7 +29,10 @@ export interface SignInCommands {
     answers: SignedIn
   }
 
-  CHECK_REGISTER_STATUS: { sends: { phone: string } | { email: string }; answers: Answer<{ is_reg?: number | string }> }
+  CHECK_REGISTER_STATUS: {
+    sends: { phone: string } | { email: string }
+    answers: Outcome & { data?: { is_reg?: number | string } }
+  }
   GET_EMAIL_CODE: { sends: { account: string }; answers: CodeSent }
   EMAIL_CODE_CHECK: { sends: { account: string; login_email_code: string }; answers: Outcome }
   /** Both take the password encrypted. */
@@ -42,7 +45,7 @@ export interface SignInCommands {
   USER_AMEND_PWD: { sends: { oldPwd: string; newPwd: string }; answers: Outcome }
 }
 
-export const askSignIn = asks<SignInCommands>({ CHECK_REGISTER_STATUS: { data: {} } })
+export const askSignIn = asks<SignInCommands>()
 
 /** A WeChat identity without an account needs a phone number first. The toast says so, and there is time to read it. */
 const bindPhone = ({ openid, unionid, profile }: WeChatAccount, timeToRead: number) => {

@@ -14,7 +14,7 @@ const isAirport = ({ location_in }: InternationalPlace) => location_in === 'airp
 const read = (record: InternationalPlace): RentalPlace => ({
   id: String(record.id),
   name: (isAirport(record) ? record.airport_name : [record.state_name, record.vendor_name].join()) ?? '',
-  code: String(record.iata),
+  code: String(record.iata ?? ''),
   latitude: record.latitude,
   longitude: record.longitude,
   record,

@@ -2,7 +2,7 @@ import { golfCancellation } from '@/booking/order/cancel-commands'
 import type { Refund } from '@/booking/order/refund'
 import { readAmount } from '@/locales/amounts'
 import { hundredths, type Amount } from '@/service/money'
-import { succeeded } from '@/service/requests'
+import { noAnswer, succeeded } from '@/service/requests'
 import { roundPay } from './pay'
 import { askGolfOrder } from './service'
 
@@ -13,12 +13,12 @@ const gained = (amount?: Amount) => Math.max(0, hundredths(amount))
 const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   const [refund, order] = await Promise.all([
     askGolfOrder('REFUND_INFO_GOLF', { order_id }),
-    roundPay.load({ order_id }),
+    roundPay.load({ order_id }).catch(noAnswer),
   ])
   if (!succeeded(refund)) return
   const { qlm, balance } = refund.data
   const back = gained(qlm.money_paid) + gained(balance.money_paid)
-  const { online_paid_amount: amount = 0, currency_code: code = '', last_cancel_time: rules } = order.data ?? {}
+  const { online_paid_amount: amount = 0, currency_code: code = '', last_cancel_time: rules } = order?.data ?? {}
   const tellsAll = !readAmount(amount) || (code === 'CNY' && hundredths(amount) <= back)
   return { back: back / 100, ...(!tellsAll && { paid: { code, amount }, rules }) }
 }

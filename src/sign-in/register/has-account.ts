@@ -1,13 +1,14 @@
-import { noAnswer } from '@/service/requests'
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { is } from '@/service/flags'
+import { noAnswer, reasonOf } from '@/service/requests'
 import { askSignIn } from '../service'
 
-/** Nothing where the service does not say it; then the person is told why. */
+/** Nothing where the service does not say it; then the person is told why. Of those without an account it may say nothing more. */
 export const hasAccount = async (who: { phone: string } | { email: string }) => {
   const answer = await askSignIn('CHECK_REGISTER_STATUS', who).catch(noAnswer)
   const found = answer?.data?.is_reg
-  if (found === undefined) showToast(answer?.reason || $t('noNetwork'))
-  else return is(found, 1)
+  const reason = answer && reasonOf(answer)
+  if (answer?.data && (found !== undefined || !reason)) return is(found, 1)
+  showToast(reason || $t('noNetwork'))
 }
