@@ -1,3 +1,4 @@
+import { requests } from '../sandbox/switches'
 import { carRentalPages } from '../src/car-rental/pages'
 import { communityPages } from '../src/community/pages'
 import { golfPages } from '../src/golf/pages'
@@ -25,6 +26,8 @@ for (const folder of new Set(allPages.map(folderOf)))
       await page.locator(`[data-page="${row.address}"]`).waitFor()
       await back()
     }
+    // Without their queries, pages cannot name what they ask for.
+    requests.length = 0
   })
 
 story('a double tap opens a page, and chooses nothing on it', { at: golfPages.golfHome }, async () => {
