@@ -3,10 +3,12 @@ import { $t } from '@/locales'
 import { bringIntoView } from '@/phone/layout'
 import { chooseFrom, showToast } from '@/phone/notices'
 import { usePage } from '@/phone/pages'
+import type { Money } from '@/service/money'
 import { succeeded } from '@/service/requests'
 import { forMember } from '@/service/sign-in'
 import { useSubmit } from '@/ui/submit'
 import { useForgetTyped } from '../form/typed'
+import { shownPrices } from '../shown-prices'
 import { underWay } from '../under-way'
 import { tellLate } from './late-news'
 import { createOrdering, type Made, type OrderForm, type Ordered, type OrderRefusal } from './ordering'
@@ -33,6 +35,8 @@ interface Filled<Wish, Place extends string> {
   explain?(refusal: OrderRefusal): boolean
   /** For orders that the form can pay itself. True where that has led on. */
   pay?(id: string, wish: Wish): Promise<boolean>
+  /** What the form says is due now: a pay page with another sum points that out. */
+  due?(): Money | undefined
   /** There is an order. */
   made?(): void
 }
@@ -70,6 +74,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
 
   const follow = async (made: MadeOrder, wish: Wish) => {
     kept = { ...made, request: requestOf(wish) }
+    shownPrices.note(made.id, filled.due?.())
     filled.made?.()
     if (!(await filled.pay?.(made.id, wish))) await followOrder(form, made)
   }

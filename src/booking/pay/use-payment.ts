@@ -7,6 +7,7 @@ import { hundredths } from '@/service/money'
 import { underLoading } from '@/ui/submit'
 import { tellLate } from '../order/late-news'
 import { places } from '../places'
+import { shownPrices } from '../shown-prices'
 import { underWay } from '../under-way'
 import { chargedFor } from './charged'
 import { openPayments } from './open-payments'
@@ -85,6 +86,7 @@ export const usePayment = (page: AnyPayPage) => {
     const chosen = await choice.complete(due, wallets.value)
     if (!chosen || !(await isStillDue(agreed))) return
     payable.tried.value = true
+    shownPrices.forget(due.orderId)
     const outcome = await payOnce(
       { send, standing: payable.renew, charged: (due, { method }) => chargedFor(due, method) },
       bill.value!,

@@ -63,6 +63,8 @@ export interface CarOffer {
 }
 
 export interface CarPage {
+  /** What the booking form is opened with. */
+  offered: object
   page: Readonly<Pick<LoadedRecord<unknown>, 'face' | 'fault'>> & { load: () => Promise<unknown> }
   /** Nothing until the page can be drawn. */
   readonly offer: CarOffer | undefined

@@ -141,6 +141,7 @@ export const useChineseCar = ({ clid = '', id = '', bid = '' }: Partial<Record<s
   const page = neededOf(answers)
   const openStores = () => openPage(carRentalPages.storeInfoChina, key)
   return {
+    offered: key,
     page,
     get offer() {
       return page.face === 'full' ? offerOf(answers.base.record!, answers, clid) : undefined

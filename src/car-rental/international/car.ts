@@ -130,6 +130,7 @@ export const useInternationalCar = ({ book_reference = '', daily_price = '' }: P
   })
   const openTerms = () => openPage(carRentalPages.terms, { book_reference })
   return {
+    offered: { book_reference },
     page: quote,
     get offer() {
       return quote.record && offerOf(quote.record, daily_price)

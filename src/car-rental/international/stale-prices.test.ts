@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { createApp } from 'vue'
+import { beginUnderWay } from '@/booking/under-way'
 import { questions } from '@/phone/notices'
 import { LivePage } from '@/phone/page-stack'
 import { livePageKey } from '@/phone/pages'
@@ -31,4 +32,12 @@ it('asks for another search after half an hour on the page, counted anew at each
   expect(pass(60)).toBe(0)
   tell('show')
   expect([pass(29), pass(1)]).toEqual([0, 1])
+
+  // It waits while an order is made, and is dropped when that has led to another page.
+  tell('show')
+  const end = beginUnderWay()
+  expect(pass(31)).toBe(1)
+  tell('hide')
+  end()
+  expect(pass(1)).toBe(1)
 })

@@ -1,4 +1,5 @@
 import { carServicePages } from '@/car-service/pages'
+import { whenNothingIsUnderWay } from '@/booking/under-way'
 import { $t } from '@/locales'
 import { askModal } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
@@ -14,10 +15,16 @@ const searchAnew = async () => {
 export const useStalePrices = () => {
   const { onShow, onHide, onUnload } = usePage()
   let timer: ReturnType<typeof setTimeout>
-  const stop = () => clearTimeout(timer)
+  let appearance = 0
+  const stop = () => {
+    appearance++
+    clearTimeout(timer)
+  }
   onShow(() => {
     stop()
-    timer = setTimeout(searchAnew, patience)
+    const mine = appearance
+    // While an order is made the question waits. Once another page covers this one, it is pointless.
+    timer = setTimeout(() => whenNothingIsUnderWay(() => mine === appearance && searchAnew()), patience)
   })
   onHide(stop)
   onUnload(stop)

@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest'
+import { followLanguage } from '@/locales'
+import { changeSystemInfo } from '@/locales/interface-settings'
+import { priceChange, shownPrices } from './shown-prices'
+
+it('points out a price that is another one than before, in the same currency', async () => {
+  changeSystemInfo({ language: '4' })
+  await followLanguage()
+  const car = { id: 7, clid: 'a' }
+  shownPrices.note(car, { code: 'CNY', amount: '805.50' })
+  const now = (amount: number | string, code = 'CNY') => priceChange({ clid: 'a', id: '7' }, { code, amount })
+  expect([now(805.5), now(1805.5)?.replace(/\s/g, ' '), now(110, 'USD'), priceChange('8')]).toEqual([
+    undefined,
+    'The price has changed. Before: CNY 805.50',
+    undefined,
+    undefined,
+  ])
+})
