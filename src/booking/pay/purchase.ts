@@ -19,6 +19,8 @@ type PurchaseQuery = { order_id: string }
 interface Kept {
   /** What is bought, for whom wants the same again. */
   wish?: string
+  /** For whom, where it bears a name. */
+  holder?: string
   /** What the pay page was opened with: the success page knows the order's name only. */
   query: PurchaseQuery
   /** What it adds to: the balance, a card, the plan. */
@@ -43,7 +45,9 @@ export const openPurchase = <Query extends PurchaseQuery>(wish: string) =>
   (purchases.get() || []).find(kept => kept.wish === wish && !kept.paid && openPayments.has(kept.query.order_id))
     ?.query as Query | undefined
 
-export const notePurchase = (wish: string, query: PurchaseQuery) => keep({ wish, query })
+export const notePurchase = (wish: string, query: PurchaseQuery, holder?: string) => keep({ wish, query, holder })
+
+export const holderOf = ({ order_id }: PurchaseQuery) => keptFor(order_id)?.holder
 
 /** What the service says of a purchase beside the member's holdings, as far as it says it. */
 interface Told {

@@ -12,6 +12,10 @@ const shareToken = stored<string>('shareToken', 'personal', '')
 const prices = { buy: 'first_price', renewal: 'renew_price', apply: 'recharge_amount' } as const
 export const priceIn = (wish: Partial<CardWish>) => wish.type && wish[prices[wish.type]]
 
+/** Whether it says which plan or card to order. */
+export const isWhole = ({ type, plan_id, card_id }: Partial<CardWish>) =>
+  !!(type === 'apply' ? card_id : type && plan_id)
+
 /** Cards and plans count apart. */
 export const wishName = ({ type, plan_id, card_id }: CardWish) => `${type} ${plan_id ?? card_id}`
 
@@ -44,6 +48,6 @@ export const orderCard = async (
   if (!made?.order_id || is(made.answer.succeed, 0)) return { refused: made?.answer }
   const { type, first_price, renew_price, recharge_amount, plan_name } = wish
   const purchase = { order_id: String(made.order_id), type, first_price, renew_price, recharge_amount, plan_name }
-  notePurchase(wishName(wish), purchase)
+  notePurchase(wishName(wish), purchase, holder)
   return purchase
 }
