@@ -95,6 +95,20 @@ story('links and the back key reach the app, and the status strip stays readable
   expect((await askedNative('SystemBars.setStyle')).at(-1)).toMatchObject({ style: 'LIGHT' })
 })
 
+const olderWebView = 'Mozilla/5.0 (Linux; Android 9) AppleWebKit/537.36 Chrome/120.0.0.0 Mobile Safari/537.36'
+story(
+  "an older web view's status strip is white, so its texts are never",
+  { ...android, userAgent: olderWebView },
+  async () => {
+    await open(memberPages.levels)
+    await at(memberPages.levels)
+    const styles = (await askedNative('SystemBars.setStyle')).map(
+      asked => (asked as unknown as { style: string }).style,
+    )
+    expect(new Set(styles)).toEqual(new Set(['LIGHT']))
+  },
+)
+
 story('a booked tee time opens the calendar once, where that is wished', { ...android, member: 'Lin' }, async () => {
   await open(memberPages.settings)
   await page.getByRole('switch').click()

@@ -2,7 +2,7 @@ import { expect } from 'vitest'
 import { invoicesPages } from '../src/invoices/pages'
 import { pickersPages } from '../src/pickers/pages'
 import { travelPages } from '../src/travel/pages'
-import { at, field, open, page, shown, story } from './phone'
+import { at, back, field, open, page, shown, story } from './phone'
 
 /** What an iPhone's status strip and home indicator cover, in pixels of 844. */
 const insets = { top: 47, topMax: 47, bottom: 34, bottomMax: 34 }
@@ -31,9 +31,9 @@ story('nothing to tap lies under the home indicator', async () => {
         })
     await expect.poll(endOfList).toBeLessThanOrEqual(highest)
   }
-  expect(
-    await page.locator('.screen:not([aria-hidden]) h1').evaluate(title => title.getBoundingClientRect().top),
-  ).toBeGreaterThan(insets.top)
+  await back()
+  const title = shown(travelPages.phoneCode).getByRole('heading').first()
+  expect((await title.boundingBox())!.y).toBeGreaterThanOrEqual(insets.top)
 })
 
 const keyboard = 336
