@@ -30,6 +30,20 @@ it.each([false, true])(
   },
 )
 
+it.each(['avif', 'webp'] as const)('a photo of the kind %s keeps all but its place', async kind => {
+  const taken = await sharp(await photo({ IFD0: { Model: 'Pocket 7' }, IFD3: place }))
+    .keepExif()
+    .toFormat(kind)
+    .toBuffer()
+  const file = await withoutNotes(new File([new Uint8Array(taken)], 'round', { type: `image/${kind}` }))
+  const sent = Buffer.from(await file.arrayBuffer())
+  const notes = async (picture: Buffer) => (await sharp(picture).metadata()).exif!
+  const latitude = Buffer.from([22, 0, 0, 0, 1, 0, 0, 0, 32, 0, 0, 0, 1])
+  expect([(await notes(taken)).includes(latitude), (await notes(sent)).includes(latitude)]).toEqual([true, false])
+  expect((await notes(sent)).includes('Pocket 7')).toBe(true)
+  expect(await sharp(sent).raw().toBuffer()).toEqual(await sharp(taken).raw().toBuffer())
+})
+
 it('a broken record goes, and what is no JPEG stays as it is', async () => {
   const taken = await photo({ IFD0: { Model: 'Pocket 7' } })
   taken.fill(0xff, taken.indexOf('Exif') + 10, taken.indexOf('Exif') + 14)

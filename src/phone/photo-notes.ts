@@ -71,8 +71,46 @@ const isJpeg = async (file: File) => {
   return head.byteLength === 2 && new DataView(head).getUint16(0) === start
 }
 
+const placeTag = 0x8825
+/** How many bytes a value takes, by the code of its kind. */
+const sizes = [0, 1, 1, 2, 4, 8, 1, 1, 2, 4, 8, 4, 8]
+
+/** Empties the list of what a record says of the place, with the values that stand elsewhere. */
+const wipePlace = (view: DataView, tiff: number) => {
+  const little = view.getUint16(tiff) === 0x4949
+  const wipe = (from: number, length: number) => new Uint8Array(view.buffer, from, length).fill(0)
+  const entries = (list: number) =>
+    Array.from({ length: view.getUint16(list, little) }, (_, place) => list + 2 + 12 * place)
+  const pointer = entries(tiff + view.getUint32(tiff + 4, little)).find(at => view.getUint16(at, little) === placeTag)
+  if (pointer === undefined) return
+  const list = tiff + view.getUint32(pointer + 8, little)
+  for (const at of entries(list)) {
+    const length = (sizes[view.getUint16(at + 2, little)] ?? 0) * view.getUint32(at + 4, little)
+    if (length > 4) wipe(tiff + view.getUint32(at + 8, little), length)
+    wipe(at, 12)
+  }
+  wipe(list, 2)
+}
+
+/** Other kinds of pictures count on where each of their bytes stands: nothing is cut out of them. */
+const withoutPlace = (bytes: Uint8Array<ArrayBuffer>) => {
+  const view = new DataView(bytes.buffer)
+  for (let at = bytes.indexOf(0x2a); at >= 0; at = bytes.indexOf(0x2a, at + 1)) {
+    const begins = [at - 2, at - 3].find(
+      from => from >= 0 && [0x49492a00, 0x4d4d002a].includes(from + 4 <= bytes.length ? view.getUint32(from) : 0),
+    )
+    try {
+      if (begins !== undefined) wipePlace(view, begins)
+    } catch {
+      // It only looked like a record.
+    }
+  }
+  return [bytes]
+}
+
+const otherKinds = ['image/heic', 'image/heif', 'image/avif', 'image/webp']
+
 export const withoutNotes = async (file: File) => {
-  if (!(await isJpeg(file))) return file
-  const parts = partsOf(new Uint8Array(await file.arrayBuffer()))
-  return new File(parts, file.name, { type: file.type })
+  const clean = (await isJpeg(file)) ? partsOf : otherKinds.includes(file.type) ? withoutPlace : undefined
+  return clean ? new File(clean(new Uint8Array(await file.arrayBuffer())), file.name, { type: file.type }) : file
 }
