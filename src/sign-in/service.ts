@@ -64,8 +64,9 @@ const signInAs = async (account: WeChatAccount, timeToRead: number) => {
   const answer = await granted(askSignIn('WEIXIN_USERINFO', { openid, unionid }))
   if (!answer || topPage.value !== page) return false
   if (!answer.token) bindPhone(account, timeToRead)
-  else if (await completeSignIn(answer.token)) return !!renewOpenId()
-  return false
+  const isMember = !!answer.token && (await completeSignIn(answer.token))
+  if (isMember) void renewOpenId()
+  return isMember
 }
 
 /** Resolves to whether a member is signed in now. Where the phone has no WeChat, or the person refuses, nothing happens. */
