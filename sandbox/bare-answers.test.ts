@@ -33,6 +33,7 @@ import type { Pay } from './golf/offers'
 import { chosenPlan } from './hotels/order/for-tests'
 import { nextTicket, planOf } from './ski/for-tests'
 import { throughout, type Change } from './loosely'
+import { inTexts, poorer } from './poor-answers'
 
 /** The service promises less than the sandbox sends. What is missing costs a page no more than itself. */
 
@@ -40,6 +41,7 @@ const isLeaf = (value: unknown) => typeof value !== 'object'
 const ofRecords = (value: unknown): value is object[] => Array.isArray(value) && typeof value[0] === 'object'
 
 let change: Change
+const each = (by: Change) => (answer: unknown) => throughout(answer, by)
 /** How many answers are still to come. */
 let awaited = 0
 beforeAll(async () => {
@@ -54,7 +56,7 @@ beforeAll(async () => {
       .then(came => came.json())
       .finally(() => awaited--)) as Record<string, unknown>
     const { succeed, status, code } = answer
-    return Response.json({ ...(throughout(answer, change) as object), succeed, status, code })
+    return Response.json({ ...(change(answer) as object), succeed, status, code })
   }
 })
 
@@ -82,6 +84,7 @@ const show = async ([row, query]: [AnyPage, Record<string, string>], by: Change)
     faults,
     raw: /.*(undefined|null|NaN|\[object).*/.exec(text)?.[0],
     buttons: box.querySelectorAll('button').length,
+    prices: text.match(/(?:CNY|JPY|USD|¥)\s?[\d.,]+/g),
   }
   app.unmount()
   return seen
@@ -240,11 +243,17 @@ it.each<[string, AnyPage, Record<string, string>]>([
 ])('%s', async (_, ...page) => {
   const whole = await show(page, value => value)
   expect(whole).toMatchObject({ faults: [], raw: undefined })
-  expect(await show(page, value => (typeof value === 'number' ? String(value) : value))).toEqual(whole)
-  expect(await show(page, value => (ofRecords(value) ? [null, ...value, []] : value))).toEqual(whole)
+  expect(await show(page, inTexts)).toEqual(whole)
+  expect(
+    await show(
+      page,
+      each(value => (ofRecords(value) ? [null, ...value, []] : value)),
+    ),
+  ).toEqual(whole)
   for (const without of [
-    value => (isLeaf(value) ? undefined : value),
-    value => (Array.isArray(value) ? null : value),
+    each(value => (isLeaf(value) ? undefined : value)),
+    each(value => (Array.isArray(value) ? null : value)),
+    poorer,
   ] satisfies Change[])
     expect(await show(page, without)).toMatchObject({ faults: [], raw: undefined })
 })

@@ -79,8 +79,7 @@ export const switched = async (
   await found?.until
   if (found?.drop === 'after') await answer()
   if (found?.drop) return { dropped: true }
-  if (found?.refuse !== undefined)
-    return { body: { succeed: 0, code: 0, reason: found.refuse, msg: found.refuse, data: [] } }
-  const body = found && 'answer' in found ? found.answer : await answer()
+  const refusal = { succeed: 0, code: 0, reason: found?.refuse, msg: found?.refuse, data: [] }
+  const body = found?.refuse !== undefined ? refusal : found && 'answer' in found ? found.answer : await answer()
   return { body: found?.poor ? poorer(body) : body, status: found?.status }
 }

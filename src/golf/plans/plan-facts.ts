@@ -1,4 +1,5 @@
 import type { TextKey } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { readDay } from '@/service/days'
 import { is } from '@/service/flags'
 import { settings } from '@/service/settings'
@@ -22,13 +23,13 @@ export const platformTags = ({ is_fee, sync_platform_type: platform }: Plan) => 
   return tags
 }
 
-export const isDeal = ({ special_original_price }: Plan) => special_original_price > 0
+export const isDeal = ({ special_original_price }: Plan) => readAmount(special_original_price) > 0
 
 export const waysToPay = ({ is_prepay, is_fee, is_cash, deposit }: Plan) => {
   const ways: TextKey[] = []
   if (is(is_prepay, 1)) ways.push('prepaid')
   if (is(is_fee, 1)) ways.push('Onsitecashpayment')
-  if (is(is_cash, 1)) ways.push(deposit > 0 ? 'COURSE_DETAIL_TEXT7' : 'NowPay')
+  if (is(is_cash, 1)) ways.push(readAmount(deposit) > 0 ? 'COURSE_DETAIL_TEXT7' : 'NowPay')
   return ways
 }
 

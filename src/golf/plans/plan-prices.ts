@@ -24,12 +24,12 @@ const less = (amount: Amount, taken: Amount) => (hundredths(amount) - hundredths
 const localOf = ({ local_currency_price: local }: Plan) => (local?.show_price ? local : undefined)
 /** What the member pays, in the currency that they have chosen. */
 const reduced = ({ member_level_price: level, show_price }: Plan) =>
-  level.level_price > 0 ? level.level_price : show_price
+  readAmount(level.level_price) > 0 ? level.level_price : show_price
 
 const priceOf = (plan: Plan, localCode: string): Pick<PlanPrices, 'main' | 'levelIcon' | 'about'> => {
   const { currency_code: code, member_level_price: level } = plan
   const local = localOf(plan)
-  const forLevel = is(plan.is_member_level_discount, 1) && (!!local || level.level_price > 0)
+  const forLevel = is(plan.is_member_level_discount, 1) && (!!local || readAmount(level.level_price) > 0)
   const levelIcon = forLevel ? level.level_icon : undefined
   if (!local) return { main: { code, amount: forLevel ? level.level_price : plan.show_price }, levelIcon }
   return {
@@ -49,7 +49,7 @@ const cardPrice = (plan: Plan, localCode: string) => {
 
 const feeOf = (plan: Plan, localCode: string) => {
   const { deposit, fee_cash_adv, currency_code: code } = plan
-  if (!(deposit > 0 || fee_cash_adv > 0)) return
+  if (!(readAmount(deposit) > 0 || readAmount(fee_cash_adv) > 0)) return
   const local = localOf(plan)
   const fee = local ? { code: localCode, amount: local.fee_cash_adv ?? 0 } : { code, amount: fee_cash_adv }
   return Math.trunc(readAmount(fee.amount)) ? fee : undefined
@@ -61,7 +61,8 @@ const rebateOf = ({ give_coupon_info: [coupon], currency_code: code, show_price 
 /** What a plan costs. `localCode` is the currency of the course, in which its local prices are meant. */
 export const planPrices = (plan: Plan, localCode: string): PlanPrices => ({
   ...priceOf(plan, localCode),
-  before: plan.special_original_price > 0 ? { code: 'CNY', amount: plan.special_original_price } : undefined,
+  before:
+    readAmount(plan.special_original_price) > 0 ? { code: 'CNY', amount: plan.special_original_price } : undefined,
   card: cardPrice(plan, localCode),
   fee: feeOf(plan, localCode),
   rebate: rebateOf(plan),
@@ -83,7 +84,7 @@ export const priceDetails = (plan: Plan, localCode: string): PriceDetails => {
   const forLevel = is(plan.is_member_level_discount, 1) && readAmount(level.concessions) > 0
   return {
     playFee: { code, amount: local ? local.prepay_price : plan.prepay_price },
-    points: plan.point_money > 0 ? { code: own, amount: plan.point_money } : undefined,
+    points: readAmount(plan.point_money) > 0 ? { code: own, amount: plan.point_money } : undefined,
     levelDiscount: forLevel ? { code, amount: concession ?? 0 } : undefined,
     total: { code, amount: local ? local.level_price : reduced(plan) },
   }
