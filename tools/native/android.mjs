@@ -25,6 +25,12 @@ const completeManifest = () =>
         android:dataExtractionRules="@xml/moving"
         android:fullBackupContent="@xml/backup"`,
     ),
+    // Else Android 8 to 10 don't tell how high the keyboard is.
+    set(
+      /(android:name="\.MainActivity")(?!\s+android:windowSoft)/,
+      `
+            android:windowSoftInputMode="adjustResize"`,
+    ),
     add(
       '</activity>',
       `    <intent-filter>
