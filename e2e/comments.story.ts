@@ -24,9 +24,13 @@ story(
     await page.mouse.click(200, 100)
     await button('Comment').click()
     expect(await field('Write a comment').inputValue()).toBe('And then?')
+    switches({ ADD_COMMUNITY_COMMENT: { drop: 'after', times: 1 } })
+    await button('Send').click()
+    await page.getByText('Poor network connection').waitFor()
     switches({ COMMUNITY_DETAIL: { drop: true } })
     await button('Send').click()
     await post().getByText('And then?').waitFor()
+    expect(asked('ADD_COMMUNITY_COMMENT')).toHaveLength(1)
 
     const late = hold('COMMUNITY_LIKE', { refuse: 'Not you' })
     await post().getByRole('button', { name: 'Like', exact: true }).click()

@@ -30,8 +30,12 @@ story(
     switches({ SUBMIT_COURSE_EVAL: { refuse: 'Not now', times: 1 } })
     await press('Submit')
     await page.getByText('Not now').waitFor()
+    switches({ SUBMIT_COURSE_EVAL: { drop: 'after', times: 1 } })
+    await press('Submit')
+    await page.getByText('Poor network connection').waitFor()
     await press('Submit')
     await closed(reviewsPages.courseReviewForm)
+    expect(asked('SUBMIT_COURSE_EVAL')).toHaveLength(2)
     expect(asked('SUBMIT_COURSE_EVAL')[1]).toMatchObject({
       course_id: '1',
       order_id: 'abc',

@@ -1,8 +1,11 @@
 import { $t } from '@/locales'
 import { is } from '@/service/flags'
+import { succeeded } from '@/service/requests'
 import { userInfo } from '@/service/session'
-import { usePagedList } from '@/ui/list/paged-list'
+import { usePagedList, type ListPage } from '@/ui/list/paged-list'
+import { sendOnce } from '@/ui/send-once'
 import { countedPage, pageSize } from '../counted'
+import { reply, withoutEmoji, type Commented } from './replies'
 import { askPosts, type PostComment } from './service'
 
 /** The comments on a post, or the answers to a question. What members change here shows before the list comes anew. */
@@ -15,10 +18,29 @@ export const useComments = (of: () => { community_id: string; relation_type?: st
     const { avatar = '', nick_name: user_name = '' } = userInfo.get() || {}
     list.add({ avatar, user_name, comment_content, time: $t('COMMUNITY_TIME_TEXT1') })
   }
+  /** Those that say this and were not there before. */
+  const findNew = async (text: string): Promise<ListPage<PostComment>> => {
+    const said = withoutEmoji(text)
+    const alike = () => list.rows.filter(({ comment_content }) => comment_content === said)
+    const before = alike().length
+    const refused = await list.refresh(true)
+    return refused === undefined ? { rows: alike().slice(before), more: false } : { refused }
+  }
+  /** Comments on the post, or answers the question. It shows before the list comes anew. */
+  const say = (to: Commented, text: string) =>
+    sendOnce(
+      [to, text],
+      () => findNew(text),
+      async () => {
+        const answer = await reply(to, text)
+        if (succeeded(answer)) addOwn(text)
+        return answer
+      },
+    )
   /** Chooses the best answer, or takes that back. */
   const accept = (answer: PostComment, accepted: boolean) =>
     list.rows.forEach(row => (row.is_accepted = Number(accepted && row === answer)))
-  return { list, addOwn, accept }
+  return { list, say, accept }
 }
 
 export const isAccepted = ({ is_accepted }: PostComment) => is(is_accepted, 1)

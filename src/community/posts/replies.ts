@@ -72,10 +72,12 @@ export const useFeedLikes = () => {
 }
 
 /** The service keeps no signs beyond the first 65,536, such as emoji. */
-const withoutEmoji = (text: string) => text.replace(/[\uD800-\uDBFF][\uDC00-\uDFFF]/g, '')
+export const withoutEmoji = (text: string) => text.replace(/[\uD800-\uDBFF][\uDC00-\uDFFF]/g, '')
+
+export type Commented = { community_id: number | string } | { question_id: number | string }
 
 /** Comments on a post, or answers a question. */
-export const reply = (to: { community_id: number | string } | { question_id: number | string }, text: string) => {
+export const reply = (to: Commented, text: string) => {
   const content = withoutEmoji(text)
   return 'question_id' in to
     ? askPosts('ANSWER_QUESTION', { ...to, content })

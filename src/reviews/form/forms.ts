@@ -5,6 +5,7 @@ import { languageCode } from '@/locales/languages'
 import { $classHeader, succeeded, type Answer, type Outcome } from '@/service/requests'
 import { settings } from '@/service/settings'
 import { userInfo } from '@/service/session'
+import type { OwnKind } from '../mine/own-reviews'
 import { reviewsPages } from '../pages'
 import { askReviews, profileFields, skiAspects } from '../service'
 
@@ -62,6 +63,8 @@ export interface ReviewForm {
   /** Nothing is sent before something was typed. */
   typed?: true
   send: (query: Query, draft: Draft) => Promise<Outcome>
+  /** The list where members find their own, where there is one. */
+  own?: OwnKind['name']
   thanks?: TextKey
   /** Said in place of the service's reason. */
   refusal?: TextKey
@@ -103,6 +106,7 @@ const courseForm: ReviewForm = {
   companions: true,
   placeholder: 'PostGraphicReview',
   photosAsText: true,
+  own: 'ballEval',
   counted: true,
   send: ({ golf_course_id = '' }, { text, scores, media_list, ...draft }) =>
     askReviews(
@@ -149,6 +153,7 @@ const hotelForm: ReviewForm = {
       { hotel_id, content: text, lan_type: languageCode(), order_id, ...scores, media_list, is_anonymous },
       { header: $classHeader() },
     ),
+  own: 'hotelEval',
   thanks: 'evalSucceed',
 }
 
@@ -168,6 +173,7 @@ const skiForm: ReviewForm = {
       media_list,
       order_id,
     }),
+  own: 'skiEval',
   thanks: 'evalSucceedWaiting',
   refusal: 'systemException',
 }
@@ -182,6 +188,7 @@ const routeForm: ReviewForm = {
   ]),
   placeholder: 'ShareCarTips',
   typed: true,
+  own: undefined,
   send: ({ route_id = '' }, { text, scores, is_anonymous, media_list, order_id }) =>
     askReviews(
       'SUBMIT_ROUTE_EVAL',

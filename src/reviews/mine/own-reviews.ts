@@ -3,6 +3,7 @@ import { languageCode } from '@/locales/languages'
 import { $classHeader } from '@/service/requests'
 import { rowsSent } from '@/service/shapes'
 import { pageOf, type ListPage } from '@/ui/list/paged-list'
+import type { Draft } from '../form/forms'
 import { wholeStars, type ShownReview } from '../list/review'
 import {
   askReviews,
@@ -82,8 +83,8 @@ const ofResort = (review: OwnSkiReview): OwnReview => ({
 const pageSize = 20
 const isFull = (rows: unknown[]) => rowsSent(rows) >= pageSize
 
-interface OwnKind {
-  name: TextKey
+export interface OwnKind {
+  name: 'ballEval' | 'hotelEval' | 'skiEval'
   load: (page: number) => Promise<ListPage<OwnReview>>
 }
 
@@ -120,3 +121,17 @@ export const ownKinds: [OwnKind, ...OwnKind[]] = [
       ),
   },
 ]
+
+/** The member's latest reviews that say the same of the same place. Some kinds have no list. */
+export const findOwn = async (
+  kind: OwnKind['name'] | undefined,
+  place: string | undefined,
+  { text, scores }: Pick<Draft, 'text' | 'scores'>,
+): Promise<ListPage<OwnReview>> => {
+  const found = await ownKinds.find(({ name }) => name === kind)?.load(1)
+  if (!found) return { rows: [], more: false }
+  if ('refused' in found) return found
+  const stars = scores.general_eval ?? scores.rating_overall
+  const isSame = (review: OwnReview) => review.name === place && review.text === text && review.stars === stars
+  return { rows: found.rows.filter(isSame), more: false }
+}

@@ -1,0 +1,30 @@
+import { stored } from '@/phone/storage'
+import { ownAnswer, type Outcome } from '@/service/requests'
+import type { ListPage } from './list/paged-list'
+
+/** What has been sent without an answer so far. */
+const unanswered = stored<string[]>('_unanswered', 'personal', [''])
+
+/**
+ * Sends what a member has written, once: where the answer to an earlier try got lost, `find` looks for it among what the
+ * service has.
+ */
+export const sendOnce = async (
+  written: unknown[],
+  find: () => Promise<ListPage<unknown>>,
+  send: () => Promise<Outcome>,
+): Promise<Outcome> => {
+  const name = JSON.stringify(written)
+  const all = unanswered.get() || []
+  const others = all.filter(other => other !== name)
+  if (all.includes(name)) {
+    const found = await find()
+    if ('refused' in found) return { succeed: 0, reason: found.refused }
+    unanswered.set(others)
+    if (found.rows.length) return { succeed: 1 }
+  }
+  unanswered.set([...others, name])
+  const answer = ownAnswer(await send())
+  unanswered.set(others)
+  return answer
+}
