@@ -15,13 +15,17 @@ const load = async (name: CatalogueName) => {
   catalogues[name] ??= await files[`./${name}.json`]?.().catch(() => undefined)
 }
 
+/** French counts none as one: "0 enfant". */
+const isOne = (figure?: number | string | null) =>
+  figure != null && (Number(figure) === 1 || (Number(figure) === 0 && current.value === 'french'))
+
 /**
  * A text in the current language. Texts are plain, never markup. One may be empty; only a missing one falls back to English.
  * A figure takes the place of XX, and chooses between the forms of what is counted: "night|nights".
  */
 export const $t = (key: TextKey, figure?: number | string | null): string => {
   const forms = (catalogues[current.value]?.[key] ?? catalogues.en?.[key] ?? key).split('|')
-  const text = forms[Number(figure) === 1 ? 0 : forms.length - 1]!
+  const text = forms[isOne(figure) ? 0 : forms.length - 1]!
   return figure == null ? text : text.replace('XX', String(figure))
 }
 

@@ -45,4 +45,10 @@ it('counts things in the form that their number asks for', async () => {
     ...['nights', 'nights', 'nights'],
   ])
   expect($t('tripDay', 1)).toBe('Day 1')
+  changeSystemInfo({ language: '8' })
+  await followLanguage()
+  expect([0, 1, 2, undefined].map(children => $t('children', children))).toEqual([
+    ...['Enfant', 'Enfant'],
+    ...['Enfants', 'Enfants'],
+  ])
 })

@@ -1,5 +1,6 @@
 import { $t, type TextKey } from '@/locales'
-import { phrase } from '@/locales/phrase'
+import { htmlLanguage } from '@/locales/languages'
+import { labelled } from '@/locales/phrase'
 import { askModal, showToast } from '@/phone/notices'
 import { reasonOf, type Outcome } from './requests'
 import { isSessionOver, isSignedIn } from './session'
@@ -12,8 +13,14 @@ export const setUpSignIn = (open: () => void) => {
 }
 export const openSignIn = () => openPage()
 
+/** Why a guest is asked to sign in. Only in Chinese do what was tapped and the reason make one sentence. */
+export const memberReason = (label = '') => {
+  const reason = $t('needToLogTips')
+  return label && !htmlLanguage().startsWith('zh') ? labelled(label, reason) : label + reason
+}
+
 const offerSignIn = async (label: string) => {
-  if (await askModal({ content: phrase(label, $t('needToLogTips')), confirmText: $t('LoginImmediately') })) openSignIn()
+  if (await askModal({ content: memberReason(label), confirmText: $t('LoginImmediately') })) openSignIn()
 }
 
 /** Says why something did not come about; without a reason, nothing answered. A session that has ended can be renewed at once. */

@@ -63,7 +63,7 @@ it('offers to sign in, but does not wait for the answer', async () => {
   expect([$isLogin('', true), questions.value]).toEqual([false, []])
   expect($isLogin('Golf booking')).toBe(false)
   expect(questions.value[0]).toMatchObject({
-    content: 'Golf booking ' + $t('needToLogTips'),
+    content: 'Golf booking: You need to log in for this. Log in now?',
     confirmText: 'Log in now',
   })
   questions.value[0]!.answer(true)
