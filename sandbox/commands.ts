@@ -41,6 +41,14 @@ const signInFirst: Words = [
   'Bitte melden Sie sich zuerst an.',
   '先にログインしてください。',
   '먼저 로그인해 주세요.',
+  'กรุณาเข้าสู่ระบบก่อน',
+  'Connectez-vous d’abord.',
+  'Inicie sesión primero.',
+  'Logga in först.',
+  'Log eerst in.',
+  'Vui lòng đăng nhập trước.',
+  'Sila log masuk dahulu.',
+  'Silakan login dulu.',
 ]
 const sessionOver: Words = [
   'Your session has ended. Please sign in again.',

@@ -1,17 +1,64 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
 import { Converter } from 'opencc-js/cn2t'
+import { languages } from '@/locales/languages'
+import type vocabulary from '@/locales/en.json'
 
-/** English, Chinese, German, Japanese and Korean. English stands in for what is missing. */
-export type Words = readonly [en: string, zh: string, de?: string, ja?: string, ko?: string]
+/**
+ * English, Chinese, German, Japanese, Korean, Thai, French, Spanish, Swedish, Dutch, Vietnamese, Malay and Indonesian.
+ * English stands in for what is missing.
+ */
+export type Words = readonly [
+  en: string,
+  zh: string,
+  de?: string,
+  ja?: string,
+  ko?: string,
+  th?: string,
+  fr?: string,
+  es?: string,
+  sv?: string,
+  nl?: string,
+  vi?: string,
+  ms?: string,
+  id?: string,
+]
+/** What the app has a text for is called by its key: so states and buttons read in all fourteen languages. */
+export type Text = Words | keyof typeof vocabulary
 
 /** Gives a text in one language. */
 export interface Say {
-  (words: Words): string
+  (text: Text): string
   /** The code that the app asks with, "1" to "14". */
   language: string
 }
 
-const positions: Record<string, number> = { 1: 1, 2: 3, 3: 1, 5: 4, 7: 2 }
+const positions: Record<string, number> = {
+  1: 1,
+  2: 3,
+  3: 1,
+  5: 4,
+  6: 5,
+  7: 2,
+  8: 6,
+  9: 7,
+  10: 8,
+  11: 9,
+  12: 10,
+  13: 11,
+  14: 12,
+}
 const traditional = '3'
+
+const catalogues = new Map<string, typeof vocabulary>()
+const catalogueOf = (language: string) => {
+  const { catalogue } = languages[Number(language) - 1] ?? languages[3]!
+  if (!catalogues.has(catalogue)) {
+    const file = join(import.meta.dirname, `../src/locales/${catalogue}.json`)
+    catalogues.set(catalogue, JSON.parse(readFileSync(file, 'utf8')) as typeof vocabulary)
+  }
+  return catalogues.get(catalogue)!
+}
 
 /** Made when somebody asks for it: it takes longer to make than all else here. */
 let toTraditional: ReturnType<typeof Converter> | undefined
@@ -25,6 +72,10 @@ const inTraditional = (text: string) => {
 
 export const sayIn = (language: string): Say => {
   const position = positions[language] ?? 0
-  const plain = (words: Words) => words[position] || words[0]
-  return Object.assign(language === traditional ? (words: Words) => inTraditional(plain(words)) : plain, { language })
+  const say = (text: Text) => {
+    if (typeof text === 'string') return catalogueOf(language)[text]
+    const plain = text[position] || text[0]
+    return language === traditional ? inTraditional(plain) : plain
+  }
+  return Object.assign(say, { language })
 }

@@ -4,7 +4,7 @@ import { addDays, dayText, today } from '@/service/days'
 import { timeText } from '@/service/time-text'
 import { forMembers, refuse } from '../commands'
 import { members } from '../members'
-import { sayIn, type Words } from '../words'
+import { sayIn, type Text } from '../words'
 import { orderOf } from './life'
 import { dueOnline, keepOrder, type Order, type Stage, type Told, type Vertical } from './order'
 import { codeOf } from './stages'
@@ -19,10 +19,10 @@ export const begin = ({ begins }: Order) => dayText(new Date(begins))
 export const end = ({ ends }: Order) => dayText(new Date(ends))
 
 export const buttons = {
-  pay: ['Pay', '去支付', 'Bezahlen', '支払う', '결제하기'],
-  cancel: ['Cancel', '取消订单', 'Stornieren', 'キャンセル', '주문 취소'],
-  again: ['Book again', '再次预订', 'Erneut buchen', 'もう一度予約', '다시 예약'],
-} satisfies Record<string, Words>
+  pay: 'toPay',
+  cancel: 'cancelOrder',
+  again: 'bookingAgain',
+} satisfies Record<string, Text>
 
 export const madeAt = ({ made }: Order) => timeText(new Date(made), 'YYYY-MM-DD HH:mm')
 export const priceOf = ({ currency, total }: Order) => ({ currency_code: currency, total_amount: total })

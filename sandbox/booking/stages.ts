@@ -1,4 +1,4 @@
-import type { Say, Words } from '../words'
+import type { Say, Text } from '../words'
 import type { Order, Stage, Vertical } from './order'
 
 type Codes = Record<Stage, string>
@@ -28,23 +28,30 @@ const codes: Record<Vertical, Codes> = {
   rental: { unpaid: '0', received: '1', ready: '1', travelling: '1', done: '1', refundable: '2', cancelled: '2' },
 }
 
-const words: Record<Stage, Words> = {
-  unpaid: ['Unpaid', '待付款', 'Unbezahlt', '支払い待ち', '결제 대기'],
-  received: ['Processing', '处理中', 'In Bearbeitung', '手配中', '처리 중'],
-  ready: ['Confirmed', '预订成功', 'Bestätigt', '予約確定', '예약 확정'],
-  travelling: ['To travel', '待出行', 'Reise steht bevor', '出発待ち', '출발 대기'],
-  done: ['Completed', '已完成', 'Abgeschlossen', '完了', '완료'],
+const words: Record<Stage, Text> = {
+  unpaid: 'obligation',
+  received: 'ORDER_STATUS_PROCESSING',
+  ready: 'bookingSuccess',
+  travelling: 'toTravel',
+  done: 'ORDER_STATUS_FINISHED',
   refundable: [
     'Cancelled, refund open',
     '已取消，待退款',
     'Storniert, Erstattung offen',
     'キャンセル済み・返金手続き待ち',
     '취소됨(환불 대기)',
+    'ยกเลิกแล้ว รอคืนเงิน',
+    'Annulée, à rembourser',
+    'Cancelada, reembolso pendiente',
+    'Avbokad, väntar på återbetalning',
+    'Geannuleerd, terugbetaling open',
+    'Đã hủy, chờ hoàn tiền',
+    'Dibatalkan, menunggu bayaran balik',
+    'Dibatalkan, menunggu pengembalian dana',
   ],
-  cancelled: ['Cancelled', '已取消', 'Storniert', 'キャンセル済み', '취소됨'],
+  cancelled: 'canceled',
 }
-const toPlay: Words = ['To play', '待打球', 'Spiel steht bevor', 'プレー待ち', '플레이 예정']
 
 export const codeOf = ({ vertical, stage }: Order) => codes[vertical][stage]
 export const wordOf = ({ vertical, stage }: Order, say: Say) =>
-  say(vertical === 'golf' && stage === 'ready' ? toPlay : words[stage])
+  say(vertical === 'golf' && stage === 'ready' ? 'toPlayBall' : words[stage])

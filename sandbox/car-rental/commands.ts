@@ -52,8 +52,42 @@ const list = (chinese: boolean): Answers<CarRentalCommands>['ORDERLIST'] =>
 
 /** The tenth is told in own words. */
 const cancelReasons: [id: number, text: Words][] = [
-  [1, ['My plans have changed', '行程有变', 'Meine Pläne haben sich geändert', '予定が変わった', '일정이 변경됨']],
-  [2, ['I want another car', '想更换车型', 'Ich möchte ein anderes Auto', '別の車にしたい', '다른 차량을 원함']],
+  [
+    1,
+    [
+      'My plans have changed',
+      '行程有变',
+      'Meine Pläne haben sich geändert',
+      '予定が変わった',
+      '일정이 변경됨',
+      'แผนเปลี่ยน',
+      'Mes projets ont changé',
+      'Mis planes han cambiado',
+      'Mina planer har ändrats',
+      'Mijn plannen zijn veranderd',
+      'Kế hoạch của tôi thay đổi',
+      'Rancangan saya berubah',
+      'Rencana saya berubah',
+    ],
+  ],
+  [
+    2,
+    [
+      'I want another car',
+      '想更换车型',
+      'Ich möchte ein anderes Auto',
+      '別の車にしたい',
+      '다른 차량을 원함',
+      'ต้องการรถคันอื่น',
+      'Je veux une autre voiture',
+      'Quiero otro coche',
+      'Jag vill ha en annan bil',
+      'Ik wil een andere auto',
+      'Tôi muốn xe khác',
+      'Saya mahu kereta lain',
+      'Saya ingin mobil lain',
+    ],
+  ],
   [
     3,
     [
@@ -62,6 +96,14 @@ const cancelReasons: [id: number, text: Words][] = [
       'Ich habe einen besseren Preis gefunden',
       'もっと安い料金を見つけた',
       '더 저렴한 요금을 찾음',
+      'พบราคาที่ดีกว่า',
+      'J’ai trouvé moins cher',
+      'He encontrado un precio mejor',
+      'Jag har hittat ett bättre pris',
+      'Ik heb een betere prijs gevonden',
+      'Tôi tìm được giá tốt hơn',
+      'Saya jumpa harga lebih baik',
+      'Saya menemukan harga lebih baik',
     ],
   ],
   [
@@ -74,7 +116,24 @@ const cancelReasons: [id: number, text: Words][] = [
       '필요한 서류가 없음',
     ],
   ],
-  [10, ['Another reason', '其他原因', 'Ein anderer Grund', 'その他', '기타']],
+  [
+    10,
+    [
+      'Another reason',
+      '其他原因',
+      'Ein anderer Grund',
+      'その他',
+      '기타',
+      'เหตุผลอื่น',
+      'Autre raison',
+      'Otro motivo',
+      'Annan anledning',
+      'Een andere reden',
+      'Lý do khác',
+      'Sebab lain',
+      'Alasan lain',
+    ],
+  ],
 ]
 
 const deposit: DepositRules = {

@@ -13,15 +13,51 @@ export interface CostLine {
   sum: number
 }
 
-const aCar: Words = ['Car', '车辆租金', 'Auto', '車両料金', '차량 요금']
+const aCar: Words = [
+  'Car',
+  '车辆租金',
+  'Auto',
+  '車両料金',
+  '차량 요금',
+  'ค่าเช่ารถ',
+  'Voiture',
+  'Coche',
+  'Bil',
+  'Auto',
+  'Xe',
+  'Kereta',
+  'Mobil',
+]
 const elsewhere: Words = [
   'Return at another place',
   '异地还车费',
   'Rückgabe an einem anderen Ort',
   '乗り捨て料金',
   '편도 반납 요금',
+  'ค่าคืนรถต่างสถานที่',
+  'Retour dans un autre lieu',
+  'Devolución en otro lugar',
+  'Återlämning på annan plats',
+  'Inleveren op een andere plek',
+  'Trả xe ở nơi khác',
+  'Pemulangan di tempat lain',
+  'Pengembalian di tempat lain',
 ]
-const young: Words = ['Young driver', '年轻驾驶人附加费', 'Junger Fahrer', '若年運転者料金', '젊은 운전자 요금']
+const young: Words = [
+  'Young driver',
+  '年轻驾驶人附加费',
+  'Junger Fahrer',
+  '若年運転者料金',
+  '젊은 운전자 요금',
+  'ค่าธรรมเนียมคนขับอายุน้อย',
+  'Jeune conducteur',
+  'Conductor joven',
+  'Ung förare',
+  'Jonge bestuurder',
+  'Tài xế trẻ',
+  'Pemandu muda',
+  'Pengemudi muda',
+]
 
 /** From January. */
 const months = [1, 1, 0.95, 1, 1, 1.1, 1.25, 1.25, 1, 0.95, 0.9, 1.1]

@@ -42,13 +42,35 @@ const choose = ({ id, offers: count, country }: Course) => {
 /** A course sells the same offers day by day. */
 const offered = new Map(courses.map(course => [course, choose(course)]))
 
-const past: Words = ['This day is over', '该日期已过', 'Dieser Tag ist vorbei', '終了した日付です', '지난 날짜입니다']
+const past: Words = [
+  'This day is over',
+  '该日期已过',
+  'Dieser Tag ist vorbei',
+  '終了した日付です',
+  '지난 날짜입니다',
+  'วันนี้ผ่านไปแล้ว',
+  'Ce jour est passé',
+  'Este día ya ha pasado',
+  'Den dagen har passerat',
+  'Deze dag is voorbij',
+  'Ngày này đã qua',
+  'Hari ini sudah berlalu',
+  'Hari ini sudah lewat',
+]
 const tooEarly: Words = [
   'Not yet on sale for this day',
   '该日期尚未开放预订',
   'Für diesen Tag noch nicht im Verkauf',
   'この日の予約はまだ受け付けていません',
   '아직 판매 전인 날짜입니다',
+  'ยังไม่เปิดขายสำหรับวันนี้',
+  'Pas encore en vente pour ce jour',
+  'Aún no está a la venta para ese día',
+  'Ännu inte till salu för den dagen',
+  'Voor deze dag nog niet te koop',
+  'Chưa mở bán cho ngày này',
+  'Belum dijual untuk hari ini',
+  'Belum dijual untuk hari ini',
 ]
 const dayOff: Words = [
   'Closed for greenkeeping on this weekday',
@@ -56,6 +78,14 @@ const dayOff: Words = [
   'An diesem Wochentag wegen Platzpflege geschlossen',
   'コース整備のため定休日',
   '코스 관리로 쉬는 요일입니다',
+  'ปิดดูแลสนามในวันนี้ของสัปดาห์',
+  'Fermé ce jour-là pour l’entretien du parcours',
+  'Cerrado ese día de la semana por mantenimiento',
+  'Stängt för banskötsel den veckodagen',
+  'Die weekdag gesloten voor onderhoud',
+  'Đóng cửa bảo dưỡng sân vào ngày này',
+  'Ditutup pada hari ini untuk penyelenggaraan',
+  'Tutup di hari ini untuk perawatan lapangan',
 ]
 const reseeding: Words = [
   'Closed while the greens are reseeded',
@@ -63,6 +93,14 @@ const reseeding: Words = [
   'Wegen Neuansaat der Grüns geschlossen',
   'グリーン張り替えのため休業中',
   '그린 보수 공사로 휴장 중입니다',
+  'ปิดเพื่อปลูกหญ้ากรีนใหม่',
+  'Fermé pendant le regarnissage des greens',
+  'Cerrado mientras se resiembran los greens',
+  'Stängt medan greenerna sås om',
+  'Gesloten tijdens het inzaaien van de greens',
+  'Đóng cửa để gieo lại cỏ green',
+  'Ditutup semasa green disemai semula',
+  'Tutup selama green ditanami ulang',
 ]
 
 const reasonToClose = ({ daysOnSale, closedOn, closedFor = 0 }: Course, day: Date, ahead: number) => {

@@ -16,14 +16,50 @@ export interface Room {
   worth: number
 }
 
-const doubleBed: Words = ['1 double bed', '1张大床', '1 Doppelbett', 'ダブルベッド1台', '더블 침대 1개']
-const twinBeds: Words = ['2 single beds', '2张单人床', '2 Einzelbetten', 'シングルベッド2台', '싱글 침대 2개']
+const doubleBed: Words = [
+  '1 double bed',
+  '1张大床',
+  '1 Doppelbett',
+  'ダブルベッド1台',
+  '더블 침대 1개',
+  'เตียงใหญ่ 1 เตียง',
+  '1 lit double',
+  '1 cama doble',
+  '1 dubbelsäng',
+  '1 tweepersoonsbed',
+  '1 giường đôi',
+  '1 katil kelamin',
+  '1 tempat tidur ganda',
+]
+const twinBeds: Words = [
+  '2 single beds',
+  '2张单人床',
+  '2 Einzelbetten',
+  'シングルベッド2台',
+  '싱글 침대 2개',
+  'เตียงเดี่ยว 2 เตียง',
+  '2 lits simples',
+  '2 camas individuales',
+  '2 enkelsängar',
+  '2 eenpersoonsbedden',
+  '2 giường đơn',
+  '2 katil bujang',
+  '2 tempat tidur tunggal',
+]
 const manyBeds: Words = [
   '1 double and 2 single beds',
   '1张大床和2张单人床',
   '1 Doppelbett und 2 Einzelbetten',
   'ダブル1台・シングル2台',
   '더블 1개와 싱글 2개',
+  'เตียงใหญ่ 1 และเตียงเดี่ยว 2',
+  '1 lit double et 2 lits simples',
+  '1 cama doble y 2 individuales',
+  '1 dubbelsäng och 2 enkelsängar',
+  '1 tweepersoons- en 2 eenpersoonsbedden',
+  '1 giường đôi và 2 giường đơn',
+  '1 katil kelamin dan 2 katil bujang',
+  '1 tempat tidur ganda dan 2 tunggal',
 ]
 
 /** The view stands in the braces. */

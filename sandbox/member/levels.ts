@@ -1,16 +1,16 @@
 import { ordersOf } from '../booking/life'
 import { plans } from '../card/products'
 import type { Member } from '../members'
-import type { Say, Words } from '../words'
+import type { Say, Text } from '../words'
 
 interface Level {
   /** So much growth takes a member there. */
   from: number
-  name: Words
-  brings: Words
+  name: Text
+  brings: Text
 }
 
-const brings = (discount: number, points: number): Words => [
+const brings = (discount: number, points: number): Text => [
   `<p>Level prices up to ${discount}% below the list, and ${points} points for each CNY 100.</p><p>Coupons on your birthday.</p>`,
   `<p>享受最高${discount}%的等级优惠，每消费100元获得${points}积分。</p><p>生日当天赠送优惠券。</p>`,
   `<p>Stufenpreise bis zu ${discount} % unter der Liste und ${points} Punkte je 100 CNY.</p><p>Gutscheine zum Geburtstag.</p>`,
@@ -18,12 +18,12 @@ const brings = (discount: number, points: number): Words => [
   `<p>최대 ${discount}% 등급 할인, CNY 100마다 ${points}포인트 적립.</p><p>생일에 쿠폰을 드립니다.</p>`,
 ]
 const ladder: Level[] = [
-  { from: 0, name: ['Basic', '注册会员', 'Basis', '一般会員', '일반 회원'], brings: brings(0, 1) },
-  { from: 1, name: ['Level 1', '铜牌会员', 'Bronze', 'ブロンズ会員', '브론즈 회원'], brings: brings(3, 1) },
-  { from: 4, name: ['Level 2', '银牌会员', 'Silber', 'シルバー会員', '실버 회원'], brings: brings(5, 2) },
-  { from: 9, name: ['Level 3', '金牌会员', 'Gold', 'ゴールド会員', '골드 회원'], brings: brings(6, 2) },
-  { from: 14, name: ['Level 4', '铂金会员', 'Platin', 'プラチナ会員', '플래티넘 회원'], brings: brings(8, 3) },
-  { from: 22, name: ['Level 5', '钻石会员', 'Diamant', 'ダイヤモンド会員', '다이아몬드 회원'], brings: brings(10, 4) },
+  { from: 0, name: 'registered', brings: brings(0, 1) },
+  { from: 1, name: 'bronzeMedal', brings: brings(3, 1) },
+  { from: 4, name: 'silverMedal', brings: brings(5, 2) },
+  { from: 9, name: 'goldMedal', brings: brings(6, 2) },
+  { from: 14, name: 'platinum', brings: brings(8, 3) },
+  { from: 22, name: 'diamond', brings: brings(10, 4) },
 ]
 
 export const levelAt = (growth: number) => ladder.findLast(({ from }) => growth >= from)!

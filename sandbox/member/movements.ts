@@ -55,7 +55,21 @@ const pointsOf = (order: Order): Moved[] => {
 }
 export const pointsMoved = (member: Member) => ordersOf(member).flatMap(pointsOf).sort(latestFirst)
 
-const refund: Words = ['Refund', '退款', 'Erstattung', '返金', '환불']
+const refund: Words = [
+  'Refund',
+  '退款',
+  'Erstattung',
+  '返金',
+  '환불',
+  'คืนเงิน',
+  'Remboursement',
+  'Reembolso',
+  'Återbetalning',
+  'Terugbetaling',
+  'Hoàn tiền',
+  'Bayaran balik',
+  'Pengembalian dana',
+]
 
 export const nameOf = (order: Order, say: Say) => order.told.name?.(order, say) ?? say(verticals[order.vertical])
 /** Of bookings their kind, of all else its name. */

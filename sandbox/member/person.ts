@@ -84,10 +84,52 @@ const stateOf = (said: Sent, member: Member, say: Say) => {
     feedback_status: isNew(said) ? 1 : isRefused(said) ? 4 : 3,
     status_name: say(
       isNew(said)
-        ? ['In review', '审核中', 'In Prüfung']
+        ? [
+            'In review',
+            '审核中',
+            'In Prüfung',
+            '審査中',
+            '검토 중',
+            'กำลังตรวจสอบ',
+            'En cours d’examen',
+            'En revisión',
+            'Granskas',
+            'In beoordeling',
+            'Đang xem xét',
+            'Dalam semakan',
+            'Sedang ditinjau',
+          ]
         : isRefused(said)
-          ? ['Not accepted', '未通过', 'Nicht angenommen']
-          : ['Accepted', '已通过', 'Angenommen'],
+          ? [
+              'Not accepted',
+              '未通过',
+              'Nicht angenommen',
+              '不承認',
+              '반려됨',
+              'ไม่ผ่าน',
+              'Non accepté',
+              'No aceptado',
+              'Inte godkänt',
+              'Niet geaccepteerd',
+              'Không được chấp nhận',
+              'Tidak diterima',
+              'Tidak diterima',
+            ]
+          : [
+              'Accepted',
+              '已通过',
+              'Angenommen',
+              '承認済み',
+              '승인됨',
+              'ผ่านแล้ว',
+              'Accepté',
+              'Aceptado',
+              'Godkänt',
+              'Geaccepteerd',
+              'Đã chấp nhận',
+              'Diterima',
+              'Diterima',
+            ],
     ),
     is_reward_points: rewardedFeedback(member).some(({ at }) => at === said.at) ? 1 : 0,
   }

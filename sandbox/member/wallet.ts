@@ -13,8 +13,36 @@ import { labelOf, momentOf, moneyMoved, nameOf, pointsMoved } from './movements'
 import { rewardTasks, tasksOf } from './tasks'
 
 const words = {
-  topUp: ['Top-up', '余额充值', 'Aufladung', 'チャージ', '충전'],
-  giftCard: ['Gift card', '礼品卡', 'Geschenkkarte', 'ギフトカード', '기프트 카드'],
+  topUp: [
+    'Top-up',
+    '余额充值',
+    'Aufladung',
+    'チャージ',
+    '충전',
+    'เติมเงิน',
+    'Recharge',
+    'Recarga',
+    'Påfyllning',
+    'Opwaardering',
+    'Nạp tiền',
+    'Tambah nilai',
+    'Isi saldo',
+  ],
+  giftCard: [
+    'Gift card',
+    '礼品卡',
+    'Geschenkkarte',
+    'ギフトカード',
+    '기프트 카드',
+    'บัตรของขวัญ',
+    'Carte cadeau',
+    'Tarjeta regalo',
+    'Presentkort',
+    'Cadeaukaart',
+    'Thẻ quà tặng',
+    'Kad hadiah',
+    'Kartu hadiah',
+  ],
   unknown: [
     'This code does not exist.',
     '该兑换码不存在。',

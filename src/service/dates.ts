@@ -52,11 +52,12 @@ const inMonth = (month: Date, ...days: Date[]) => {
 /** A day of the coming months: "Mar 4", "4. März", "3月4日". */
 export const monthAndDay = (day: Date) => inMonth(day, day)
 
+/** "Thu", "Do", "周四". */
+export const briefWeekday = (day: Date) => (htmlLanguage().startsWith('zh') ? longWeekday(day) : shortWeekday(day))
+
 /** "Thu, Mar 4", "Do, 4. März", "3月4日 周四". */
-export const weekdayAndDay = (day: Date) => {
-  const weekday = htmlLanguage().startsWith('zh') ? longWeekday(day) : shortWeekday(day)
-  return dayForm().withWeekday.replace(/[WD]/g, part => (part === 'W' ? weekday : monthAndDay(day)))
-}
+export const weekdayAndDay = (day: Date) =>
+  dayForm().withWeekday.replace(/[WD]/g, part => (part === 'W' ? briefWeekday(day) : monthAndDay(day)))
 
 /** "Mar 4–6", or "Mar 30 – Apr 2". */
 export const daySpan = (from: Date, until: Date) => {

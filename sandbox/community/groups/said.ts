@@ -3,7 +3,21 @@ import type { Words } from '../../words'
 
 export const types: Words[] = [
   ['Golf', '高尔夫', 'Golf', 'ゴルフ', '골프'],
-  ['Skiing', '滑雪', 'Skifahren', 'スキー', '스키'],
+  [
+    'Skiing',
+    '滑雪',
+    'Skifahren',
+    'スキー',
+    '스키',
+    'สกี',
+    'Ski',
+    'Esquí',
+    'Skidåkning',
+    'Skiën',
+    'Trượt tuyết',
+    'Ski',
+    'Ski',
+  ],
   ['Food', '美食', 'Essen', 'グルメ', '음식'],
   ['Photography', '摄影', 'Fotografie', '写真', '사진'],
   ['Families', '亲子', 'Familien', '家族', '가족'],

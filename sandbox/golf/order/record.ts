@@ -10,7 +10,7 @@ import { writtenDay } from '../play-day'
 import { services } from '../services'
 import { serviceIcon } from '../../marks'
 import { convert } from '../../money'
-import type { Say, Words } from '../../words'
+import type { Say, Text, Words } from '../../words'
 import { freeUntil } from '../../booking/cancel-terms'
 import { countPlayers, type GolfBooking } from './booking'
 import { dueRow, madeAt } from '../../booking/listed'
@@ -18,18 +18,40 @@ import { dueOnline, paidOnline } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 
 const payTypes = { ahead: '1', partly: '1', atCourse: '2', deposit: '2', fee: '3' }
-const payWords: Record<string, Words> = {
+const payWords: Record<string, Text> = {
   1: ['Paid online', '在线支付', 'Online bezahlt', 'オンライン決済', '온라인 결제'],
-  2: ['At the course', '球场现付', 'Am Platz', '現地払い', '현장 결제'],
+  2: 'StadiumNowPay',
   3: [
     'Booking fee online, the rest at the course',
     '线上支付手续费，其余到场支付',
     'Buchungsgebühr online, Rest am Platz',
     '手数料はオンライン、残額は現地払い',
     '예약 수수료는 온라인, 나머지는 현장 결제',
+    'ค่าจองชำระออนไลน์ ส่วนที่เหลือชำระที่สนาม',
+    'Frais de réservation en ligne, le reste au golf',
+    'Gastos de reserva en línea, el resto en el campo',
+    'Bokningsavgift online, resten på banan',
+    'Boekingskosten online, de rest op de baan',
+    'Phí đặt chỗ trực tuyến, phần còn lại tại sân',
+    'Yuran tempahan dalam talian, baki di padang',
+    'Biaya pemesanan online, sisanya di lapangan',
   ],
 }
-const untilThen: Words = ['Free of charge until ~', '~ 前可免费取消', 'Kostenlos bis ~', '~まで無料', '~까지 무료']
+const untilThen: Words = [
+  'Free of charge until ~',
+  '~ 前可免费取消',
+  'Kostenlos bis ~',
+  '~まで無料',
+  '~까지 무료',
+  'ไม่มีค่าใช้จ่ายจนถึง ~',
+  'Sans frais jusqu’au ~',
+  'Sin coste hasta el ~',
+  'Kostnadsfritt till ~',
+  'Kosteloos tot ~',
+  'Miễn phí đến ~',
+  'Percuma hingga ~',
+  'Gratis hingga ~',
+]
 const supplement: Words = [
   '<p>Each tee time is confirmed on its own.</p>',
   '<p>各开球时间分别确认。</p>',

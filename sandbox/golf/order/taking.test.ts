@@ -7,6 +7,9 @@ import { dueOf } from '@/golf/order/ordered-prices'
 import { orderRound, reachSandbox, type TestOrder } from '../../for-tests'
 import { members } from '../../members'
 import { reasons } from '../../booking/words'
+import { sayIn } from '../../words'
+
+const english = sayIn('4')
 
 beforeEach(() => reachSandbox())
 afterEach(() => {
@@ -73,7 +76,7 @@ it.each<[keyof typeof reasons, TestOrder]>([
   ['noTeeTime', { changes: { player_list: { play_time: '05:00', player_num: 1, player_names: ['Ann'] } } }],
   ['noPlan', { changes: { combo_id: 5 } }],
 ])('refuses an order: %s', async (why, wanted) => {
-  expect(await orderRound(wanted)).toMatchObject({ succeed: 0, reason: reasons[why][0] })
+  expect(await orderRound(wanted)).toMatchObject({ succeed: 0, reason: english(reasons[why]) })
 })
 
 it('lets the card pay only what is on it', async () => {
@@ -84,7 +87,7 @@ it('lets the card pay only what is on it', async () => {
   qlm.qmx_balance = 10
   expect(await orderRound({ method: 'qlm', entries: { cardPassword: payPassword } })).toMatchObject({
     succeed: 0,
-    reason: reasons.cardBalance[0],
+    reason: english(reasons.cardBalance),
   })
   qlm.qmx_balance = held
 })
@@ -94,7 +97,7 @@ it('counts wrong card passwords, and then takes none at all', async () => {
     orderRound({ method: 'qlm', names: ['Ann'], entries: { cardPassword } })
   for (const wrong of ['', '111111', '222222', '333333', '444444'])
     expect(await withPassword(wrong)).toMatchObject({ succeed: 0, status: 'gift_card_pwd_error' })
-  expect(await withPassword(payPassword)).toMatchObject({ succeed: 0, status: '', reason: reasons.locked[0] })
+  expect(await withPassword(payPassword)).toMatchObject({ succeed: 0, status: '', reason: english(reasons.locked) })
   vi.useFakeTimers({ now: Date.now() + 11 * 60_000, toFake: ['Date'] })
   expect(await withPassword(payPassword)).toMatchObject({ succeed: 1 })
 })

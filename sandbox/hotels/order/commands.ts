@@ -11,7 +11,7 @@ import { issueKey } from '../../booking/trade-keys'
 import { reasons } from '../../booking/words'
 import { refuseGuest, type Answers, type Caller } from '../../commands'
 import { memberOf, type Member } from '../../members'
-import { sayIn, type Words } from '../../words'
+import { sayIn, type Text } from '../../words'
 import { isStay, type HotelBooking } from './booking'
 import { roomPrice } from './price'
 import { findOffer, takeHotelOrder } from './taking'
@@ -19,7 +19,7 @@ import { findOffer, takeHotelOrder } from './taking'
 /** The hotel API knows success as code 1. */
 
 const refuseWith = (msg: string, code: number | string = 0) => ({ code, msg, data: {} as never })
-const refuse = (reason: Words, { language }: Caller) => refuseWith(sayIn(language)(reason))
+const refuse = (reason: Text, { language }: Caller) => refuseWith(sayIn(language)(reason))
 
 const forMembers =
   <Fields, Data>(answer: (fields: Fields, member: Member, caller: Caller) => HotelAnswer<Data>) =>

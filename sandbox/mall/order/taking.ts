@@ -57,6 +57,14 @@ const soldOut: Words = [
   'Dieser Artikel ist ausverkauft.',
   '売り切れです。',
   '품절된 상품입니다.',
+  'สินค้าหมดแล้ว',
+  'Cet article est épuisé.',
+  'Este artículo está agotado.',
+  'Varan är slutsåld.',
+  'Dit artikel is uitverkocht.',
+  'Sản phẩm này đã hết.',
+  'Barang ini habis dijual.',
+  'Barang ini sudah habis.',
 ]
 const wrongCount: Words = ['Please check the quantity.', '请核对数量。', 'Bitte prüfen Sie die Anzahl.']
 const noAddress: Words = [

@@ -6,7 +6,21 @@ import type { Say, Words } from '../../words'
 import { money, pictureOf } from '../records'
 import type { GoodsBought } from './bought'
 
-const sent: Words = ['Being delivered', '配送中', 'Unterwegs', '配送中', '배송 중']
+const sent: Words = [
+  'Being delivered',
+  '配送中',
+  'Unterwegs',
+  '配送中',
+  '배송 중',
+  'กำลังจัดส่ง',
+  'En cours de livraison',
+  'En reparto',
+  'Under leverans',
+  'Onderweg',
+  'Đang giao hàng',
+  'Dalam penghantaran',
+  'Sedang dikirim',
+]
 
 const common = (order: GoodsBought, say: Say) => ({
   order_status: { code: codeOf(order), name: order.stage === 'ready' ? say(sent) : wordOf(order, say) },

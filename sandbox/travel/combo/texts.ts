@@ -1,4 +1,4 @@
-import type { Words } from '../../words'
+import type { Text, Words } from '../../words'
 
 /** What every combo says of itself; the places where it is used come in between. */
 
@@ -45,6 +45,20 @@ export const rules: Words = [
 ]
 
 export const codeStates = {
-  open: ['Ready to use', '待使用', 'Einlösbar', '利用可能', '사용 가능'],
-  used: ['Used', '已使用', 'Eingelöst', '利用済み', '사용 완료'],
-} satisfies Record<string, Words>
+  open: [
+    'Ready to use',
+    '待使用',
+    'Einlösbar',
+    '利用可能',
+    '사용 가능',
+    'พร้อมใช้',
+    'À utiliser',
+    'Sin usar',
+    'Redo att användas',
+    'Klaar voor gebruik',
+    'Sẵn sàng sử dụng',
+    'Sedia digunakan',
+    'Siap digunakan',
+  ],
+  used: 'used',
+} satisfies Record<string, Text>

@@ -2,7 +2,7 @@ import type { GolfPackageCommands } from '@/travel/golf-package/service'
 import { cancelFor } from '../../booking/cancelling'
 import { reasons as orderReasons } from '../../booking/words'
 import { forMembers, refuse, type Answers, type Caller } from '../../commands'
-import { sayIn, type Words } from '../../words'
+import { sayIn, type Text } from '../../words'
 import { customise, type Customised } from './customised'
 import { askedParty, packageOf, type Party } from './party'
 import { offerRecord, packageRecord } from './records'
@@ -14,7 +14,7 @@ const begun = new Map<string, Party>()
 const made = new Map<string, Customised>()
 const nameOf = ({ token }: Caller, tourism_id: string) => `${token} ${tourism_id}`
 
-const refuseFor = (why: Words, { language }: Caller) => refuse(sayIn(language)(why))
+const refuseFor = (why: Text, { language }: Caller) => refuse(sayIn(language)(why))
 const partyFor = (tourism_id: string, date: string, num: string) => {
   const holiday = packageOf(tourism_id)
   return holiday && askedParty(holiday, date, num)

@@ -6,7 +6,7 @@ import { reasons as orderReasons } from '../../booking/words'
 import type { Arrived } from '../../commands'
 import { couponOff } from '../../booking/coupon-off'
 import type { Member } from '../../members'
-import type { Words } from '../../words'
+import type { Text } from '../../words'
 import { bookPackage } from './booking'
 import type { Customised } from './customised'
 import { reasons } from './texts'
@@ -15,7 +15,7 @@ type Request = Arrived<PackageRequest>
 const chinese = '1'
 
 /** What the coupon and the points leave of the price, in hundredths, as a point is worth one; or why they cannot. */
-const dueFor = ({ price }: Customised, { serial_num, use_points }: Request, { finance }: Member): number | Words => {
+const dueFor = ({ price }: Customised, { serial_num, use_points }: Request, { finance }: Member): number | Text => {
   const coupon = finance.coupon_list.find(other => other.serial_num === serial_num)
   if (serial_num && coupon?.currency_code !== 'CNY') return orderReasons.coupon
   const left = Math.max(0, price - (coupon ? couponOff(coupon, price) : 0))
@@ -28,7 +28,7 @@ const faultOf = (
   { party }: Customised,
   { names, name, phone, area_code, email }: Request,
   language: string,
-): Words | undefined => {
+): Text | undefined => {
   if (names.length !== party.people || !names.every(Boolean)) return reasons.travellers
   if (!name || !phone || !area_code || (!email && language !== chinese)) return orderReasons.contact
 }

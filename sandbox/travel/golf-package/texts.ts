@@ -88,4 +88,18 @@ export const reasons = {
   ],
 } satisfies Record<string, Words>
 
-export const breakfast: Words = ['Breakfast included', '含早餐', 'Mit Frühstück', '朝食付き', '조식 포함']
+export const breakfast: Words = [
+  'Breakfast included',
+  '含早餐',
+  'Mit Frühstück',
+  '朝食付き',
+  '조식 포함',
+  'รวมอาหารเช้า',
+  'Petit-déjeuner compris',
+  'Desayuno incluido',
+  'Frukost ingår',
+  'Ontbijt inbegrepen',
+  'Gồm bữa sáng',
+  'Termasuk sarapan',
+  'Termasuk sarapan',
+]
