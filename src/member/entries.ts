@@ -1,5 +1,7 @@
 import { communityPages } from '@/community/pages'
 import { $t } from '@/locales'
+import { amountText } from '@/locales/amounts'
+import type { MemberFinance } from '@/service/finance'
 import { invoicesPages } from '@/invoices/pages'
 import { openPage } from '@/phone/pages'
 import { reviewsPages } from '@/reviews/pages'
@@ -9,20 +11,33 @@ import { memberPages } from './pages'
 export interface Entry {
   icon: string
   text: () => string
+  /** How much there is of it. */
+  figure?: string
   open: () => unknown
 }
 
-export const holdings = (points?: number): Entry[] => [
+export const holdings = ({ user_money, total_points, coupon_list }: Partial<MemberFinance> = {}): Entry[] => [
   { icon: 'picture', text: () => $t('COMMUNITY_MY_MYPOST'), open: () => openPage(communityPages.myPosts) },
   { icon: 'people', text: () => $t('COMMUNITY_GROUP'), open: () => openPage(communityPages.myGroups) },
   { icon: 'like', text: () => $t('COMMUNITY_MY_GETLIKE'), open: () => openPage(communityPages.myLikes) },
-  { icon: 'wallet', text: () => $t('balance'), open: () => openPage(memberPages.wallet) },
+  {
+    icon: 'wallet',
+    text: () => $t('balance'),
+    figure: amountText(user_money),
+    open: () => openPage(memberPages.wallet),
+  },
   {
     icon: 'points',
     text: () => $t('integral'),
-    open: () => openPage(memberPages.pointsTasks, { integralNum: points }),
+    figure: amountText(total_points),
+    open: () => openPage(memberPages.pointsTasks, { integralNum: total_points }),
   },
-  { icon: 'coupon', text: () => $t('coupons'), open: () => openPage(memberPages.couponWallet) },
+  {
+    icon: 'coupon',
+    text: () => $t('coupons'),
+    figure: amountText(coupon_list?.length),
+    open: () => openPage(memberPages.couponWallet),
+  },
   { icon: 'bell', text: () => $t('MY_NOTICE'), open: () => openPage(communityPages.notices) },
   { icon: 'chat', text: () => $t('MY_QUESTION'), open: () => openPage(communityPages.myQuestions) },
 ]

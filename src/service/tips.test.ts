@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { $t, setUpTexts } from '@/locales'
+import { setUpTexts } from '@/locales'
 import { systemInfo } from '@/locales/interface-settings'
 import { questions, toast } from '@/phone/notices'
 import { goBack, openPage, page, startAt, topPage } from '@/phone/pages'

@@ -48,6 +48,8 @@ export interface Subject {
   /** What the order goes by, where that is not the name that it was asked for by. */
   number?: string
   picture?: string
+  /** The picture shows the thing itself: nothing is cut off it or written over it. */
+  whole?: boolean
   /** When, where and how many: a line each. */
   facts: string[]
   /** What the sum is, where it is not the whole price. */

@@ -10,7 +10,8 @@ import { golfOrderStates } from './states'
 /** What the pages of a golf order read out of its record. */
 
 /** Under a step there is no room for dots. */
-const stepName = (code: number) => $t(golfOrderStates[code]!.name!).replace(/ ?(…|\.\.\.)$/, '')
+const stepName = (code: number, isPaid: boolean) =>
+  isPaid && code === 1 ? $t('amountPaid') : $t(golfOrderStates[code]!.name!).replace(/ ?(…|\.\.\.)$/, '')
 
 /** How it stands, and its way from the order to the round. */
 export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): OrderHead => {
@@ -23,7 +24,7 @@ export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): Orde
     tone: state?.tone,
     hint: state?.waits && $t('ORDER_STATUS_HINT_TRAVEL'),
     payUntil: is(order_status, 1) && payUntil > serviceNow() ? payUntil : undefined,
-    steps: place < 0 ? undefined : way.map((code, at) => ({ text: stepName(code), reached: at <= place })),
+    steps: place < 0 ? undefined : way.map((code, at) => ({ text: stepName(code, place > 0), reached: at <= place })),
     picture: share.img_thumb,
   }
 }

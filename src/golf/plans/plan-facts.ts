@@ -33,12 +33,12 @@ export const waysToPay = ({ is_prepay, is_fee, is_cash, deposit }: Plan) => {
   return ways
 }
 
-/** How a plan can be cancelled, and the tone in which that is said. */
-export const cancelLabels: Record<CancelType, { text: TextKey; tone: string }> = {
-  FREE_CANCEL: { text: 'FreeCancellation', tone: 'good' },
-  CONDITION_CANCEL: { text: 'ConditionsToCancel', tone: 'care' },
-  REFUSE_CANCEL: { text: 'CannotBeCancelled', tone: 'bad' },
-}
+/** How a plan can be cancelled. */
+export const cancelTerms = {
+  FREE_CANCEL: 'free',
+  CONDITION_CANCEL: 'conditional',
+  REFUSE_CANCEL: 'none',
+} as const satisfies Record<CancelType, string>
 
 const pieces = (text: string) => (text ? text.split('/') : [])
 

@@ -25,6 +25,7 @@ export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
   about: ({ goods, payment: { total } }) => ({
     name: goods.map(({ title }) => title).join(', '),
     picture: goods[0]?.image,
+    whole: true,
     facts: [
       ...goods.map(({ goods_quantity }) => phrase($t('theNumberOf'), goods_quantity)),
       inYuan($t('paymentForGoods'), total.price),

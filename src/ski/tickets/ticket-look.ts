@@ -1,4 +1,4 @@
-import { $t, type TextKey } from '@/locales'
+import { $t } from '@/locales'
 import type { Flag } from '@/service/flags'
 import type { SkiPlan } from '../resort'
 
@@ -8,11 +8,7 @@ export interface ExplainedTicket {
   plan: SkiPlan
 }
 
-/** How a ticket can be cancelled, and the tone in which that is said. Of others nothing is said. */
-export const cancelLabel = (type: Flag): { text: TextKey; tone: string } | undefined =>
-  ({
-    1: { text: 'CannotBeCancelled' as const, tone: 'bad' },
-    2: { text: 'ConditionalCancellation' as const, tone: 'care' },
-  })[Number(type)]
+/** How a ticket can be cancelled. Of others nothing is said. */
+export const cancelTerms = (type: Flag) => ({ 1: 'none' as const, 2: 'conditional' as const })[Number(type)]
 
 export const payLabel = (type: Flag) => $t(Number(type) === 1 ? 'prepaid' : 'dueAtResort')

@@ -57,5 +57,13 @@ export const useMovingPages = (host: Ref<HTMLElement | null>, atRest: () => void
     if (live === seen.value) return live === arrived.value ? 'arriving' : undefined
     return !live.row.tab && (live.id > seen.value.id || seen.value.row.tab) ? 'beside' : 'below'
   }
-  return { present, showNew, place, isDrawn: (live: LivePage) => live === topPage.value || drawn.value.includes(live) }
+  /** Until a new page slides in, the one before is still there, and all that belongs to it. */
+  const isTabSeen = computed(() => !!(seen.value ?? topPage.value)?.row.tab)
+  return {
+    present,
+    isTabSeen,
+    showNew,
+    place,
+    isDrawn: (live: LivePage) => live === topPage.value || drawn.value.includes(live),
+  }
 }

@@ -1,0 +1,64 @@
+import { htmlLanguage } from '@/locales/languages'
+import { readDay } from './days'
+import { longWeekday, shortWeekday } from './weekdays'
+
+/** Days without their year, as each language writes them. In a file of its own, since the start needs none of it. */
+
+interface DayForm {
+  /** M is the month, D the day. */
+  day: string
+  mark?: string
+  /** W is the weekday, D the month and day. */
+  withWeekday: string
+  to?: string
+}
+const chinese: DayForm = { day: 'M月D', mark: '日', withWeekday: 'D W', to: '–' }
+const dayFirst: DayForm = { day: 'D\u00a0M', withWeekday: 'W D' }
+const withComma: DayForm = { ...dayFirst, withWeekday: 'W, D' }
+const dayForms: Partial<Record<string, DayForm>> = {
+  'zh-Hans': chinese,
+  'zh-Hant': chinese,
+  ja: { ...chinese, withWeekday: 'D(W)', to: '～' },
+  ko: { day: 'M\u00a0D', mark: '일', withWeekday: 'D (W)', to: '~' },
+  en: { day: 'M\u00a0D', withWeekday: 'W, D' },
+  de: { ...withComma, mark: '.' },
+  es: withComma,
+  vi: withComma,
+  ms: withComma,
+  id: withComma,
+}
+const dayForm = () => dayForms[htmlLanguage()] ?? dayFirst
+
+const monthName = (day: Date) =>
+  new Intl.DateTimeFormat(htmlLanguage(), { day: 'numeric', month: 'short' })
+    .formatToParts(day)
+    .find(({ type }) => type === 'month')!.value
+
+const inMonth = (month: Date, ...days: Date[]) => {
+  const { day: form, mark = '', to = '–' } = dayForm()
+  const figures = days.map(day => day.getDate() + mark).join(to)
+  return form.replace(/[MD]/g, part => (part === 'M' ? monthName(month) : figures))
+}
+
+/** A day of the coming months: "Mar 4", "4. März", "3月4日". */
+export const monthAndDay = (day: Date) => inMonth(day, day)
+
+/** "Thu", "Do", "周四". */
+export const briefWeekday = (day: Date) => (htmlLanguage().startsWith('zh') ? longWeekday(day) : shortWeekday(day))
+
+/** "Thu, Mar 4", "Do, 4. März", "3月4日 周四". */
+export const weekdayAndDay = (day: Date) =>
+  dayForm().withWeekday.replace(/[WD]/g, part => (part === 'W' ? briefWeekday(day) : monthAndDay(day)))
+
+/** "Mar 4–6", or "Mar 30 – Apr 2". */
+export const daySpan = (from: Date, until: Date) => {
+  if (+from === +until) return monthAndDay(from)
+  if (from.getMonth() === until.getMonth()) return inMonth(from, from, until)
+  return [from, until].map(monthAndDay).join(dayForm().to ?? '\u00a0– ')
+}
+
+/** A day that the service writes as text, with or without its year. What names no day stays as it is. */
+export const shownDay = (text: string, write = monthAndDay) => {
+  const day = readDay(/^\d\d?-\d\d?$/.test(text) ? `2000-${text}` : text)
+  return day ? write(day) : text
+}
