@@ -33,7 +33,7 @@ import type { Pay } from './golf/offers'
 import { chosenPlan } from './hotels/order/for-tests'
 import { nextTicket, planOf } from './ski/for-tests'
 import { throughout, type Change } from './loosely'
-import { inTexts, poorer } from './poor-answers'
+import { inTexts, paidInPart, poorer } from './poor-answers'
 
 /** The service promises less than the sandbox sends. What is missing costs a page no more than itself. */
 
@@ -253,7 +253,7 @@ it.each<[string, AnyPage, Record<string, string>]>([
   for (const without of [
     each(value => (isLeaf(value) ? undefined : value)),
     each(value => (Array.isArray(value) ? null : value)),
-    poorer,
+    answer => poorer(paidInPart(answer)),
   ] satisfies Change[])
     expect(await show(page, without)).toMatchObject({ faults: [], raw: undefined })
 })

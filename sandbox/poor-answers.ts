@@ -46,24 +46,25 @@ export const inTexts = (value: unknown, name = ''): unknown => {
   return typeof value === 'number' ? String(value) : value
 }
 
-/** Half of what is still due has been paid. */
-const paidInPart = (record: Row): Row => {
-  const due = Number(record.due_amount)
-  if (!due || Number(record.total_amount) !== due) return record
-  return { ...record, due_amount: due / 2, paid_amount: due / 2 }
+const halfPaid = (order: Row): Row => {
+  const due = Number(order.due_amount)
+  return due && Number(order.total_amount) === due ? { ...order, due_amount: due / 2, paid_amount: due / 2 } : order
 }
+/** With orders that are paid in part. They are only there to be seen: the cashier knows of no such payments. */
+export const paidInPart = (answer: unknown): unknown =>
+  JSON.parse(JSON.stringify(answer), (_, value: unknown) => (isRecord(value) ? halfPaid(value) : value))
 
 const withLess = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map((row, place) => withLess(place % 2 ? alone(row) : row))
   if (!isRecord(value)) return value
   return Object.fromEntries(
-    Object.entries(paidInPart(value)).flatMap(([name, inner]) => (isEmpty(inner) ? [] : [[name, withLess(inner)]])),
+    Object.entries(value).flatMap(([name, inner]) => (isEmpty(inner) ? [] : [[name, withLess(inner)]])),
   )
 }
 
 /**
- * What a page must cope with: all in texts, orders that are paid in part, no field for what is empty, and every second row
- * of a list without its lists and without what it refers to.
+ * What a page must cope with: all in texts, no field for what is empty, and every second row of a list without its lists and
+ * without what it refers to.
  */
 export const poorer = (answer: unknown) => inTexts(withLess(answer))
 

@@ -58,6 +58,6 @@ SKIING_KEYWORD_SEARCH
 
 SUBMIT_SKIING_ORDER
   sent booking_date price_id booking_count=# contact_name contact_phone contact_email order_from=1 coupon_no points=#
-    price_type=1 customer_remark=
+    price_type=1 customer_remark
   read reason data { order_id }
 `

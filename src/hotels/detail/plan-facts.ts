@@ -1,4 +1,5 @@
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { hundredths } from '@/service/money'
 import type { RoomPlan } from '../hotel'
@@ -11,13 +12,13 @@ export const cardPrice = ({ prepay_price, qlm_discount_amount }: RoomPlan) =>
 
 /** Nothing where the service does not tell. */
 export const taxText = ({ tax_fee, show_tax_fee }: RoomPlan) => {
-  const tax = tax_fee === '' || tax_fee === null ? NaN : Number(tax_fee)
+  const tax = readAmount(tax_fee)
   if (tax === 0) return $t('TaxPrice')
   return tax > 0 ? phrase($t('otherPayTaxes'), show_tax_fee) : ''
 }
 
 const few = 9
 export const roomsLeftText = ({ surplus_room }: RoomPlan) => {
-  const left = surplus_room === '' || surplus_room === null ? NaN : Number(surplus_room)
+  const left = readAmount(surplus_room)
   return left <= few ? phrase($t('HOTEL_DETAIL_TEXT7'), left, $t('HOTEL_DETAIL_TEXT6', left)) : ''
 }
