@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { saveDriver } from '@/car-rental/driver/saving'
 import { packageBooking } from '@/car-rental/order-form/package'
 import { quoteBooking } from '@/car-rental/order-form/quote'
-import { rentalPay, rentalPayChina } from '@/car-rental/order/pay'
+import { rentalPaidChina, rentalPay, rentalPayChina } from '@/car-rental/order/pay'
 import { askCarRental } from '@/car-rental/service'
 import { orderNamed } from '../../booking/life'
 import { reachSandbox } from '../../for-tests'
@@ -93,6 +93,18 @@ it('finds an order that others have followed, also where the package has not sai
   const nowhen = { date: '', time: '', place: '' }
   expect(await find({ ...what, from: { ...what.from, date: '2027-1-1' } })).toBeUndefined()
   expect([await find(what), typeof (await find({ ...what, from: nowhen, to: nowhen }))]).toEqual([first, 'string'])
+})
+
+it('can be paid without the order’s own record, which alone tells how it stands', async () => {
+  const order_sn = snOf(await packageBooking.form.make(await packageWish({ from: 'OKA', to: 'DAD' })))
+  const { total, price } = orderNamed(order_sn)!
+  setSwitch('ZUCHEORDERDETAIL', { refuse: 'Closed' })
+  const { data } = await rentalPayChina.load({ order_sn })
+  // What is paid at the desk is not due now.
+  expect([rentalPayChina.standing(data), Number(rentalPayChina.bill(data, outside).due)]).toEqual(['due', price])
+  expect(price).toBeLessThan(total)
+  const asked = { order_id: order_sn, order_sn }
+  expect(await rentalPaidChina.order!.load(asked)).toMatchObject({ succeed: 0, reason: 'Closed' })
 })
 
 it('adds a driver once, though no answer came', async () => {

@@ -25,7 +25,12 @@ export const sumsOf = (order: GolfOrder): PriceLine[] => {
   const online = unpaid
     ? { label: $t(inAdvance ? 'payTheAmount' : 'onlinePaying'), money: { code, amount: dueOf(order) } }
     : { label: $t('paidOnline'), money: { code, amount: online_paid_amount } }
-  return [online, ...line($t('paymentPending'), courseCode(order), cash_amount)]
+  return [
+    online,
+    // Some of it can be paid while the order waits for the rest.
+    ...(unpaid ? line($t('amountPaid'), code, online_paid_amount) : []),
+    ...line($t('paymentPending'), courseCode(order), cash_amount),
+  ]
 }
 
 const worth = (order: GolfOrder): PriceLine[] => {

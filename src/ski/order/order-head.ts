@@ -4,6 +4,7 @@ import { $t, type TextKey } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { serviceNow } from '@/service/clock'
 import { is } from '@/service/flags'
+import { hundredths } from '@/service/money'
 import type { SkiOrder } from '../service'
 import { skiOrderStates } from './states'
 import picture from './wide.webp'
@@ -61,7 +62,9 @@ export const sumsOf = (order: SkiOrder) => {
     line('totalOrder', total_amount),
     ...(readAmount(coupon_amount) ? [line('coupons', coupon_amount, true)] : []),
     ...(readAmount(point_amount) ? [line('integral', point_amount, true)] : []),
-    ...(paid.includes(Number(order_status)) ? [line('amountPaid', order.paid_amount)] : []),
+    ...(paid.includes(Number(order_status)) || (is(order_status, 1) && hundredths(order.paid_amount) > 0)
+      ? [line('amountPaid', order.paid_amount)]
+      : []),
     ...(due.includes(Number(order_status)) ? [line('payTheAmount', order.due_amount)] : []),
   ]
 }

@@ -1,7 +1,7 @@
 import type { PayPage } from '@/booking/pay/pay-page'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { loadWith, paidBefore, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText, readAmount } from '@/locales/amounts'
@@ -35,13 +35,14 @@ export const skiPay: PayPage<Asked & { numberValue?: string }, Loaded<SkiOrder>>
     // A coupon and points can leave nothing to pay.
     return standing === 'paid' && readAmount(order.paid_amount ?? 1) === 0 ? 'booked' : standing
   },
-  about: ({ skiing_name, booking_plan_name, plan_name, booking_num, booking_date, price, currency_code }) => ({
-    name: skiing_name,
+  about: ({ booking_plan_name, plan_name, booking_num, booking_date, price, currency_code, ...order }) => ({
+    name: order.skiing_name,
     picture,
     facts: [
       booking_date,
       times(booking_plan_name || plan_name, booking_num),
       readAmount(price) ? times(`${currency_code || 'CNY'} ${amountText(price)}`, booking_num) : '',
+      ...paidBefore(currency_code || 'CNY', order.paid_amount),
     ].filter(Boolean),
     note: $t('pleaseCompleteThePaymentTips'),
   }),

@@ -5,7 +5,7 @@ import type { PayPage } from '@/booking/pay/pay-page'
 import { paidHeading, toHome, toOrder, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
 import { places } from '@/booking/places'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { loadWith, paidBefore, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText, readAmount } from '@/locales/amounts'
@@ -51,7 +51,7 @@ export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
     facts: [
       days(begin_date, end_date),
       phrase($t('referToTheTotalPrice'), wholePrice(total_amount)),
-      ...(readAmount(paid_amount) ? [sumText($t('amountPaid'), paid_amount)] : []),
+      ...paidBefore('CNY', paid_amount),
     ],
     note: $t('bookingUnsuccessfulTips'),
   }),
