@@ -6,7 +6,7 @@ import layers from './tools/layers.js'
 /** What the oldest phones' engines lack (`vite.config.ts` names them) and the compiler takes: it knows years, not engines. */
 const tooNew = {
   selector:
-    'MemberExpression[property.name=/^(toReversed|toSorted|toSpliced|with|canParse|any|checkVisibility|showPopover|startViewTransition)$/]',
+    'MemberExpression[property.name=/^(toReversed|toSorted|toSpliced|with|canParse|checkVisibility|showPopover|startViewTransition)$/]',
   message: 'The oldest phones that run the app do not know this.',
 }
 
@@ -33,6 +33,7 @@ export default ts.config(
       'vue/no-restricted-syntax': [
         'error',
         { selector: 'VOnExpression[body.length>1]', message: 'Write several steps as a function.' },
+        tooNew,
       ],
     },
   },
