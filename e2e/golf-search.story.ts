@@ -161,6 +161,15 @@ story(
     const search = asked('GOLF_LIST')[1]!
     expect(search).toMatchObject({ region: '520', keyword: '', playDate: unpaddedDay(day) })
     expect([await stored('selectedGolfRegion'), await stored('_sel_golf_date')]).toEqual([null, null])
+
+    // Another day that is not searched for is given up: the courses are still those of this one.
+    const header = shown(courseList).getByRole('button', { name: /^Kunming/ })
+    await header.first().click()
+    await panel.getByRole('button', { name: dayText(day) }).click()
+    await dayButton(addDays(today(), 2)).click()
+    await panel.getByRole('button', { name: dayText(addDays(today(), 2)) }).waitFor()
+    await panel.getByRole('button', { name: 'Close' }).first().click()
+    await header.filter({ hasText: dayText(day) }).waitFor()
   },
 )
 

@@ -114,6 +114,22 @@ story(
   },
 )
 
+const from = addDays(today(), 9)
+const stay = { date_from: dayText(from), date_to: dayText(addDays(from, 2)), room_count: 2, children: '7' }
+story(
+  'a hotel that is chosen by its name opens for the days and the guests of the search',
+  { at: addressOf(hotelList, { region_id: 310, region_name: 'Sanya', ...stay }) },
+  async () => {
+    await button('Sanya', { exact: true }).click()
+    await page.getByRole('textbox').fill('Harbour View')
+    await button(/^Harbour View/).click()
+    await at(hotelDetail)
+    await expect
+      .poll(() => asked('HOTEL_DETAIL').at(-1))
+      .toMatchObject({ start_date: stay.date_from, end_date: stay.date_to, room_count: '2', children: '1' })
+  },
+)
+
 story('a refused search leaves no hotels of the one before, and can be made again', { at: toSanya }, async () => {
   await found().first().waitFor()
   switches({ HOTEL_SEARCH: { answer: { code: 0, msg: 'Too many guests' } } })
