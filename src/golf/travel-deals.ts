@@ -2,18 +2,13 @@ import { packageOf, saleOf, type FlashOffer, type Offered, type PackageOffer } f
 import { openPage } from '@/phone/pages'
 import { travelPages } from '@/travel/pages'
 
-/** Something of the travel pages that is offered beside a course. */
-export interface TravelDeal extends Offered {
-  price: number
-}
-
-export const flashDeals = (sales: FlashOffer[]): TravelDeal[] =>
+export const flashDeals = (sales: FlashOffer[]): Offered[] =>
   sales.map(sale => ({ ...saleOf(sale), open: () => openPage(travelPages.combo, { wxa_id: sale.id }) }))
 
 type Packages = 'ball_and_hotel_list' | 'trip_list'
 const pages = { ball_and_hotel_list: travelPages.golfPackage, trip_list: travelPages.plainPackage }
 
-const packagesOf = (kind: Packages, packages: PackageOffer[]): TravelDeal[] =>
+const packagesOf = (kind: Packages, packages: PackageOffer[]): Offered[] =>
   packages.map(offer => ({
     ...packageOf(offer, kind),
     open: () => openPage(pages[kind], { tourism_id: offer.id }),
