@@ -89,7 +89,7 @@ it('takes the weekday of a day that stands in a text, and today where there is n
 })
 
 it('reads a day that is written as the midnight of any place', () => {
-  const midnights = [-10, 0, 8, 12].map(hours => Date.UTC(2027, 2, 5, -hours) / 1000)
+  const midnights = [-10, 0, 8, 13].map(hours => Date.UTC(2027, 2, 5, -hours) / 1000)
   expect(new Set(midnights.map(seconds => dayText(dayOf(seconds))))).toEqual(new Set(['2027-03-05']))
 })
 

@@ -6,7 +6,7 @@ import { longWeekday, shortWeekday } from './weekdays'
 export { longWeekday, shortWeekday } from './weekdays'
 export { briefWeekday, daySpan, monthAndDay, shownDay, weekdayAndDay } from './written-days'
 
-const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
+export const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
 
 /** A day of any year: 2026-12-22 (Tue). */
 export const dayWithWeekday = (day: Date) => `${dayText(day)} (${shortWeekday(day)})`

@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest'
 import { orderRound, reachSandbox } from '../../../sandbox/for-tests'
 import { orderNamed } from '../../../sandbox/booking/life'
 import { members } from '../../../sandbox/members'
+import { setSwitch } from '../../../sandbox/switches'
 import { latestOrders } from '@/booking/order/service'
 import { payMethods } from '@/booking/pay/pay-methods'
 import { skiOrders, type SkiRow } from '@/ski/order/listed'
@@ -25,6 +26,8 @@ it('brings the money of a round back to where it came from, once', async () => {
   expect([finance.user_money, await allowed()]).toEqual([20_000 - Number(bill.due), ['cancel']])
 
   const { owed, cancel, askForRefund } = cancelRound(order_id)
+  expect(await owed()).toEqual({ back: bill.due })
+  setSwitch('COURSE_ORDER_DETAIL', { drop: true, times: 1 })
   expect(await owed()).toEqual({ back: bill.due })
   expect(await cancel('Rain')).toMatchObject({ succeed: 1 })
   expect([(await owed())?.back, await allowed()]).toEqual([bill.due, ['refund', 'bookAgain']])

@@ -1,11 +1,11 @@
+import { months } from '@/service/dates'
 import { addDays, dayText, readDay, today } from '@/service/days'
 import type { PackageOffer } from './service'
 
 /** "03-04", "3月4日" or "Mar 4". */
 const dayIn = (year: number, monthAndDay: string) => {
-  const numbers = monthAndDay.match(/\d+/g) ?? []
-  const named = new Date(`${monthAndDay} ${year}`)
-  return readDay([year, ...numbers].join('-')) ?? (isNaN(+named) ? undefined : named)
+  const named = months.findIndex(name => monthAndDay.startsWith(name)) + 1
+  return readDay([year, ...(named ? [named] : []), ...(monthAndDay.match(/\d+/g) ?? [])].join('-'))
 }
 
 /** Of the days at the hotels and courses often only month and day are told. */
