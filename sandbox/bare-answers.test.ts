@@ -84,7 +84,7 @@ const show = async ([row, query]: [AnyPage, Record<string, string>], by: Change)
     faults,
     raw: /.*(undefined|null|NaN|\[object).*/.exec(text)?.[0],
     buttons: box.querySelectorAll('button').length,
-    prices: text.match(/(?:CNY|JPY|USD|¥)\s?[\d.,]+/g),
+    prices: text.match(/(?:CNY|JPY|USD|¥)\s?[\d.,]+|\d{1,3}(?:,\d{3})+(?:\.\d+)?/g),
   }
   app.unmount()
   return seen
