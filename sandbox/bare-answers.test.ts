@@ -60,9 +60,9 @@ beforeAll(async () => {
   }
 })
 
+/** One answer may lead to the next question: on a busy machine that takes a few turns. */
 const settled = async () => {
-  do await new Promise(done => setTimeout(done, 100))
-  while (awaited)
+  for (let quiet = 0; quiet < 4; quiet = awaited ? 0 : quiet + 1) await new Promise(done => setTimeout(done, 30))
 }
 
 const show = async ([row, query]: [AnyPage, Record<string, string>], by: Change) => {
