@@ -1,5 +1,5 @@
 import { stored } from '@/phone/storage'
-import { readRange, type DayRange } from '@/pickers/calendar/range'
+import { readRange, type DayRange } from '@/pickers/calendar/day-range'
 import { daysBetween, today, unpaddedDay } from '@/service/days'
 
 /** Twice the same two days: some pages read the first names, some the others. */

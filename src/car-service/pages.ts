@@ -1,7 +1,7 @@
 import { rentalSearch } from '@/car-rental/pages'
 import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
-import type { DayRange, RangeQuery } from '@/pickers/calendar/range'
+import type { DayRange, RangeQuery } from '@/pickers/calendar/day-range'
 import { storedPlace, type ChosenPlace } from '@/pickers/places/chosen-place'
 import type { DayQuery } from '@/pickers/pages'
 import { unpaddedDay } from '@/service/days'

@@ -1,4 +1,4 @@
-import type { DayRange } from '@/pickers/calendar/range'
+import type { DayRange } from '@/pickers/calendar/day-range'
 import { dayText } from '@/service/days'
 import { placeOf, type SearchPlace } from './destination'
 import type { HotelSearchQuery } from './pages'

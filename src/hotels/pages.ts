@@ -1,5 +1,5 @@
 import { openPage, page, type RowOptions } from '@/phone/pages'
-import type { RangeQuery } from '@/pickers/calendar/range'
+import type { RangeQuery } from '@/pickers/calendar/day-range'
 import { addDays } from '@/service/days'
 import { membersOnly } from '@/service/sign-in'
 import { chosenDestination, type HotelDestination } from './destination'

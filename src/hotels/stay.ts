@@ -1,6 +1,6 @@
 import { $t } from '@/locales'
 import { stored } from '@/phone/storage'
-import { readRange, type DayRange } from '@/pickers/calendar/range'
+import { readRange, type DayRange } from '@/pickers/calendar/day-range'
 import { datePair, longWeekday } from '@/service/dates'
 import { addDays, dayText, daysBetween, today, unpaddedDay } from '@/service/days'
 

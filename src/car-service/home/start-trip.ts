@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { addressOf, openPage } from '@/phone/pages'
-import type { DayRange } from '@/pickers/calendar/range'
+import type { DayRange } from '@/pickers/calendar/day-range'
 import { shortWeekday } from '@/service/dates'
 import { daysBetween, unpaddedDay } from '@/service/days'
 import { addSearch, searchedDays } from '@/service/search-history'

@@ -1,5 +1,5 @@
 import { computed, ref, shallowRef } from 'vue'
-import type { DayRange } from '@/pickers/calendar/range'
+import type { DayRange } from '@/pickers/calendar/day-range'
 import { addDays, dayText, daysBetween } from '@/service/days'
 import { regular } from '@/service/shapes'
 import type { DayChoice, DayRoute } from '../route'

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { addDays, daysBetween, readDay, unpaddedDay } from '@/service/days'
-import { beginRange, rangeLook, readRange, useRange, type DayRange } from './range'
+import { beginRange, readRange, type DayRange } from './day-range'
+import { rangeLook, useRange } from './range'
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2027, 2, 10, 15), toFake: ['Date'] })
