@@ -9,7 +9,8 @@ import { couponBase, orderMethods, playersOnCard, type OrderMethod } from './pri
 import { orderMoney } from './price/order-money'
 import type { Extra, OrderPlan } from './order-plan'
 import type { OrderEntries } from './making/order-request'
-import { playersIn, playInfo, startsIn, type PlayInfo } from '../tee-times/play-info'
+import { playInfo, type PlayInfo } from '../tee-times/play-info'
+import { playersIn, startsIn } from '../tee-times/players'
 
 const useEntries = (plan: OrderPlan) =>
   toRefs(

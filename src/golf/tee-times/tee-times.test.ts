@@ -7,7 +7,7 @@ import { faultsIn } from '../order-form/making/order-check'
 import type { OrderPlan } from '../order-form/order-plan'
 import { isComplete, partiesIn, resized, singleTeeTime, teeTimeGroup } from './party'
 import { plainLetters } from './plain-letters'
-import { namesIn } from './play-info'
+import { namesIn } from './players'
 import { isPast, slotsIn } from './tee-time-slots'
 
 vi.setSystemTime(new Date(2027, 4, 20, 12))

@@ -3,7 +3,8 @@ import { languageCode } from '@/locales/languages'
 import { dayText } from '@/service/days'
 import type { Contact } from '../contact'
 import { asksLatinContact, namesInLatin, playDayOf, type OrderPlan } from '../order-plan'
-import { playersIn, type PlayInfo } from '../../tee-times/play-info'
+import type { PlayInfo } from '../../tee-times/play-info'
+import { playersIn } from '../../tee-times/players'
 import { isPast } from '../../tee-times/tee-time-slots'
 
 /** What keeps an order from being made, by its place in the form. */

@@ -6,7 +6,8 @@ import type { Contact } from '../contact'
 import type { OrderMethod } from '../price/order-methods'
 import type { OrderMoney } from '../price/order-money'
 import { namesInLatin, type Extra, type OrderPlan } from '../order-plan'
-import { nameSeparator, playersIn, type Player, type PlayInfo, type TeeTimeGroup } from '../../tee-times/play-info'
+import { nameSeparator, type Player, type PlayInfo, type TeeTimeGroup } from '../../tee-times/play-info'
+import { playersIn } from '../../tee-times/players'
 
 interface PlayersAtTime {
   play_time: string

@@ -1,0 +1,24 @@
+import { nameSeparator, type PlayInfo, type SingleTeeTime, type TeeTimeGroup } from './play-info'
+
+export const playersIn = (info: PlayInfo | '') => {
+  if (!info) return 0
+  return Array.isArray(info) ? info.reduce((count, group) => count + group.playPeopleCount, 0) : info.playPeopleCount
+}
+
+/** Who starts when, but for their names. */
+export const startsIn = (info: PlayInfo | '') =>
+  [info || []]
+    .flat()
+    .map(({ playTeeTime, playPeopleCount }) => `${playTeeTime} ${playPeopleCount}`)
+    .join()
+
+/** The players' names as people read them, in whichever form they were given. */
+export const namesIn = (time: SingleTeeTime | TeeTimeGroup) => {
+  const inLatin = 'pinyins' in time ? time.pinyins : time.player_pinyins
+  return time.names
+    .map((player, place) => {
+      const name = typeof player === 'string' ? player : player.name
+      return name || inLatin[place]!.replace(nameSeparator, ' ').trim()
+    })
+    .filter(Boolean)
+}
