@@ -65,7 +65,7 @@ story(
     await booked.getByRole('heading', { name: 'Upcoming' }).waitFor()
     await button('Cancel booking').click()
     await button('Confirm').click()
-    await page.getByText('Please tell us why').waitFor()
+    await page.getByText('Please enter a reason').waitFor()
     await page.getByRole('radio', { name: 'Another reason' }).click()
     await shown(carRentalPages.cancelReason).getByRole('textbox').fill('Rain')
     switches({ BOOKINGCANCEL: { drop: 'after', times: 1 } })

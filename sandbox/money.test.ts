@@ -442,7 +442,7 @@ const holidays: [
 
 it.each(holidays)(
   'makes one order of %s for two taps, and has what it costs from the order alone',
-  async (_, key, openForm, payPage, due, submit = 'Submit') => {
+  async (name, key, openForm, payPage, due, submit = 'Submit') => {
     setSwitch(key, { delay: 300, times: 1 })
     await openForm()
     const button = await buttonNamed(submit)
@@ -451,6 +451,9 @@ it.each(holidays)(
     await at(payPage)
     await see(`CNY ${due}`)
     expect(sent(key)).toBe(1)
+    // These two forms were opened with a price of their own.
+    const isOther = document.body.textContent!.includes('The price has changed')
+    expect(isOther).toBe(['a package', 'a combo'].includes(name))
   },
 )
 

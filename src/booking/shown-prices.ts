@@ -14,6 +14,7 @@ const nameOf = (priced: Priced) =>
 export const shownPrices = {
   note: (priced: Priced, sum?: Money) => {
     if (sum) shown.set(nameOf(priced), { ...sum })
+    else shown.delete(nameOf(priced))
   },
   /** For orders that are paid in part: what is due then is another sum anyway. */
   forget: (priced: Priced) => shown.delete(nameOf(priced)),
