@@ -198,4 +198,5 @@ export const askHotel = asks<HotelCommands>({
   REGION_SEARCH: { data: { grid_list: [{ city_list: [{}] }] } },
 })
 
-export { hotelQuery, readSearch, travellersAsked } from './hotel-search'
+export { hotelQuery, readSearch } from './hotel-search'
+export { mapSearch } from './list/map-search'

@@ -1,0 +1,36 @@
+import type { HotelMapQuery } from '@/maps/pages'
+import { readSearch, travellersAsked } from '../hotel-search'
+import { hotelFields, type AskedHotels } from '../service'
+import { usualSort } from './filters'
+
+const codesIn = (text = '[]'): string[] => {
+  try {
+    return [JSON.parse(text)].flat().map(String)
+  } catch {
+    return []
+  }
+}
+const bound = (price?: string) => (Number(price) > 0 ? Number(price) : '')
+
+/** A search around a point names no region. */
+const whereAsked = ({ latitude, longitude, region_id = '', region_name = '', place_id = '' }: HotelMapQuery) =>
+  latitude && longitude
+    ? { location: `${latitude},${longitude}`, region_id: '', region_name: '', place_id: '' }
+    : { region_id, region_name, place_id }
+
+/** The first hotels of a search, as its map asks for them. */
+export const mapSearch = (query: HotelMapQuery): AskedHotels => {
+  const { lan_type, currency_code: current_code } = hotelFields()
+  return {
+    lan_type,
+    current_code,
+    ...whereAsked(query),
+    ...travellersAsked(readSearch(query)),
+    page: 1,
+    page_size: 20,
+    price_from: bound(query.price_from),
+    price_to: bound(query.price_to),
+    sort_by: Number(query.sortBy) || usualSort,
+    filter_options: codesIn(query.filter_options).join(),
+  }
+}
