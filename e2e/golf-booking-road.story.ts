@@ -62,6 +62,8 @@ for (const [way, course, from, pay] of ways) {
     {
       member: 'Lin',
       stored: { _golf_input: contact },
+      // One of them with a service that writes amounts with marks, and leaves out much.
+      switches: pay === fromBalance ? { '*': { poor: true, delay: 0 } } : {},
       at: addressOf(golfPages.courseDetail, { golf_course_id: course, playDate: dayText(plan.day) }),
     },
     async () => {

@@ -19,7 +19,7 @@ const alone = (row: unknown) =>
 
 const isAmount = (name: string) =>
   /price|amount|money|balance|paid|deposit|fee/.test(name) && !/_id$|_type$|_str$/.test(name)
-const withMarks = (amount: number) => amount.toLocaleString('en-US', { minimumFractionDigits: 2 })
+export const withMarks = (amount: number) => amount.toLocaleString('en-US', { minimumFractionDigits: 2 })
 
 let day = 0
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']

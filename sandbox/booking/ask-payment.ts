@@ -5,6 +5,7 @@ import { settings } from '@/service/settings'
 import type { Arrived } from '../commands'
 import { dueOnline, type Order } from './order'
 import { reasons } from './words'
+import { withMarks } from '../poor-answers'
 import type { Say } from '../words'
 import { charge, type Charged } from './charge'
 
@@ -16,10 +17,12 @@ const methods: Record<string, 'WECHAT' | 'ALIPAY' | 'LAKALA' | 'ALLINPAY' | 'CHI
   17: 'CHINAPAY',
 }
 
-/** Shows that whoever pays means this order and this sum. */
+/** Shows that a payment means this order and this sum, as the order tells it: poor answers write it with marks. */
 const proofsOf = (order: Order) =>
-  (order.told.proofs?.(order) ?? [[order.id, dueOnline(order)]]).map(([item, due]) =>
-    createHash('md5').update(`${order.id}${item}${due}${settings.tradeDigits}`).digest('hex'),
+  (order.told.proofs?.(order) ?? [[order.id, dueOnline(order)]]).flatMap(([item, due]) =>
+    [due, withMarks(due)].map(sum =>
+      createHash('md5').update(`${order.id}${item}${sum}${settings.tradeDigits}`).digest('hex'),
+    ),
   )
 
 const dataOf = (charged: Exclude<Charged, { refused: unknown }>, method: string): AskPaymentData => {
