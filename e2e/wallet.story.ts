@@ -1,7 +1,7 @@
 import { expect } from 'vitest'
 import { checkoutPages } from '../src/checkout/pages'
 import { memberPages } from '../src/member/pages'
-import { asked, at, back, button, closed, field, page, shown, story, switches } from './phone'
+import { asked, at, back, button, closed, field, open, page, shown, story, switches } from './phone'
 
 const balance = () => shown(memberPages.wallet).locator('.has').textContent()
 
@@ -44,6 +44,10 @@ story(
     await page.getByText('This code does not exist.').waitFor()
     await field('Enter the code of the gift card').fill('gift-300-ab12')
     await button('Redeem', { exact: true }).click()
+    // If another page opens over it in that moment, it closes as soon as it shows again.
+    await open(memberPages.settings)
+    await at(memberPages.settings)
+    await back()
     await closed(memberPages.redeemCard)
     await button('Back').click()
     await at(memberPages.wallet)
