@@ -20,7 +20,7 @@ export const isInSeason = (resort: Resort, day: Date) => {
   return from < to ? now >= from && now <= to : now >= from || now <= to
 }
 
-const writers = ['en-GB', 'zh-CN', 'de', 'ja', 'ko'].map(
+const writers = ['en', 'zh-CN', 'de', 'ja', 'ko'].map(
   language => new Intl.DateTimeFormat(language, { day: 'numeric', month: 'short' }),
 )
 

@@ -40,6 +40,9 @@ export const stayFor = (from?: string, to?: string): DayRange => {
 
 export const readChosen = ({ start, end }: ChosenStay) => readStay(start, end) ?? defaultStay()
 
+/** As many nights from another day on. */
+export const stayFrom = (day: Date, stay: DayRange): DayRange => ({ from: day, to: addDays(day, nightsOf(stay)) })
+
 export const nightsOf = ({ from, to }: DayRange) => daysBetween(from, to)
 
 /** For the calendar. */

@@ -2,6 +2,7 @@ import { computed, ref, watch } from 'vue'
 import { noteSaleEnds } from '@/booking/offers/offered'
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
+import { onDayPassed } from '@/pickers/passed-day'
 import { askReviews } from '@/reviews/service'
 import { dayText, readDay } from '@/service/days'
 import { noteFavourite } from '@/service/favourites'
@@ -22,6 +23,10 @@ export const useSurroundings = (course_id: string, eachShow = false) => {
 export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_course_id: string; playDate?: string }) => {
   const day = readDay(wanted)
   const playDate = ref(day ? dayText(day) : '')
+  onDayPassed(
+    () => readDay(playDate.value),
+    today => (playDate.value = dayText(today)),
+  )
 
   const page = useRecord(
     async () => {

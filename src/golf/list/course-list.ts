@@ -3,6 +3,7 @@ import { noteSaleEnds } from '@/booking/offers/offered'
 import { $t } from '@/locales'
 import { scrollPageTo } from '@/phone/layout'
 import { showToast } from '@/phone/notices'
+import { onDayPassed } from '@/pickers/passed-day'
 import { shortWeekday } from '@/service/dates'
 import { dayText, readDay, today } from '@/service/days'
 import { noteFavourite } from '@/service/favourites'
@@ -97,6 +98,14 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
     if (form.navtitle) rememberSearch(form, readDay(form.playDate) ?? today())
     renew(form)
   }
+
+  onDayPassed(
+    () => readDay(search.value.playDate),
+    day => {
+      setDay(dayText(day))
+      renew({ ...search.value, playDate: form.playDate, week: form.week })
+    },
+  )
 
   return {
     form,

@@ -1,5 +1,6 @@
 import { computed, shallowRef, watch } from 'vue'
 import { languageCode } from '@/locales/languages'
+import { onDayPassed } from '@/pickers/passed-day'
 import { askReviews } from '@/reviews/service'
 import { noteFavourite } from '@/service/favourites'
 import { succeeded } from '@/service/requests'
@@ -9,7 +10,7 @@ import { travellersAsked } from '../hotel-search'
 import type { HotelQuery } from '../pages'
 import { partyOf } from '../party'
 import { askHotel, hotelFields } from '../service'
-import { stayFor } from '../stay'
+import { stayFor, stayFrom } from '../stay'
 import { stayAsked, useRoomSearch, type Travellers } from './room-search'
 
 const usualAdults = 2
@@ -81,6 +82,10 @@ export const useHotelPage = (query: HotelQuery) => {
     travellers.value = { ...travellers.value, ...part }
     void page.load()
   }
+  onDayPassed(
+    () => travellers.value.stay.from,
+    day => change({ stay: stayFrom(day, travellers.value.stay) }),
+  )
   return {
     travellers,
     change,

@@ -1,6 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { readAmount } from '@/locales/amounts'
 import { scrollPageTo } from '@/phone/layout'
+import { onDayPassed } from '@/pickers/passed-day'
 import { reasonOf, succeeded } from '@/service/requests'
 import { rowsSent } from '@/service/shapes'
 import { usePagedList } from '@/ui/list/paged-list'
@@ -8,6 +9,7 @@ import { placeOf, type HotelDestination } from '../destination'
 import { readSearch, travellersAsked, type HotelSearch } from '../hotel-search'
 import type { HotelSearchQuery } from '../pages'
 import { askHotel, hotelFields, type AskedHotels, type FoundHotel } from '../service'
+import { stayFrom } from '../stay'
 import { noFilters, type Filters } from './filters'
 
 /** A chosen spot counts in place of the point that the search itself is around. */
@@ -78,5 +80,12 @@ export const useHotelList = (query: HotelSearchQuery) => {
   const prepare = (part: Partial<Pick<HotelSearch, 'stay' | 'party'>>) => {
     search.value = { ...search.value, ...part }
   }
+  onDayPassed(
+    () => asked.search.stay.from,
+    day => {
+      prepare({ stay: stayFrom(day, asked.search.stay) })
+      renew()
+    },
+  )
   return { search, filters, total, list, renew, setPlace, prepare }
 }
