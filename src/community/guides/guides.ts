@@ -1,5 +1,4 @@
-import { usePagedList } from '@/ui/list/paged-list'
-import { pageOf } from '@/ui/list/paged-list'
+import { pageOf, usePagedList } from '@/ui/list/paged-list'
 import { askCommunity, type MapGuide } from '../service'
 
 type Filter = Omit<Parameters<typeof askCommunity<'GETMapGuideList'>>[1], 'page_param'>
@@ -11,7 +10,8 @@ export const useGuides = (size: number, filter: Filter = {}) =>
       pageOf(
         await askCommunity('GETMapGuideList', { ...filter, page_param: { page_size: size, page_number: page } }),
         ({ data }) => data.list,
-        ({ data }) => page * size < Number(data.total),
+        // Where the number cannot be read, the list ends with an empty page.
+        ({ data }) => page * size < (Number(data.total) || Infinity),
       ),
   })
 
