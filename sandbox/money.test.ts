@@ -135,6 +135,21 @@ it('believes no payment app: while the service knows nothing, whoever pays again
   expect(sent('ASK_PAYMENT_S')).toBe(1)
 })
 
+it('shows money by itself that comes after the page of the bank was closed', async () => {
+  const order = await toPay()
+  await tap('International credit card')
+  const card = { 'Debit or credit card number': '4111111111111111', 'Name on card': 'Ann', 'Expiry date': '12/2049' }
+  for (const [field, entry] of Object.entries({ ...card, 'Security code': '737' })) await type(field, entry)
+  await tap('Pay now')
+  await at(checkoutPages.cashierWeb)
+  await tap('Got it')
+  const asked = sent('COURSE_ORDER_DETAIL')
+  pressSystemBack()
+  await vi.waitFor(() => expect(sent('COURSE_ORDER_DETAIL')).toBe(asked + 1), 10_000)
+  accept(order, [{ from: 'outside', yuan: order.price * 100 }])
+  await see('Payment successful')
+})
+
 it('offers guests to sign in, and shows nobody the order of somebody else', async () => {
   const { id } = await toPay()
   endSession()
@@ -480,6 +495,7 @@ it('keeps the order of a stay while its PIN is typed, and charges the card once,
   order.price += 10
   await typePin('202700')
   await at(checkoutPages.hotelPay)
+  await see('The price has changed')
   expect([sent('HOTEL_CREATE_ORDER'), sent('HOTEL_PAYMENT'), order.stage]).toEqual([1, 1, 'unpaid'])
   expect(finance.qlm.qmx_balance).toBe(20_000)
 })
