@@ -44,10 +44,11 @@ story(
     await page.getByText('This code does not exist.').waitFor()
     await field('Enter the code of the gift card').fill('gift-300-ab12')
     await button('Redeem', { exact: true }).click()
+    await page.getByText('Redeemed').waitFor()
     // If another page opens over it in that moment, it closes as soon as it shows again.
     await open(memberPages.settings)
     await at(memberPages.settings)
-    await back()
+    await button('Back').click()
     await closed(memberPages.redeemCard)
     await button('Back').click()
     await at(memberPages.wallet)
