@@ -3,6 +3,7 @@ import { setUpTexts } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
 import { appointmentOf } from './calendar'
 import type { GolfOrder } from './golf-order'
+import { golfOrders, type GolfRow } from './listed'
 import { priceLinesOf, sumsOf } from './ordered-prices'
 import { headOf, remarksOf, teeTimesOf } from './ordered-round'
 
@@ -112,4 +113,9 @@ it('gives the calendar the first tee time of the day that is played, for as long
   const groups = [{ tee_time: '13:08-13:16', count: 1, player_list: [] }]
   expect(appointmentOf(order({ player_list_addition: groups }, day))?.from).toEqual(new Date(2027, 0, 17, 13, 8))
   expect(appointmentOf(order({}, { ...day, tee_time: undefined }))).toBeUndefined()
+})
+
+it('lets orders be cancelled that have no customer, but not those of customer 0', () => {
+  const can = [null, '0', 12].map(customer_id => golfOrders.cardOf({ cancel: 1, customer_id } as GolfRow).can?.cancel)
+  expect(can).toEqual([true, false, true])
 })
