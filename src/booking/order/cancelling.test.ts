@@ -54,6 +54,11 @@ it('gives back what was paid of an order that waits for the rest, and asks for t
   expect([sheets.asked.value, sent('SUBMIT_REFUND_ORDER')]).toEqual([undefined, 1])
 })
 
+it('knows by its number, too, for which order a refund was asked', () => {
+  appliedRefunds.note('4711')
+  expect([appliedRefunds.has(4711), appliedRefunds.has(471)]).toEqual([true, false])
+})
+
 it('speaks of no refund where nothing was paid', async () => {
   const { order, sheets, cancelIt } = await waiting()
   await cancelIt()

@@ -33,9 +33,10 @@ const most = 100
 const changes = ref(0)
 
 export const appliedRefunds = {
-  has: (order: string) => changes.value >= 0 && (applied.get() || []).includes(order),
-  note: (order: string) => {
-    applied.set([order, ...(applied.get() || []).filter(other => other !== order)].slice(0, most))
+  /** Lists may name an order by a number, and its own page by a text. */
+  has: (order: string | number) => changes.value >= 0 && (applied.get() || []).includes(String(order)),
+  note: (order: string | number) => {
+    applied.set([...new Set([String(order), ...(applied.get() || [])])].slice(0, most))
     changes.value++
   },
 }
