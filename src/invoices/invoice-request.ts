@@ -19,6 +19,12 @@ export const lastInvoice = stored<{ rise_name: string; invoice_num: string; emai
   { rise_name: '', invoice_num: '', email: '' },
 )
 
+/** As they are typed: the service sends a tax number of digits as a number, and none where a person has none. */
+export const typedTitle = ({ rise_name, invoice_num }: Partial<Pick<InvoiceTitle, 'rise_name' | 'invoice_num'>>) => ({
+  rise_name: String(rise_name ?? ''),
+  invoice_num: String(invoice_num ?? ''),
+})
+
 /** A chosen title brings its own details, and those that it lacks go: they were another company's. The remarks stay. */
 export const withTitle = (more: MoreOnInvoice, title: Partial<InvoiceTitle>): MoreOnInvoice => ({
   invoice_phone: title.invoice_phone ?? '',
