@@ -161,3 +161,6 @@ export interface CourseDetail extends Offers {
   is_collection: Flag
   share: { url: string; content: string; img_thumb: string }
 }
+
+/** With the number that its page was asked for by: everything but its album and its reviews goes by that one. */
+export type ShownCourse = CourseDetail & { golf_course_id: string }

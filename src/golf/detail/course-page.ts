@@ -36,10 +36,10 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
         showToast($t('serviceFault'), undefined, 2500)
         return answer
       }
-      noteFavourite('COURSE', data.id, data.is_collection)
-      noteLongitude(data.id, data.course_longitude)
+      noteFavourite('COURSE', golf_course_id, data.is_collection)
+      noteLongitude(golf_course_id, data.course_longitude)
       noteSaleEnds(data.limit_discount_list)
-      return { ...answer, data: { course: data, playDate: asked } }
+      return { ...answer, data: { course: { ...data, golf_course_id }, playDate: asked } }
     },
     { eachShow: true, lasting: true },
   )

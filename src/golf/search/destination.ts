@@ -19,7 +19,8 @@ export const isPoint = ({ latitude, longitude }: GolfDestination) => !!latitude 
 export const searchFor = (destination: GolfDestination): PlaceQuery => {
   const { id, name, type, latitude, longitude } = destination
   if (isPoint(destination)) return { latitude, longitude, keyword: name, navtitle: name }
-  return { keyword: type === 'golf' ? name : '', region: type === 'region' ? id : '', navtitle: name }
+  // An area that the service does not number is looked for by its name.
+  return { ...(type === 'region' && id ? { keyword: '', region: id } : { keyword: name, region: '' }), navtitle: name }
 }
 
 export const openCourses = (destination: GolfDestination, day: Date) =>

@@ -21,7 +21,7 @@ const found = (destination: Required<Pick<GolfDestination, 'type'>> & GolfDestin
 /** Areas, then courses, then landmarks, as the service has them in order. */
 const placesOf = ({ area_list, course_list, landmark_list, landmark_list_abroad }: KeywordResults): GolfPlace[] => [
   ...area_list.map(({ region_id, region_name, place, course_counter }) => ({
-    ...found({ id: String(region_id), name: region_name, type: 'region' }, place),
+    ...found({ id: String(region_id ?? ''), name: region_name, type: 'region' }, place),
     courses: course_counter,
   })),
   ...course_list.map(({ id, course_name, place }) => found({ id: String(id), name: course_name, type: 'golf' }, place)),
