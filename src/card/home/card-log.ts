@@ -9,10 +9,10 @@ const received = ['2', '3']
 /** How much came or went, and what there is to say of it. Other kinds of movements tell no amount. */
 export const movementText = (row: CardMovement) => {
   const kind = String(row.class_type)
-  const code = [row.symbol, row.currency, 'CNY'].filter(Boolean).join(' ')
+  const code = [...new Set([row.symbol, row.currency, 'CNY'])].filter(Boolean).join(' ')
   const saved = readAmount(row.saving_amount) ? `CNY\u00a0${exactAmount(row.saving_amount)}` : ''
-  const left =
-    saved && row.last_money !== undefined ? labelled($t('balance'), `CNY\u00a0${exactAmount(row.last_money)}`) : ''
+  const rest = exactAmount(row.last_money)
+  const left = saved && rest && labelled($t('balance'), `CNY\u00a0${rest}`)
   if (received.includes(kind)) return { sign: '+', code, amount: exactAmount(row.money), saved: '', left }
   if (!spent.includes(kind)) return { saved: '', left: '' }
   const sum = readAmount(row.money_number)

@@ -2,6 +2,7 @@ import { computed, ref, toRefs } from 'vue'
 import { useTyped } from '@/booking/form/typed'
 import { useOrdering } from '@/booking/order/use-ordering'
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { priceFor } from '@/service/money'
 import type { PurchaseQuery } from '../pages'
 import type { PurchasePreview } from '../service'
@@ -16,8 +17,8 @@ export const usePurchase = (
 ) => {
   const code = currency_code || 'CNY'
   const bounds = computed(() => {
-    const min = Number(preview().min_quantity) || 1
-    return { min, max: Math.max(min, Number(preview().max_quantity) || 100) }
+    const min = readAmount(preview().min_quantity) || 1
+    return { min, max: Math.max(min, readAmount(preview().max_quantity) || 100) }
   })
   const quantity = ref(bounds.value.min)
   const { contact, remarks } = toRefs(useTyped(() => ({ contact: recallContact(), remarks: '' })))

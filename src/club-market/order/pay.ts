@@ -40,13 +40,13 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
   },
   bill: order => ({ ...usual.bill(order), due: readAmount(order.due_amount) }),
   standing: standingOf,
-  about: ({ card_name, issuer_name, total_amount, currency_code = 'CNY', pay_mode, part }) => ({
+  about: ({ card_name, issuer_name, total_amount, currency_code, pay_mode, part }) => ({
     name: card_name,
     picture,
     due: is(pay_mode, payModes.deposit)
       ? $t(part === 'balance' ? 'MEMBERSHIP_PAY_BALANCE' : 'MEMBERSHIP_PENDING_DEPOSIT')
       : undefined,
-    facts: [issuer_name, phrase($t('totalOrder'), `${currency_code} ${amountText(total_amount)}`)],
+    facts: [issuer_name, phrase($t('totalOrder'), `${currency_code || 'CNY'} ${amountText(total_amount)}`)],
   }),
   // The record does not say what was paid, but what of the whole is still due. After a deposit that cannot be nothing.
   sum: (order, standing) => {

@@ -1,14 +1,14 @@
 import { $t } from '@/locales'
-import { amountText } from '@/locales/amounts'
+import { amountText, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import type { MemberLevel } from '../person'
 
 /** How far the next level is; nothing for members of the highest one. */
 export const toNextLevel = ({ member_level_growth_score: has, upgrade_to }: MemberLevel) => {
   if (!upgrade_to) return
-  const needs = Number(upgrade_to.level_growth_score) || 0
+  const needs = readAmount(upgrade_to.level_growth_score) || 0
   return {
-    share: needs ? Math.min(1, Number(has) / needs) : 0,
+    share: needs ? Math.min(1, (readAmount(has) || 0) / needs) : 0,
     figures: needs ? `${amountText(has)}/${amountText(needs)}` : '',
     text: phrase($t('also'), upgrade_to.level_growth_diff, $t('growthValueCanBeUpgraded'), upgrade_to.level_name),
   }
