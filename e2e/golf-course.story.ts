@@ -129,7 +129,7 @@ story(
     })
     await button('Sort and filter').click()
     await button('Confirm').click()
-    await page.locator('.seek').click()
+    await chooseDay()
     await button('Search').click()
     await cards().first().waitFor()
     await late()
