@@ -5,6 +5,7 @@ export default {
   appName: 'Vantoro',
   webDir: 'dist',
   backgroundColor: '#ffffff',
+  zoomEnabled: true,
   // As `vite.config.ts` says of the engines that the build is for.
   android: { minWebViewVersion: 105 },
   server: { errorPath: 'update-web-view.html' },

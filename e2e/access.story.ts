@@ -1,7 +1,9 @@
 import { expect } from 'vitest'
 import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
-import { at, back, button, closed, page, shown, story } from './phone'
+import { mapsPages } from '../src/maps/pages'
+import { addDays, today } from '../src/service/days'
+import { addressOf, at, back, button, closed, dayButton, page, shown, story } from './phone'
 import { swipeFrom } from './touch'
 
 /** What a screen reader would say now. */
@@ -44,4 +46,35 @@ story('a level swipe from the edge goes back, but neither a slanted scroll nor a
   expect(await shown(golfPages.golfHome).count()).toBe(1)
   await swipeFrom(page, { x: 10, y: 500 }, [150, 20])
   await closed(golfPages.golfHome)
+})
+
+story(
+  'the days of a calendar are one stop for the Tab key, and arrows lead to each',
+  { at: golfPages.playDay },
+  async () => {
+    await expect.poll(focused).toBe('H1 Choose a date')
+    await page.keyboard.press('Tab')
+    await page.keyboard.press('ArrowDown')
+    await page.keyboard.press('ArrowRight')
+    const chosen = dayButton(addDays(today(), 8))
+    expect(await chosen.evaluate(day => day === document.activeElement)).toBe(true)
+    await page.keyboard.press('Tab')
+    expect(await shown(golfPages.playDay).locator('.month :focus').count()).toBe(0)
+    await chosen.press('Enter')
+    await closed(golfPages.playDay)
+  },
+)
+
+const oneCourse = addressOf(mapsPages.coursePlace, { golf_course_id: 1 })
+story('a map is moved by keys and zoomed by buttons', { at: oneCourse }, async () => {
+  const pin = shown(mapsPages.coursePlace).locator('.pin')
+  const place = async () => (await pin.boundingBox())!
+  await button('Zoom in').waitFor()
+  await pin.waitFor()
+  const before = await place()
+  await page.getByRole('region', { name: 'Map' }).press('ArrowLeft')
+  await expect.poll(async () => (await place()).x - before.x).toBeGreaterThan(50)
+  const moved = await place()
+  await button('Zoom in').click()
+  await expect.poll(async () => (await place()).x - moved.x).toBeGreaterThan(50)
 })

@@ -128,13 +128,13 @@ story('a route chosen on one car page is known on the other', { at: carServicePa
 })
 
 story('a letter leads to its countries', { at: travelPages.nationality }, async () => {
-  await button('S').click()
+  await button('S', { exact: true }).click()
   const top = () => page.locator('[data-letter="S"]').evaluate(group => Math.round(group.getBoundingClientRect().top))
   await expect.poll(top).toBe(142)
   expect((await page.locator('[data-letter="S"]').boundingBox())!.x).toBe(0)
   await button('X').click()
   await page.getByText('No country starts with this letter').waitFor()
-  await button('S').click()
+  await button('S', { exact: true }).click()
   await expect.poll(top).toBe(71)
   expect(asked('GET_COUNTRY_PHONE_CODE').length).toBe(1)
   await button('Singapore').click()

@@ -36,7 +36,7 @@ story(
     await field('Surname').fill('STONE')
     await field('Given name').fill('EMMA')
     await button(/^Date of birth/).click()
-    for (let five = 0; five < 7; five++) await dialog().getByRole('spinbutton', { name: 'year' }).press('PageUp')
+    await dialog().getByRole('spinbutton', { name: 'year' }).press('PageUp')
     await dialog().getByRole('button', { name: 'Confirm' }).click()
     await button(/^Nationality/).click()
     await button('Australia').click()

@@ -78,20 +78,20 @@ story(
   'however a sign-in fails, the person hears why and can try again with what they typed',
   { at: signInPage },
   async () => {
-    const toast = (text: string) => page.getByRole('status').getByText(text).waitFor()
+    const refused = (text: string) => page.getByRole('alert').getByText(text).waitFor()
     const noSession = async () =>
       expect([await stored('userInfo'), await stored('loginStatus'), await stored('token')]).toEqual([null, null, null])
     await fill('wrong')
     await logIn().click()
-    await toast('The account or the password is wrong.')
+    await refused('The account or the password is wrong.')
     await fill()
 
     switches({ LOGIN: { drop: true } })
     await logIn().click()
-    await toast('Poor network connection')
+    await refused('Poor network connection')
     switches({ LOGIN: {}, USER_INFO: { refuse: 'This account is blocked.' } })
     await logIn().click()
-    await toast('This account is blocked.')
+    await refused('This account is blocked.')
     await noSession()
 
     switches({ USER_INFO: {}, GET_SESSION_ID: { drop: true } })

@@ -86,7 +86,7 @@ story('wheels turn by keys, mouse and finger, within what the day before allows'
   const sheets = part('sheets')
   await sheets.getByText('Date of birth').click()
   const wheel = (name: string) => page.getByRole('dialog').getByRole('spinbutton', { name })
-  await wheel('month').press('ArrowDown')
+  await wheel('month').press('ArrowUp')
   await wheel('day').press('End')
   await wheel('month').hover()
   await page.mouse.wheel(0, -100)

@@ -7,6 +7,7 @@ import { launch } from './launch'
 import { setUpTexts } from './locales'
 import { report } from './phone/faults'
 import { followStatusBar } from './phone/status-bar'
+import { followTextSize } from './phone/text-size'
 import { needsPrivacy } from './privacy'
 import { askPrivacy } from './privacy-prompt'
 import { settings } from './service/settings'
@@ -15,6 +16,7 @@ import { preventReClick } from './ui/prevent-re-click'
 /** In several steps, so that the phone can draw and take taps between them. */
 export const startApp = async () => {
   void followStatusBar()
+  followTextSize()
   await setUpTexts()
   if (import.meta.env.MODE !== 'production') await import('./try-out')
   if (needsPrivacy()) await askPrivacy()

@@ -1,10 +1,17 @@
-import { computed, shallowRef } from 'vue'
+import { computed, shallowRef, watch } from 'vue'
+import { topPage, type LivePage } from './pages'
 
 /** What the phone lays over any page. Drawn once for the whole app, so a notice outlives a page change. */
 
 export interface Toast {
   text: string
   icon?: 'success' | 'error'
+}
+/** Why something did not come about. */
+export interface Fault {
+  text: string
+  /** Where it was told. */
+  page?: LivePage
 }
 export interface Waiting {
   text: string
@@ -30,6 +37,7 @@ export interface Choice {
 }
 
 export const toast = shallowRef<Toast>()
+export const fault = shallowRef<Fault>()
 export const questions = shallowRef<Asked[]>([])
 export const choice = shallowRef<Choice>()
 /** No wait covers a question: it could never be answered. */
@@ -45,8 +53,23 @@ export const waiting = computed<Waiting | undefined>(() => {
 const toastTime = 2000
 let toastTimer: ReturnType<typeof setTimeout> | undefined
 
+export const clearFault = () => {
+  fault.value = undefined
+}
+/** Stays until it is closed or replaced, or something is tried again: people read in their own time. */
+export const showFault = (text: string) => {
+  toast.value = undefined
+  fault.value = { text, page: topPage.value }
+}
+/** Some faults lead back by themselves, and are read on the page below. */
+watch(topPage, (_, before) => {
+  if (fault.value && fault.value.page !== before) clearFault()
+})
+
+/** For good news, which nobody has to act on. */
 export const showToast = (text: string, icon?: Toast['icon'], time = toastTime) => {
   clearTimeout(toastTimer)
+  clearFault()
   toast.value = { text, icon }
   toastTimer = setTimeout(() => {
     toast.value = undefined

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { send } from '@/phone/http'
-import { toast } from '@/phone/notices'
+import { fault } from '@/phone/notices'
 import { stored } from '@/phone/storage'
 import { completeSignIn, endSession, isSignedIn, loginStatus, refreshUserInfo, token, userInfo } from './session'
 
@@ -15,7 +15,7 @@ const session = () => [token.get(), (userInfo.get() || { nick_name: '' }).nick_n
 
 beforeEach(() => {
   endSession()
-  toast.value = undefined
+  fault.value = undefined
 })
 
 it.each<[string, unknown, string]>([
@@ -28,7 +28,7 @@ it.each<[string, unknown, string]>([
   answers(answer)
   expect(await completeSignIn('new')).toBe(false)
   expect([isSignedIn(), ...session(), contacts.get()]).toEqual([false, '', '', '', ['Cleo']])
-  expect(toast.value?.text).toBe(reason)
+  expect(fault.value?.text).toBe(reason)
 })
 
 it('the same member finds their things again, another one finds nothing', async () => {

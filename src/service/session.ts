@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { systemInfo } from '@/locales/interface-settings'
 import { emit } from '@/phone/events'
-import { showToast } from '@/phone/notices'
+import { showFault } from '@/phone/notices'
 import { removePersonal } from '@/phone/storage'
 import { forgetGuest } from './guest-lookup'
 import { noAnswer, asks, succeeded, type Answer } from './requests'
@@ -62,7 +62,7 @@ export const completeSignIn = async (given: string) => {
   if ('fault' in answer) {
     if (former) token.set(former)
     else token.remove()
-    showToast(answer.fault)
+    showFault(answer.fault)
     return false
   }
   if ((former || isSignedIn()) && !isSame(userInfo.get(), answer.member)) {

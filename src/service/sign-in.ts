@@ -1,7 +1,7 @@
 import { $t, type TextKey } from '@/locales'
 import { htmlLanguage } from '@/locales/languages'
 import { labelled } from '@/locales/phrase'
-import { askModal, showToast } from '@/phone/notices'
+import { askModal, showFault } from '@/phone/notices'
 import { reasonOf, type Outcome } from './requests'
 import { isSessionOver, isSignedIn } from './session'
 
@@ -25,7 +25,7 @@ const offerSignIn = async (label: string) => {
 
 /** Says why something did not come about; without a reason, nothing answered. A session that has ended can be renewed at once. */
 export const tellReason = async (reason?: string) => {
-  if (!reason || !isSessionOver(reason)) return showToast(reason || $t('noNetwork'))
+  if (!reason || !isSessionOver(reason)) return showFault(reason || $t('noNetwork'))
   if (await askModal({ content: reason, confirmText: $t('LoginImmediately') })) openSignIn()
 }
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { setUpTexts } from '@/locales'
 import { systemInfo } from '@/locales/interface-settings'
-import { questions, toast } from '@/phone/notices'
+import { fault, questions } from '@/phone/notices'
 import { goBack, openPage, page, startAt, topPage } from '@/phone/pages'
 import { refreshUserInfo, token, userInfo, type UserInfo } from './session'
 import { $isLogin, forMember, setUpSignIn, tellReason } from './sign-in'
@@ -17,7 +17,7 @@ beforeEach(async () => {
   systemInfo.set({ language: '4', currency: '', currency_val: '' })
   await setUpTexts()
   vi.useFakeTimers()
-  toast.value = undefined
+  fault.value = undefined
 })
 afterEach(() => {
   vi.useRealTimers()
@@ -34,7 +34,7 @@ it.each<[unknown, string | undefined]>([
   [undefined, undefined],
 ])('says about the code %j: %s', (code, text) => {
   $errorCodeTips(code)
-  expect(toast.value?.text).toBe(text)
+  expect(fault.value?.text).toBe(text)
 })
 
 it('leaves the page that has nothing more to offer, unless somebody has left it already', async () => {
@@ -91,5 +91,5 @@ it('lets a session that has ended be renewed, wherever that stands in the way', 
   token.set('new')
   void tellReason('Sold out')
   void forMember('Members book', book)
-  expect([toast.value?.text, book.mock.calls.length]).toEqual(['Sold out', 1])
+  expect([fault.value?.text, book.mock.calls.length]).toEqual(['Sold out', 1])
 })

@@ -1,7 +1,7 @@
 import { $t, type TextKey } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { dial } from '@/phone/dial'
-import { askModal, showToast } from '@/phone/notices'
+import { askModal, showFault } from '@/phone/notices'
 import { goBack, topPage } from '@/phone/pages'
 
 /** What the service's failure codes mean. Most are numbers; those of the Q.L.M card and of the banks come as text, in `code` or in `reason`. */
@@ -46,7 +46,7 @@ export const endsPage = (code: unknown) => ends.has(code)
 export const $errorCodeTips = (code: unknown) => {
   const text = codeText(code)
   if (!text) return
-  showToast(text)
+  showFault(text)
   if (!endsPage(code)) return
   const page = topPage.value
   setTimeout(() => {

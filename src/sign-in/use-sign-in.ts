@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { showToast } from '@/phone/notices'
+import { showFault } from '@/phone/notices'
 import { goBackPast, openPages, switchTab, usePage } from '@/phone/pages'
 import { memberPages } from '@/member/pages'
 import { askOpenId, renewOpenId } from '@/service/open-id'
@@ -45,7 +45,7 @@ export const useSignIn = <Given extends unknown[]>({ ask, arrive = toAsker, wait
   return useSubmit(async (...given: Given) => {
     const openId = askOpenId()
     const answer = await ask(...given).catch(() => undefined)
-    if (!answer?.token || !succeeded(answer)) return showToast(answer?.reason || answer?.msg || $t('noNetwork'))
+    if (!answer?.token || !succeeded(answer)) return showFault(answer?.reason || answer?.msg || $t('noNetwork'))
     if (!isOnTop() || !(await completeSignIn(answer.token))) return
     void renewOpenId(openId)
     if (isOnTop()) arrive()

@@ -1,9 +1,10 @@
 import { onBeforeUnmount } from 'vue'
 import { emit } from '@/phone/events'
-import { showLoading } from '@/phone/notices'
+import { clearFault, showLoading } from '@/phone/notices'
 
 /** Covers the page, and gives the way to end that. A text says what is under way. */
 const cover = (text?: string) => {
+  clearFault()
   if (text) return showLoading(text, true)
   emit('vtloading', 'show')
   return () => emit('vtloading', 'hide')

@@ -1,6 +1,6 @@
 import { reactive, shallowRef } from 'vue'
 import { $t, type TextKey } from '@/locales'
-import { showToast } from '@/phone/notices'
+import { showFault, showToast } from '@/phone/notices'
 import { noAnswer, succeeded } from '@/service/requests'
 import { tellFault } from '@/service/sign-in'
 import { underLoading } from '@/ui/submit'
@@ -58,7 +58,7 @@ export const useCancelling = (reload: () => unknown, isCancelled: (order: Cancel
   const open = (step: Asked['step']) => async (order: CancelledOrder) => {
     if (step === 'refund' && appliedRefunds.has(order.id)) return showToast($t('refundApplied'))
     const owed = await underLoading(order.owed()).catch(() => null)
-    if (!owed) return showToast($t(owed === null ? 'noNetwork' : 'orderIsWrong'))
+    if (!owed) return showFault($t(owed === null ? 'noNetwork' : 'orderIsWrong'))
     asked.value = reactive({ order, step, owed, reason: '', tried: false, busy: false })
   }
 

@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { askModal, showToast } from '@/phone/notices'
+import { askModal, showFault } from '@/phone/notices'
 import { openPage } from '@/phone/pages'
 import { tellReason } from '@/service/sign-in'
 import { $errorCodeTips, isKnownCode } from '@/service/tips'
@@ -10,7 +10,7 @@ import type { Refusal } from './pay-page'
 export const tellRefusal = ({ reason, code }: Refusal = {}) => {
   if (reason && !reason.includes('Code')) return void tellReason(reason)
   const known = [reason, code].find(isKnownCode)
-  if (known === undefined) showToast($t('payFailedPleaseAgain'))
+  if (known === undefined) showFault($t('payFailedPleaseAgain'))
   else $errorCodeTips(known)
 }
 

@@ -1,7 +1,7 @@
 import { computed } from 'vue'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
-import { askModal, showToast } from '@/phone/notices'
+import { askModal, showFault } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
 import { hundredths } from '@/service/money'
 import { underLoading } from '@/ui/submit'
@@ -71,7 +71,7 @@ export const usePayment = (page: AnyPayPage) => {
     if (standing && standing !== 'due') return void payable.showResult()
     if (!standing || surcharge.value === undefined)
       return void tellRefusal({ reason: payable.refusal.value || $t('noNetwork') })
-    if (agreed !== sumShown()) return void showToast($t('amountChanged'))
+    if (agreed !== sumShown()) return void showFault($t('amountChanged'))
     return true
   }
 

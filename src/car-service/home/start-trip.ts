@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { showToast } from '@/phone/notices'
+import { showFault } from '@/phone/notices'
 import { addressOf, openPage } from '@/phone/pages'
 import type { DayRange } from '@/pickers/calendar/day-range'
 import { shortWeekday } from '@/service/dates'
@@ -29,7 +29,7 @@ const remember = ({ id, name, type }: CarPlace, { from, to }: DayRange) =>
 
 /** Opens the page on which each day gets its route. The older one leaves no trace. */
 export const startTrip = ({ place, days }: TripSearch, page: typeof carServicePages.routes) => {
-  if (!place) return showToast($t('pleaseEnterDepartmentCity'))
+  if (!place) return showFault($t('pleaseEnterDepartmentCity'))
   const { id, type } = place
   openPage(page, { ...tripDaysQuery(days), id, type })
   if (page === carServicePages.routes) remember(place, days)

@@ -1,7 +1,7 @@
 import { computed, ref, watch } from 'vue'
 import { noteSaleEnds } from '@/booking/offers/offered'
 import { $t } from '@/locales'
-import { showToast } from '@/phone/notices'
+import { showFault } from '@/phone/notices'
 import { onDayPassed } from '@/pickers/passed-day'
 import { askReviews } from '@/reviews/service'
 import { dayText, readDay } from '@/service/days'
@@ -33,7 +33,7 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
       const asked = (playDate.value ||= dayText(playDay(0)))
       const { data, ...answer } = await askGolf('COURSE_DETAIL', { golf_course_id, playDate: asked, is_uniapp: '1' })
       if (!succeeded(answer) || answer.empty) {
-        showToast($t('serviceFault'), undefined, 2500)
+        showFault($t('serviceFault'))
         return answer
       }
       noteFavourite('COURSE', golf_course_id, data.is_collection)

@@ -2,7 +2,7 @@ import { reactive, ref, shallowRef } from 'vue'
 import { noteSaleEnds } from '@/booking/offers/offered'
 import { $t } from '@/locales'
 import { scrollPageTo } from '@/phone/layout'
-import { showToast } from '@/phone/notices'
+import { showFault } from '@/phone/notices'
 import { onDayPassed } from '@/pickers/passed-day'
 import { shortWeekday } from '@/service/dates'
 import { dayText, readDay, today } from '@/service/days'
@@ -67,7 +67,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
       const answer = await askGolf('GOLF_LIST', courseSearch(asked, wanted, order))
       if (asked !== search.value) return { refused: '' }
       if (!succeeded(answer)) {
-        showToast($t('serviceFault'), undefined, 2500)
+        showFault($t('serviceFault'))
         return { refused: answer.reason ?? '' }
       }
       total.value = answer.filter.course_total

@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { showToast } from '@/phone/notices'
+import { showFault } from '@/phone/notices'
 import { topPage } from '@/phone/pages'
 import { whereAmI } from '@/service/where-am-i'
 import { isPoint, openCourses, rememberSearch, searchFor } from './destination'
@@ -15,7 +15,7 @@ const located = async (destination: GolfDestination) => {
 
 /** A search from the golf home begins without filters. */
 export const startSearch = async (chosen: GolfDestination | '', day: Date) => {
-  if (!chosen || !chosen.name) return showToast($t('PleaseSelectRegionBall'))
+  if (!chosen || !chosen.name) return showFault($t('PleaseSelectRegionBall'))
   const page = topPage.value
   const destination = await located(chosen)
   if (!destination || topPage.value !== page) return

@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { showToast } from '@/phone/notices'
+import { showFault } from '@/phone/notices'
 import { addressOf, openPage } from '@/phone/pages'
 import { addSearch, searchedDays } from '@/service/search-history'
 import { hotelQuery, listQuery, type HotelSearch } from '../hotel-search'
@@ -23,7 +23,7 @@ const rememberSearch = (search: HotelSearch) => {
 
 export const startSearch = (search: HotelSearch) => {
   const { region_name, hotel_id } = search.place
-  if (!region_name) return showToast($t('pleaseEnterDestination'))
+  if (!region_name) return showFault($t('pleaseEnterDestination'))
   if (hotel_id) return openPage(hotelsPages.hotelDetail, { hotel_id, ...hotelQuery(search) })
   openHotels(search)
   rememberSearch(search)

@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { showToast } from '@/phone/notices'
+import { showFault } from '@/phone/notices'
 
 export const longestPassword = 20
 
@@ -11,6 +11,6 @@ export interface NewPassword {
 /** Whether both entries are the same. If not, the person is told, and nothing may be sent. */
 export const isRepeated = ({ first, again }: NewPassword) => {
   if (first === again) return true
-  showToast($t('twoPasswordsAreDifferent'))
+  showFault($t('twoPasswordsAreDifferent'))
   return false
 }

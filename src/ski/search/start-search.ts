@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { showToast } from '@/phone/notices'
+import { showFault } from '@/phone/notices'
 import { addressOf, openPage } from '@/phone/pages'
 import { shortWeekday } from '@/service/dates'
 import { dayText } from '@/service/days'
@@ -8,7 +8,7 @@ import { skiDayQuery, skiPages, type SkiPlace } from '../pages'
 
 /** Shows the resorts of a place. The home tab offers to repeat it, and adds the day itself. */
 export const startSearch = (place: SkiPlace | '', day: Date) => {
-  if (!place || !place.name) return showToast($t('PleaseSelectRegionSki'))
+  if (!place || !place.name) return showFault($t('PleaseSelectRegionSki'))
   const { id, name, type } = place
   const when = { time: dayText(day), week: shortWeekday(day) }
   openPage(skiPages.resortList, { id, type, name, ...skiDayQuery(day) })

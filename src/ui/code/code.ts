@@ -1,6 +1,6 @@
 import { computed, proxyRefs, shallowRef } from 'vue'
 import { $t } from '@/locales'
-import { showToast } from '@/phone/notices'
+import { showFault, showToast } from '@/phone/notices'
 import { usePage } from '@/phone/pages'
 import { stored, type StoredKey } from '@/phone/storage'
 import { serviceNow } from '@/service/clock'
@@ -60,7 +60,7 @@ export const useCode = ({ kept, to, fault, send, waiting, notice, sent }: Way) =
   const request = useSubmit(async () => {
     const account = to()
     const wrong = fault(account)
-    if (wrong) return showToast(wrong)
+    if (wrong) return showFault(wrong)
     const answer = await granted(send(account))
     if (!answer) return
     kept.set({ to: account, nextAt: serviceNow() + wait * 1000, salt: answer.salt })

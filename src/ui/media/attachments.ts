@@ -1,7 +1,7 @@
 import { computed, reactive, type Ref, ref } from 'vue'
 import { $t } from '@/locales'
 import { pickPictures, pickVideo, type Picked } from '@/phone/camera'
-import { askModal, showToast } from '@/phone/notices'
+import { askModal, showFault } from '@/phone/notices'
 import { renewUploadPolicy, uploadToStore } from '@/service/upload'
 
 /** A photo or video on its way to the object store. What the store calls it travels with it, so none is ever mistaken for another. */
@@ -35,7 +35,7 @@ export const useAttachments = (sendFile = toObjectStore) => {
       attachment.state = 'there'
     } catch {
       attachment.state = 'failed'
-      if (attachment.kind === 'video') showToast($t('tooFrequent'))
+      if (attachment.kind === 'video') showFault($t('tooFrequent'))
     }
   }
 
@@ -45,7 +45,7 @@ export const useAttachments = (sendFile = toObjectStore) => {
       await send(next)
       if (next.state === 'failed') failed++
     }
-    if (failed > 1) showToast($t('uploadsFailed', failed))
+    if (failed > 1) showFault($t('uploadsFailed', failed))
   }
   let running: Promise<void> | undefined
   const sendAll = () => (running ??= sendQueued().finally(() => (running = undefined)))
@@ -59,7 +59,7 @@ export const useAttachments = (sendFile = toObjectStore) => {
   const addPhotos = async () => {
     const room = mostPhotos - photos.value.length
     const picked = await pickPictures(room + 1, sources())
-    if (picked.length > room) showToast($t('maximumNumberOfUploadImages'))
+    if (picked.length > room) showFault($t('maximumNumberOfUploadImages'))
     else add('image', picked)
   }
   const addVideo = async () => {

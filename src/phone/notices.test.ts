@@ -1,0 +1,21 @@
+import { expect, it, vi } from 'vitest'
+import { fault, showFault, showToast, toast } from './notices'
+import { goBack, openPage, page, startAt } from './pages'
+
+it('keeps a fault until something takes its place or people go on, also where it leads back by itself', async () => {
+  vi.useFakeTimers()
+  const go = async (step: () => unknown) => {
+    step()
+    await vi.advanceTimersByTimeAsync(60_000)
+    return fault.value?.text
+  }
+  await go(() => startAt(page('home', { tab: true })))
+  await go(() => openPage(page('order')))
+  expect(await go(() => showFault('Sold out'))).toBe('Sold out')
+  expect(await go(() => goBack())).toBe('Sold out')
+  expect(await go(() => openPage(page('list')))).toBeUndefined()
+
+  showFault('Busy')
+  expect(await go(() => showToast('Saved'))).toBeUndefined()
+  expect(toast.value).toBeUndefined()
+})
