@@ -14,6 +14,7 @@ const focused = () =>
   })
 
 story('keys begin at the heading of a new page, and go on where they left the one below', async () => {
+  await page.waitForLoadState('networkidle')
   const golf = shown(homePages.home).getByRole('button', { name: 'Golf', exact: true })
   await golf.press('Enter')
   await at(golfPages.golfHome)
@@ -75,6 +76,6 @@ story('a map is moved by keys and zoomed by buttons', { at: oneCourse }, async (
   await page.getByRole('region', { name: 'Map' }).press('ArrowLeft')
   await expect.poll(async () => (await place()).x - before.x).toBeGreaterThan(50)
   const moved = await place()
-  await button('Zoom in').click()
+  await button('Zoom in').press('Enter')
   await expect.poll(async () => (await place()).x - moved.x).toBeGreaterThan(50)
 })

@@ -10,7 +10,11 @@ export interface CarFacts {
   groupText?: string
   type?: string
   picture?: string
-  features: { icon?: string; text: string }[]
+  features: {
+    icon?: string
+    text: string
+    /** For screen readers, where the text stands beside an icon. */ name?: string
+  }[]
 }
 
 /** What one supplier asks for it. */

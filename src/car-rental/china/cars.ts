@@ -5,6 +5,7 @@ import { is } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { noAnswer, reasonOf, succeeded } from '@/service/requests'
 import { pageOf } from '@/ui/list/paged-list'
+import { countIn } from '../car-count'
 import type { CarFinder } from '../channels'
 import { isSet } from '../is-set'
 import { carRentalPages } from '../pages'
@@ -19,12 +20,10 @@ import { askChina, type FoundPackages, type PackageGroup, type PackageShop, type
 
 const same = (one: number | string, other: number | string) => String(one) === String(other)
 
-const count = (icon: string, number?: Amount) => (Number(number) ? [{ icon, text: `x ${number}` }] : [])
-
 const featuresOf = ({ productInfo, feature }: RentalPackage, transmission: PackageGroup['transmission']) => [
-  ...count('people', productInfo.seat),
-  ...count('luggage', productInfo.trunkNum),
-  ...count('door', productInfo.door),
+  ...countIn('carSeats', productInfo.seat),
+  ...countIn('carBags', productInfo.trunkNum),
+  ...countIn('carDoors', productInfo.door),
   ...(is(transmission, 1) ? [{ icon: 'gearbox', text: $t('gearAutomatic') }] : []),
   ...(is(transmission, 2) ? [{ icon: 'gearbox', text: $t('gearManual') }] : []),
   ...(String(productInfo.airConditioner) === '0' ? [{ icon: 'wind', text: $t('withoutCooling') }] : []),

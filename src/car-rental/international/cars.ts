@@ -2,6 +2,7 @@ import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
 import { readRows } from '@/phone/faults'
 import { pageOf } from '@/ui/list/paged-list'
+import { countIn } from '../car-count'
 import type { CarFinder } from '../channels'
 import { comingPeriod } from '../period/rental-period'
 import { carRentalPages } from '../pages'
@@ -13,7 +14,6 @@ import { getLangAndCurrency } from './money'
 import { internationalPlaces } from './places'
 import { askInternational, type AskedCars, type Quote, type Vehicle } from './service'
 
-const count = (icon: string, number: Vehicle['doors']) => (Number(number) ? [{ icon, text: `x ${number}` }] : [])
 const gears = { 1: 'gearAutomatic', 0: 'gearManual' } as const
 const fuels = { 2: 'hybridCar', 3: 'electricCar' } as const
 
@@ -29,9 +29,9 @@ export const carOf = (vehicle: Vehicle, group?: string): CarFacts => ({
   type: vehicle.cartype_name,
   picture: vehicle.image_url,
   features: [
-    ...count('people', vehicle.passengers),
-    ...count('luggage', vehicle.baggage),
-    ...count('door', vehicle.doors),
+    ...countIn('carSeats', vehicle.passengers),
+    ...countIn('carBags', vehicle.baggage),
+    ...countIn('carDoors', vehicle.doors),
     ...[
       ...told('gearbox', vehicle.transmission, gears),
       ...told('wind', vehicle.air_conditioner, { 0: 'withoutCooling' } as const),

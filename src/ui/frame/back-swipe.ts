@@ -17,19 +17,19 @@ const isTaken = (target: Element) => {
 }
 
 /** A level swipe of one finger from the left edge goes back. In a page that is zoomed it moves what is seen of it. */
-export const useBackSwipe = () => {
+export const followBackSwipe = (host: HTMLElement) => {
   let from: Touch | undefined
-  return {
-    touchstart: ({ touches, target }: TouchEvent) => {
-      const [first] = touches
-      const begins = touches.length === 1 && first!.clientX < edge && (visualViewport?.scale ?? 1) === 1
-      from = begins && !isTaken(target as Element) ? first : undefined
-    },
-    touchend: ({ changedTouches }: TouchEvent) => {
-      if (!from) return
-      const [right, down] = [changedTouches[0]!.clientX - from.clientX, changedTouches[0]!.clientY - from.clientY]
-      from = undefined
-      if (right > farEnough && right > 2 * Math.abs(down)) swipeBack()
-    },
+  const start = ({ touches, target }: TouchEvent) => {
+    const [first] = touches
+    const begins = touches.length === 1 && first!.clientX < edge && (visualViewport?.scale ?? 1) === 1
+    from = begins && !isTaken(target as Element) ? first : undefined
   }
+  const end = ({ changedTouches }: TouchEvent) => {
+    if (!from) return
+    const [right, down] = [changedTouches[0]!.clientX - from.clientX, changedTouches[0]!.clientY - from.clientY]
+    from = undefined
+    if (right > farEnough && right > 2 * Math.abs(down)) swipeBack()
+  }
+  host.addEventListener('touchstart', start, { passive: true })
+  host.addEventListener('touchend', end, { passive: true })
 }

@@ -2,16 +2,24 @@ import { computed, shallowRef, watch, type Ref } from 'vue'
 import { wantsStillness } from '@/phone/layout'
 import { alivePages, openPages, topPage, type LivePage } from '@/phone/pages'
 
+/** Covered pages take neither taps nor the focus. To mark them inert would cost as much as drawing them anew. */
+export const isCovered = (target: EventTarget | null) =>
+  target instanceof Element && !!target.closest('.pages > [aria-hidden]')
+
 /** As long as the styles let a page move. */
 const slideTime = 250
 
 /**
  * Which pages are drawn, and where they stand. A new page waits at the right until it has something to show, then slides
  * over the one before, which gives way a little; back is the same the other way round. The page below stays drawn, so
- * that it is there at once when the one above it goes. `atRest` is told when a page has come in, and when its code has
+ * that it is there at once when the one above it goes. `rested` changes when a page has come in, and when its code has
  * come after that.
  */
-export const useMovingPages = (host: Ref<HTMLElement | null>, atRest: () => void) => {
+export const useMovingPages = (host: Ref<HTMLElement | null>) => {
+  const rested = shallowRef({})
+  const atRest = () => {
+    rested.value = {}
+  }
   /** The page that people see: the top one, unless that one is still waiting. */
   const seen = shallowRef<LivePage>()
   const drawn = shallowRef<LivePage[]>([])
@@ -62,6 +70,7 @@ export const useMovingPages = (host: Ref<HTMLElement | null>, atRest: () => void
   return {
     present,
     isTabSeen,
+    rested,
     showNew,
     place,
     isDrawn: (live: LivePage) => live === topPage.value || drawn.value.includes(live),

@@ -1,9 +1,6 @@
-import { onBeforeUnmount, watch, type Ref } from 'vue'
-import { topPage, type LivePage } from '@/phone/pages'
-
-/** Covered pages take neither taps nor the focus. To mark them inert would cost as much as drawing them anew. */
-export const isCovered = (target: EventTarget | null) =>
-  target instanceof Element && !!target.closest('.pages > [aria-hidden]')
+import { watch, type Ref } from 'vue'
+import { stackDepth, topPage, type LivePage } from '@/phone/pages'
+import { isCovered } from './moving-pages'
 
 const isDrawn = (element: HTMLElement) => element.getClientRects().length > 0
 
@@ -17,36 +14,46 @@ const headingOf = (screen: HTMLElement) =>
 const canReturnTo = (opener: HTMLElement, screen: HTMLElement) =>
   screen.contains(opener) && isDrawn(opener) && !opener.matches('input, textarea')
 
+const focus = (element: HTMLElement) => {
+  if (element.tabIndex < 0) element.tabIndex = -1
+  element.focus({ preventScroll: true })
+}
+
 /**
  * Screen readers and keys begin at a new page's heading, and on the way back where they left the page. They stay where
  * the page itself, or what lies over it, has put them.
  */
-export const usePageFocus = (host: Ref<HTMLElement | null>) => {
+export const moveFocus = (host: HTMLElement, rested: Ref<unknown>) => {
+  const topScreen = () => host.querySelector<HTMLElement>('.screen:not([aria-hidden])')
+  const isFree = () => document.activeElement === document.body || isCovered(document.activeElement)
+
   /** What led away from a page: what was tapped, or what had the focus when that has gone, like a row of a sheet. */
   const openers = new WeakMap<LivePage, HTMLElement[]>()
-  let tapped: HTMLElement | null = null
-  const topScreen = () => host.value?.querySelector<HTMLElement>('.screen:not([aria-hidden])')
-
-  const focus = (element: HTMLElement) => {
-    if (element.tabIndex < 0) element.tabIndex = -1
-    element.focus({ preventScroll: true })
-  }
-  const begin = () => {
-    const screen = topScreen()
-    if (!screen) return false
-    const opener = openers.get(topPage.value!)?.find(element => canReturnTo(element, screen))
-    const target = opener ?? headingOf(screen)
+  const begin = (screen = topScreen()) => {
+    const opener = screen && openers.get(topPage.value!)?.find(element => canReturnTo(element, screen))
+    const target = opener ?? (screen && headingOf(screen))
     if (target) focus(target)
     return !!target
   }
 
-  const isFree = () => document.activeElement === document.body || isCovered(document.activeElement)
+  /** iOS gives the focus to nothing that is tapped. */
+  let tapped: HTMLElement | null = null
+  host.addEventListener(
+    'click',
+    ({ target }) => {
+      tapped = (target as Element).closest<HTMLElement>('button, a, [tabindex]')
+    },
+    { capture: true },
+  )
+  host.addEventListener('focusin', ({ target }) => {
+    if (isCovered(target)) begin()
+  })
+
   /** For pages whose heading comes with their data. */
   const later = new MutationObserver(() => {
     if (!isFree() || begin()) later.disconnect()
   })
-  /** The page that people were on when the focus was last looked after. */
-  let current: LivePage | undefined
+  let current = topPage.value
   const leave = () => {
     if (current === topPage.value) return
     later.disconnect()
@@ -58,23 +65,11 @@ export const usePageFocus = (host: Ref<HTMLElement | null>) => {
   }
   watch(topPage, leave, { flush: 'post' })
   const enter = () => {
-    // The app's first page is read from its beginning.
-    const isFirst = !current
     leave()
     const screen = topScreen()
-    if (!screen || isFirst || !isFree() || begin()) return
-    later.observe(screen, { childList: true, subtree: true })
+    if (screen && isFree() && !begin(screen)) later.observe(screen, { childList: true, subtree: true })
   }
-  onBeforeUnmount(() => later.disconnect())
-
-  return {
-    enter,
-    /** iOS gives the focus to nothing that is tapped. */
-    noteTap: (target: EventTarget | null) => {
-      tapped = (target as Element).closest<HTMLElement>('button, a, [tabindex]')
-    },
-    leaveCovered: (target: EventTarget | null) => {
-      if (isCovered(target)) begin()
-    },
-  }
+  watch(rested, enter, { flush: 'sync' })
+  // What a link has opened, and what was tapped at once.
+  if (stackDepth() > 1) enter()
 }
