@@ -88,7 +88,11 @@ story(
     await near('Nearby hotels').locator('.offered').first().click()
     const hotel = shown(hotelsPages.hotelDetail)
     await hotel.getByRole('button', { name: 'Free cancellation', exact: true }).click()
-    await hotel.locator('.plan').getByRole('button', { name: 'Book', exact: true }).first().click()
+    await hotel
+      .locator('.plan')
+      .getByRole('button', { name: /^Book,/ })
+      .first()
+      .click()
     await button('Submit', { exact: true }).waitFor()
     for (const [label, name] of [
       ['Surname', 'LIN'],

@@ -208,7 +208,10 @@ story('guests look around and are offered to sign in for what members do', { at:
   await offer.waitFor()
   await back()
   expect(await page.getByRole('button', { name: 'Favorites' }).first().getAttribute('aria-pressed')).toBe('false')
-  await page.getByRole('button', { name: 'Book', exact: true }).first().click()
+  await page
+    .getByRole('button', { name: /^Book,/ })
+    .first()
+    .click()
   await offer.click()
   await at(signInPages.phoneSignIn)
 })

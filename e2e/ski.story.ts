@@ -89,7 +89,10 @@ story(
   async () => {
     const heading = shown(resortDetail).getByText(dayText(day))
     await heading.waitFor()
-    await shown(resortDetail).getByRole('button', { name: 'Book', exact: true }).first().click()
+    await shown(resortDetail)
+      .getByRole('button', { name: /^Book,/ })
+      .first()
+      .click()
     await button('Log in now').waitFor()
     await button('Cancel').click()
 
@@ -100,9 +103,16 @@ story(
     await heading.click()
     await dayButton(later).click()
     await shown(resortDetail).getByText(dayText(later)).waitFor()
-    expect(await shown(resortDetail).getByRole('button', { name: 'Book', exact: true }).count()).toBe(0)
+    expect(
+      await shown(resortDetail)
+        .getByRole('button', { name: /^Book,/ })
+        .count(),
+    ).toBe(0)
     await late()
-    await shown(resortDetail).getByRole('button', { name: 'Book', exact: true }).first().click()
+    await shown(resortDetail)
+      .getByRole('button', { name: /^Book,/ })
+      .first()
+      .click()
     await button('Log in now').click()
     await at(signInPages.phoneSignIn)
   },
