@@ -1,9 +1,16 @@
+import axe from 'axe-core'
 import { expect } from 'vitest'
+import { carRentalPages } from '../src/car-rental/pages'
+import { communityPages } from '../src/community/pages'
 import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
+import { hotelsPages } from '../src/hotels/pages'
 import { mapsPages } from '../src/maps/pages'
-import { addDays, today } from '../src/service/days'
-import { addressOf, at, back, button, closed, dayButton, page, shown, story } from './phone'
+import { memberPages } from '../src/member/pages'
+import { addDays, dayText, today } from '../src/service/days'
+import { signInPages } from '../src/sign-in/pages'
+import { addressOf, at, back, button, closed, dayButton, open, page, shown, story } from './phone'
+import { placeText, type Place } from './start'
 import { swipeFrom } from './touch'
 
 /** What a screen reader would say now. */
@@ -14,7 +21,10 @@ const focused = () =>
   })
 
 story('keys begin at the heading of a new page, and go on where they left the one below', async () => {
-  await page.waitForLoadState('networkidle')
+  // What looks after the focus comes after the start.
+  await page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => /page-manners/.test(name)),
+  )
   const golf = shown(homePages.home).getByRole('button', { name: 'Golf', exact: true })
   await golf.press('Enter')
   await at(golfPages.golfHome)
@@ -22,7 +32,7 @@ story('keys begin at the heading of a new page, and go on where they left the on
   // Neither way out of the page leads to the one that it covers.
   for (const key of ['Shift+Tab', 'Shift+Tab', 'Shift+Tab', 'Tab']) {
     await page.keyboard.press(key)
-    expect(await shown(golfPages.golfHome).locator(':focus').count()).toBe(1)
+    expect(await page.locator('.pages > [aria-hidden] :focus').count()).toBe(0)
   }
 
   const day = shown(golfPages.golfHome).locator('.day, button').filter({ hasText: /\d/ }).first()
@@ -78,4 +88,44 @@ story('a map is moved by keys and zoomed by buttons', { at: oneCourse }, async (
   const moved = await place()
   await button('Zoom in').press('Enter')
   await expect.poll(async () => (await place()).x - moved.x).toBeGreaterThan(50)
+})
+
+/** The tab bar's colours are fixed. */
+const given = ['.tabbar']
+const faultsOnPage = async () => {
+  await page.evaluate(axe.source)
+  return page.evaluate(async exclude => {
+    const { run } = (window as unknown as { axe: typeof axe }).axe
+    const { violations } = await run(
+      { include: ['.screen:not([aria-hidden])'], exclude },
+      { resultTypes: ['violations'] },
+    )
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`))
+  }, given)
+}
+
+const day = dayText(addDays(today(), 9))
+const mainPages: Place[] = [
+  homePages.home,
+  golfPages.golfHome,
+  golfPages.playDay,
+  addressOf(golfPages.courseList, { keyword: 'Sanya', region: '310' }),
+  addressOf(golfPages.courseDetail, { golf_course_id: 1, playDate: day }),
+  hotelsPages.hotelHome,
+  addressOf(hotelsPages.hotelDetail, { hotel_id: 7 }),
+  addressOf(carRentalPages.dates, {
+    carDate: JSON.stringify({ startDate: day, startTime: '10:00', endDate: '', endTime: '10:00' }),
+  }),
+  communityPages.writePost,
+  signInPages.phoneSignIn,
+  memberPages.profile,
+]
+story('the main pages are sound for screen readers, by the rules of axe', { member: 'Lin' }, async () => {
+  for (const place of mainPages) {
+    if (place !== homePages.home) await open(place)
+    await page.waitForLoadState('networkidle')
+    expect(await faultsOnPage(), placeText(place)).toEqual([])
+  }
 })

@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { showToast } from '@/phone/notices'
+import { showFault } from '@/phone/notices'
 import { is } from '@/service/flags'
 import { noAnswer, reasonOf } from '@/service/requests'
 import { askSignIn } from '../service'
@@ -10,5 +10,5 @@ export const hasAccount = async (who: { phone: string } | { email: string }) => 
   const found = answer?.data?.is_reg
   const reason = answer && reasonOf(answer)
   if (answer?.data && (found !== undefined || !reason)) return is(found, 1)
-  showToast(reason || $t('noNetwork'))
+  showFault(reason || $t('noNetwork'))
 }

@@ -2,7 +2,7 @@ import { computed, shallowRef, watch, type Ref } from 'vue'
 import { wantsStillness } from '@/phone/layout'
 import { alivePages, openPages, topPage, type LivePage } from '@/phone/pages'
 
-/** Covered pages take neither taps nor the focus. To mark them inert would cost as much as drawing them anew. */
+/** Covered pages take neither taps nor the focus. */
 export const isCovered = (target: EventTarget | null) =>
   target instanceof Element && !!target.closest('.pages > [aria-hidden]')
 

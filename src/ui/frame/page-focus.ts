@@ -49,6 +49,12 @@ export const moveFocus = (host: HTMLElement, rested: Ref<unknown>) => {
     if (isCovered(target)) begin()
   })
 
+  // That costs as much as drawing them anew, so only those pay for it who use keys.
+  const shutCovered = ({ key }: KeyboardEvent) => {
+    if (key === 'Tab') host.querySelectorAll<HTMLElement>(':scope > [aria-hidden]').forEach(page => (page.inert = true))
+  }
+  addEventListener('keydown', shutCovered, { capture: true })
+
   /** For pages whose heading comes with their data. */
   const later = new MutationObserver(() => {
     if (!isFree() || begin()) later.disconnect()
@@ -56,6 +62,7 @@ export const moveFocus = (host: HTMLElement, rested: Ref<unknown>) => {
   let current = topPage.value
   const leave = () => {
     if (current === topPage.value) return
+    host.querySelectorAll<HTMLElement>(':scope > [inert]').forEach(page => (page.inert = false))
     later.disconnect()
     const active = document.activeElement as HTMLElement
     if (current) openers.set(current, tapped ? [tapped, active] : [active])
