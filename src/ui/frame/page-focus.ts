@@ -8,7 +8,7 @@ const isDrawn = (element: HTMLElement) => element.getClientRects().length > 0
 const headingOf = (screen: HTMLElement) =>
   ['h1', 'h2']
     .flatMap(name => [...screen.querySelectorAll<HTMLElement>(name)])
-    .find(heading => heading.textContent.trim() && isDrawn(heading))
+    .find(heading => (heading.getAttribute('aria-label') ?? heading.textContent).trim() && isDrawn(heading))
 
 /** To go back to a text field would bring up the keyboard. */
 const canReturnTo = (opener: HTMLElement, screen: HTMLElement) =>
