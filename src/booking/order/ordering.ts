@@ -1,4 +1,3 @@
-import type { TextKey } from '@/locales'
 import { longestRequest } from '@/phone/http'
 import { stored } from '@/phone/storage'
 import { reasonOf, ownAnswer, succeeded, type Outcome } from '@/service/requests'
@@ -17,8 +16,8 @@ export interface OrderForm<Wish, What extends object, Order = unknown> {
   goods?: true
   /** Its orders have no day, so the same order again is a new one after 24 hours. */
   undated?: true
-  /** Tells guests why they should sign in. */
-  signIn: TextKey
+  /** Asks guests to sign in first, and tells them why. */
+  asMember(act: () => unknown): Promise<unknown>
   /** What tells an order from others, but for its price: by this it is found again. It is stored, so no secrets. */
   whatOf(wish: Wish): What
   /** The fields that are sent, without secrets: an equal request means the same order. */

@@ -5,7 +5,6 @@ import { chooseFrom, showToast } from '@/phone/notices'
 import { usePage } from '@/phone/pages'
 import type { Money } from '@/service/money'
 import { succeeded } from '@/service/requests'
-import { forMember } from '@/service/sign-in'
 import { useSubmit } from '@/ui/submit'
 import { useForgetTyped } from '../form/typed'
 import { shownPrices } from '../shown-prices'
@@ -134,7 +133,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
     if (Object.keys(faults.value).length) return bringIntoView('.wrong, .gap')
     if (!filled.isPriced() || !isOnTop()) return
     filled.remember?.()
-    await forMember($t(form.signIn), () => (filled.confirm ? filled.confirm() : send()))
+    await form.asMember(() => (filled.confirm ? filled.confirm() : send()))
   }
   return { faults, book, send }
 }

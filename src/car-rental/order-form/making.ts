@@ -5,7 +5,7 @@ import { is } from '@/service/flags'
 import { ownAnswer, succeeded, type AnswerTo } from '@/service/requests'
 import { rentalPay, rentalPayChina } from '../order/pay'
 import { rentalOrderStates } from '../order/states'
-import { carRentalPages } from '../pages'
+import { asMember, carRentalPages } from '../pages'
 import { maybeSameMoment, rentalOf } from '../rental'
 import { askCarRental, type CarRentalCommands, type RentalOrder } from '../service'
 import type { RentalWish, WantedCar } from './offer'
@@ -54,7 +54,7 @@ type Common = Omit<OrderForm<RentalWish<never, never>, WantedCar>, 'make' | 'req
 
 export const internationalOrders: Common = {
   kind: 'rental',
-  signIn: 'carNeedLoginTips',
+  asMember,
   whatOf,
   find: findIn('ORDERLIST'),
   order: rentalPay,
@@ -67,7 +67,7 @@ export const internationalOrders: Common = {
 
 export const chineseOrders: Common = {
   kind: 'rentalChina',
-  signIn: 'carNeedLoginTips',
+  asMember,
   whatOf,
   find: findIn('ZUCHEORDERLIST'),
   order: rentalPayChina,

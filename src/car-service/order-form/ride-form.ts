@@ -12,7 +12,7 @@ import { clockIn } from '@/service/time-text'
 import type { CarRow } from '../order/listed'
 import { carPay } from '../order/pay'
 import { carOrderStates } from '../order/states'
-import { carServicePages } from '../pages'
+import { asMember, carServicePages } from '../pages'
 import type { ChosenCar, Trip } from '../route'
 import { askCarService } from '../service'
 
@@ -71,7 +71,7 @@ const request = (wish: RideWish) => {
 
 export const rideForm: OrderForm<RideWish, Ride> = {
   kind: 'car',
-  signIn: 'carNeedLoginTips',
+  asMember,
   whatOf: ({ trip, time, address }) => ({ day: trip.start_date, days: trip.date_list.length, time, address }),
   request,
   make: async wish => {

@@ -4,6 +4,7 @@ import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { is, type Flag } from '@/service/flags'
+import { asMember } from '../pages'
 import { numberOf, type ClubRow } from '../order/listed'
 import { clubPurchase } from '../order/pay'
 import { clubOrderStates } from '../order/states'
@@ -46,7 +47,7 @@ export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
   kind: 'club',
   goods: true,
   undated: true,
-  signIn: 'MEMBERSHIP_NOLOGIN',
+  asMember,
   whatOf: ({ plan, title, quantity, total }) => ({ plan, title, quantity, total }),
   request,
   make: async wish => {

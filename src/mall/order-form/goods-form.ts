@@ -9,7 +9,7 @@ import { ownAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session'
 import { mallPay } from '../order/pay'
 import { goodsOrderStates } from '../order/states'
-import { mallPages } from '../pages'
+import { asMember, mallPages } from '../pages'
 import { askMall } from '../service'
 import type { RecipientEntries } from './recipient'
 
@@ -37,7 +37,7 @@ export const goodsForm: OrderForm<GoodsWish, Ordered> = {
   kind: 'mall',
   goods: true,
   undated: true,
-  signIn: 'rechangeNeedLoginTips',
+  asMember,
   whatOf: ({ title, count, money }) => ({ title, count, money }),
   request,
   make: async wish => {

@@ -6,7 +6,7 @@ import { openPage, redirectTo } from '@/phone/pages'
 import type { SkiRow } from '../order/listed'
 import { skiPay } from '../order/pay'
 import { skiOrderStates } from '../order/states'
-import { skiPages } from '../pages'
+import { asMember, skiPages } from '../pages'
 import { askSki, type PlanQuery } from '../service'
 import type { Contact } from './contact'
 
@@ -47,7 +47,7 @@ const request = ({ plan, count, contact, coupon_no, points }: TicketWish) => ({
 
 export const ticketsForm: OrderForm<TicketWish, Tickets> = {
   kind: 'ski',
-  signIn: 'skiNeedLoginTips',
+  asMember,
   whatOf: ({ plan, count }) => ({
     resort: plan.skiing_id,
     plan: plan.skiing_plan_id,

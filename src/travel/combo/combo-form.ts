@@ -5,6 +5,7 @@ import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import { $getSystemInfo } from '@/service/order-origin'
+import { membersOnly } from '@/service/sign-in'
 import type { Contact } from '../contact'
 import { findTravelOrder } from '../order/find-order'
 import { comboPay } from '../order/pay'
@@ -34,7 +35,7 @@ const request = (wish: ComboRequest) => ({ ...wish, special_buy: 1 as const, ord
 export const comboForm: OrderForm<ComboRequest, Wished, Loaded<ComboOrder>> = {
   kind: 'combo',
   undated: true,
-  signIn: 'limitedTimeWantToLoginTips',
+  asMember: membersOnly('limitedTimeWantToLoginTips'),
   whatOf: ({ combo_id, quantity }) => ({ combo_id, quantity }),
   request,
   make: async wish => madeFrom(await askCombo('COMBO_SUBMIT_ORDER', request(wish))),

@@ -5,6 +5,7 @@ import { checkoutPages } from '@/checkout/pages'
 import { openPage } from '@/phone/pages'
 import { $uuid } from '@/service/identifiers'
 import { $getSystemInfo } from '@/service/order-origin'
+import { membersOnly } from '@/service/sign-in'
 import { findTravelOrder } from '../order/find-order'
 import { packagePay } from '../order/pay'
 import { travelPages } from '../pages'
@@ -27,7 +28,7 @@ const request = ({ day: _, ...fields }: PackageWish) => ({ ...fields, order_sour
 
 export const packageForm: OrderForm<PackageWish, Trip, Loaded<PackageOrder>> = {
   kind: 'golfPackage',
-  signIn: 'travelNeedLoginTips',
+  asMember: membersOnly('travelNeedLoginTips'),
   whatOf: ({ tourism_id, day, names }) => ({ tourism_id, day, people: names.length }),
   request,
   make: async wish =>

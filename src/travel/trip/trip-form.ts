@@ -6,6 +6,7 @@ import { openPage, redirectTo } from '@/phone/pages'
 import { stored } from '@/phone/storage'
 import { dayText, readDay, today } from '@/service/days'
 import { $getSystemInfo } from '@/service/order-origin'
+import { membersOnly } from '@/service/sign-in'
 import type { Contact } from '../contact'
 import { findTravelOrder } from '../order/find-order'
 import { tripPay } from '../order/pay'
@@ -50,7 +51,7 @@ const request = ({ deposit: _, ...fields }: TripWish) => ({ ...fields, order_fro
 
 export const tripForm: OrderForm<TripWish, Wished, Loaded<TripOrder>> = {
   kind: 'trip',
-  signIn: 'travelNeedLoginTips',
+  asMember: membersOnly('travelNeedLoginTips'),
   whatOf: ({ tourism_id, begin_date, adult_num }) => ({ tourism_id, begin_date, adult_num }),
   request,
   make: async wish => {

@@ -5,6 +5,7 @@ import { openPage, redirectTo } from '@/phone/pages'
 import type { Flag } from '@/service/flags'
 import { succeeded } from '@/service/requests'
 import { clockIn } from '@/service/time-text'
+import { asMember } from '../../pages'
 import type { GolfOrder } from '../../order/golf-order'
 import type { GolfRow } from '../../order/listed'
 import { teeTimesOf } from '../../order/ordered-round'
@@ -63,7 +64,7 @@ const findRound = async (round: Round) => {
 
 export const roundForm: OrderForm<RoundWish, Round, GolfOrder> = {
   kind: 'golf',
-  signIn: 'golfNeedLoginTips',
+  asMember,
   whatOf: ({ plan, entries }) => ({
     course: plan.golf_course_id,
     day: plan.bdate,

@@ -5,6 +5,7 @@ import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { dayText, daysBetween, readDay } from '@/service/days'
 import { $classHeader, succeeded } from '@/service/requests'
+import { asMember } from '../../pages'
 import type { HotelOrder } from '../../order/hotel-order'
 import type { HotelRow } from '../../order/listed'
 import { stayPay } from '../../order/pay'
@@ -51,7 +52,7 @@ const openResult = (order_id: string) => redirectTo(checkoutPages.hotelPaid, { o
 
 export const stayForm: OrderForm<StayWish, Stay, HotelOrder & { answered: number }> = {
   kind: 'hotel',
-  signIn: 'hotelNeedLoginTips',
+  asMember,
   whatOf: ({ request: { hotel_id, start_date, end_date, room_count } }) => ({
     hotel: hotel_id,
     from: dayText(readDay(start_date)!),
