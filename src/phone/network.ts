@@ -7,3 +7,6 @@ export const networkType = async (): Promise<string> => {
   const { Network } = await import('@capacitor/network')
   return (await Network.getStatus()).connectionType
 }
+
+/** Where the phone cannot tell, a request is worth a try. */
+export const isOffline = async () => (await networkType().catch(() => undefined)) === 'none'

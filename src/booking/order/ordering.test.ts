@@ -36,6 +36,13 @@ interface Case<Wish> {
   other: () => Promise<Wish>
 }
 
+const dayLong = 24 * 3600 * 1000
+/** What happens when the clock has gone on by so many milliseconds. */
+const later = async (by: number, act: () => Promise<unknown>) => {
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + by })
+  await act().finally(() => vi.useRealTimers())
+}
+
 const nextSpring = {
   begin: { date: '2040-03-01', time: '12:00' },
   end: { date: '2040-03-02', time: '12:00' },
@@ -199,9 +206,9 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
       expect(await order(wanted)).toEqual({ unknown: true })
     }
     expect(sent()).toBe(1)
-    // Now it is known that there is none.
+    // Now it is known that there is none, and that none will come.
     clearSwitches()
-    expect(await order(wanted)).toMatchObject({ id: expect.any(String) })
+    await later(60_000, async () => expect(await order(wanted)).toMatchObject({ id: expect.any(String) }))
   })
 
   it('is offered when the form is filled in again, also after a restart, until it is cancelled', async () => {
@@ -227,15 +234,12 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
   })
 })
 
-it('waits for an order that may still be on its way after a restart', async () => {
+it.each([
+  ['after a restart', () => new Promise<never>(() => {})],
+  ['when the connection has broken', () => Promise.reject(new Error('No answer'))],
+])('waits for an order that may still be on its way %s', async (_, make) => {
   const arrived: string[] = []
-  const form = {
-    kind: 'test',
-    whatOf: () => ({}),
-    // The app ends while the request runs.
-    make: () => new Promise<never>(() => {}),
-    find: async () => arrived[0],
-  }
+  const form = { kind: 'test', whatOf: () => ({}), make, find: async () => arrived[0] }
   vi.useFakeTimers()
   void createOrdering(form).order({})
   await vi.advanceTimersByTimeAsync(0)
@@ -247,14 +251,23 @@ it('waits for an order that may still be on its way after a restart', async () =
   expect(await again).toEqual({ exists: '1' })
 })
 
+it('waits no longer where the clock has been set back', async () => {
+  const form = {
+    kind: 'test',
+    whatOf: () => ({}),
+    make: vi.fn(() => Promise.reject(new Error())),
+    find: async () => undefined,
+  }
+  await createOrdering(form).order({})
+  await later(-dayLong, () => createOrdering(form).order({}))
+  expect(form.make).toHaveBeenCalledTimes(2)
+})
+
 it('takes the same goods for another order after a day', async () => {
   const wanted = goodsWish()
   await createOrdering(goodsForm).order(wanted)
   expect(await createOrdering(goodsForm).order(wanted)).toMatchObject({ exists: expect.any(String) })
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 25 * 3600 * 1000 })
-  try {
-    expect(await createOrdering(goodsForm).order(wanted)).toMatchObject({ id: expect.any(String) })
-  } finally {
-    vi.useRealTimers()
-  }
+  await later(dayLong + 1, async () =>
+    expect(await createOrdering(goodsForm).order(wanted)).toMatchObject({ id: expect.any(String) }),
+  )
 })

@@ -1,4 +1,5 @@
 import { longestRequest } from '@/phone/http'
+import { isOffline } from '@/phone/network'
 import { stored } from '@/phone/storage'
 import { reasonOf, ownAnswer, succeeded, type Outcome } from '@/service/requests'
 import type { PaidOrder, Refusal } from '../pay/pay-page'
@@ -62,7 +63,7 @@ export const madeFrom = (
 
 interface OpenWish {
   what: object
-  /** Until then the order may arrive without the app hearing of it, as after a restart. */
+  /** Until then the service may still make the order without the app hearing of it, as after a restart. */
   mayArriveUntil: number
 }
 interface LatestOrder {
@@ -85,9 +86,14 @@ const openWishes = byKind<OpenWish>('_wishes_under_way')
 const latestOrders = byKind<LatestOrder>('_latest_orders')
 
 const dayLong = 24 * 3600 * 1000
+/** How long the service may go on making an order once the connection has broken. */
+const longestAfterLoss = 10_000
 /** Between two looks for an order that may still be on its way. */
 const untilNextLook = 2000
 const pause = () => new Promise(resolve => setTimeout(resolve, untilNextLook))
+
+/** The phone's clock may have been set back since: then the wait is over. */
+const isAhead = (time: number) => time > Date.now() && time <= Date.now() + longestRequest
 
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other)
 
@@ -104,17 +110,16 @@ export const createOrdering = <Wish, What extends object>({
       () => ({ unknown: true }),
     )
 
-  /** An order that was sent before a restart may not have reached the service yet. */
   const lookForOpen = async ({ what, mayArriveUntil }: OpenWish): Promise<Ordered | undefined> => {
     const found = await lookUp(what)
-    if (found || Date.now() > mayArriveUntil) return found
+    if (found || !isAhead(mayArriveUntil)) return found
     await pause()
     return lookForOpen({ what, mayArriveUntil })
   }
 
   const lookForLatest = (what: What) => {
     const latest = latestOrders.get(kind)
-    const counts = latest && isSame(latest.what, what) && !(undated && Date.now() - latest.madeAt > dayLong)
+    const counts = latest && isSame(latest.what, what) && !(undated && Math.abs(Date.now() - latest.madeAt) > dayLong)
     return counts ? lookUp(what) : undefined
   }
 
@@ -126,9 +131,10 @@ export const createOrdering = <Wish, What extends object>({
   const send = async (wish: Wish): Promise<Ordered> => {
     const what = whatOf(wish)
     openWishes.set(kind, { what, mayArriveUntil: Date.now() + longestRequest })
+    const wasOffline = await isOffline()
     const made = await make(wish).catch(() => undefined)
     if (!made || 'unnamed' in made) {
-      openWishes.set(kind, { what, mayArriveUntil: 0 })
+      openWishes.set(kind, { what, mayArriveUntil: wasOffline ? 0 : Date.now() + longestAfterLoss })
       // Where none is found it may still be on its way: the wish stays, and the next try looks again.
       return (await lookUp(what)) ?? { unknown: true, reason: made?.unnamed }
     }
