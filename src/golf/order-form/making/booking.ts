@@ -5,7 +5,6 @@ import { tellRefusal } from '@/booking/pay/refusal'
 import { checkoutPages } from '@/checkout/pages'
 import { memberPages } from '@/member/pages'
 import { openPage, redirectTo } from '@/phone/pages'
-import { hundredths } from '@/service/money'
 import { roundPay } from '../../order/pay'
 import { playInfo } from '../../tee-times/play-info'
 import { rememberContact } from '../contact'
@@ -52,7 +51,7 @@ export const useBooking = (order: NewOrder, refused: () => void) => {
 
   const ordering = useOrdering(roundForm, {
     faults: () => faultsIn(order.plan, order.teeTimes, order.contact),
-    isPriced: () => hundredths(order.plan.show_price) > 0,
+    isPriced: () => order.money.isPriced,
     wish,
     confirm: (): unknown => (order.method === 'qlm' ? card.ask() : ordering.send()),
     explain,

@@ -61,6 +61,7 @@ export const orderMoney = (plan: OrderPlan, wish: Wish) => {
   const onTop = sum(extras.map(extra => hundredths(extra.surcharge_price) * timesCharged(extra, players)))
   return {
     kind: prices.kind,
+    isPriced: prices.price > 0,
     code: prices.code,
     /** Groups pay their fee in CNY. */
     onlineCode: prices.kind === 'fee' ? 'CNY' : prices.code,
