@@ -5,7 +5,21 @@ import { memberPages } from '../src/member/pages'
 import { dayText } from '../src/service/days'
 import { askMemberFinance } from '../src/service/finance'
 import { choosePlayers, contact, openPlan, typePin } from './booking'
-import { addressOf, asked, at, atService, back, button, offline, page, shown, story, switches } from './phone'
+import {
+  addressOf,
+  asked,
+  at,
+  atService,
+  back,
+  button,
+  field,
+  offline,
+  open,
+  page,
+  shown,
+  story,
+  switches,
+} from './phone'
 
 const due = () => shown(golfPages.orderForm).locator('.paybar .price').last()
 
@@ -137,6 +151,22 @@ story(
     await page.getByRole('dialog').getByRole('button', { name: 'View booking' }).click()
     await at(checkoutPages.golfPay)
     expect(asked('GOLF_BEFORE_ORDER').length).toBe(1)
+  },
+)
+
+story(
+  'what was typed is there again after a step back, and for another plan, which has tee times of its own',
+  { member: 'Chen', at: planFrom(30) },
+  async () => {
+    await field('Contact person').fill('Lin Yue')
+    await choosePlayers('07:00-07:30', 'Ann')
+    await back()
+    await open(planFrom(50))
+    await button('Choose a tee time').waitFor()
+    expect(await field('Contact person').inputValue()).toBe('Lin Yue')
+    await back()
+    await open(planFrom(30))
+    await button(/Ann/).waitFor()
   },
 )
 

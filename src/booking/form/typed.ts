@@ -2,13 +2,11 @@ import { reactive } from 'vue'
 import { listen } from '@/phone/events'
 import { usePage, type LivePage } from '@/phone/pages'
 
-interface Typed {
-  entries: object
-  of: string
-}
+/** The entries of one form, by what they belong to. */
+type Parts = Map<string, object>
 
 /** By the page below a form, and by the form's address. In memory only, while that page is open. */
-let kept = new WeakMap<LivePage, Map<string, Typed>>()
+let kept = new WeakMap<LivePage, Map<string, Parts>>()
 listen('sessionEnded', () => {
   kept = new WeakMap()
 })
@@ -17,9 +15,12 @@ listen('sessionEnded', () => {
 const useKept = () => {
   const { address, below } = usePage()
   const page = below()
+  const parts = () => (page ? kept.get(page)?.get(address) : undefined)
   return {
-    get: () => page && kept.get(page)?.get(address),
-    set: (typed: Typed) => page && kept.set(page, new Map(kept.get(page)).set(address, typed)),
+    get: (of: string) => parts()?.get(of),
+    set: (of: string, entries: object) => {
+      if (page) kept.set(page, new Map(kept.get(page)).set(address, new Map(parts()).set(of, entries)))
+    },
     forget: () => {
       if (page) kept.get(page)?.delete(address)
     },
@@ -27,15 +28,15 @@ const useKept = () => {
 }
 
 /**
- * The entries of a form, as `fresh` gives them, or as they were left one step back. `of` names what they belong to, where
- * they fit nothing else.
+ * Entries of a form, as `fresh` gives them, or as they were left one step back. Those that fit one plan only, such as its
+ * tee times, go by themselves with that plan as `of`: the rest is there for every plan.
  */
 export const useTyped = <Entries extends object>(fresh: () => Entries, of = '') => {
   const { get, set } = useKept()
-  const last = get()
-  if (last?.of === of) return last.entries as Entries
+  const last = get(of)
+  if (last) return last as Entries
   const entries = reactive(fresh()) as Entries
-  set({ entries, of })
+  set(of, entries)
   return entries
 }
 

@@ -1,4 +1,4 @@
-import { computed, ref, toRefs } from 'vue'
+import { computed, toRefs } from 'vue'
 import { useTyped } from '@/booking/form/typed'
 import { useOrdering } from '@/booking/order/use-ordering'
 import { $t } from '@/locales'
@@ -20,7 +20,7 @@ export const usePurchase = (
     const min = readAmount(preview().min_quantity) || 1
     return { min, max: Math.max(min, readAmount(preview().max_quantity) || 100) }
   })
-  const quantity = ref(bounds.value.min)
+  const { quantity } = toRefs(useTyped(() => ({ quantity: bounds.value.min }), plan))
   const { contact, remarks } = toRefs(useTyped(() => ({ contact: recallContact(), remarks: '' })))
 
   /** Nothing while there is no price: then nothing can be ordered. */

@@ -12,20 +12,18 @@ import type { OrderEntries } from './making/order-request'
 import { playInfo, type PlayInfo } from '../tee-times/play-info'
 import { playersIn, startsIn } from '../tee-times/players'
 
-const useEntries = (plan: OrderPlan) =>
-  toRefs(
-    useTyped(
-      () => ({
-        contact: recallContact(),
-        comments: '',
-        /** The course may write to the contact in a chat app. */
-        wantsChat: false,
-        teeTimes: '' as PlayInfo | '',
-        ticked: [] as Extra['name_id'][],
-      }),
-      String(plan.id),
-    ),
-  )
+const newPerson = () => ({
+  contact: recallContact(),
+  comments: '',
+  /** The course may write to the contact in a chat app. */
+  wantsChat: false,
+})
+const newRound = () => ({ teeTimes: '' as PlayInfo | '', ticked: [] as Extra['name_id'][] })
+
+const useEntries = (plan: OrderPlan) => ({
+  ...toRefs(useTyped(newPerson)),
+  ...toRefs(useTyped(newRound, String(plan.id))),
+})
 
 /** Extras are ticked for so many players at one time: another time, or more players, and they are to be chosen anew. */
 const useTeeTimes = ({ teeTimes, ticked }: ReturnType<typeof useEntries>) => {

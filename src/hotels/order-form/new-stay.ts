@@ -26,9 +26,8 @@ const useWay = (offer: () => StayOffer) => {
 export const useNewStay = (query: BookedPlanQuery, offer: () => StayOffer) => {
   const rooms = ref(Number(query.room_count) || 1)
   const adults = Number(query.adults) || 1
-  const { guests, contact } = toRefs(
-    useTyped(() => ({ guests: guestsFor(rooms.value, adults), contact: recallContact() }), String(adults)),
-  )
+  const { contact } = toRefs(useTyped(() => ({ contact: recallContact() })))
+  const { guests } = toRefs(useTyped(() => ({ guests: guestsFor(rooms.value, adults) }), String(adults)))
   const way = useWay(offer)
   const coupon = shallowRef<ChosenCoupon>(noCoupon)
   return reactive({
