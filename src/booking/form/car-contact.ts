@@ -1,6 +1,6 @@
 import { stored } from '@/phone/storage'
 
-/** Whoever books a car. Forms for cars with and without a driver keep it in one place, each under names of its own. */
+/** The contact of a car booking. All car forms store it under one key, but with different field names. */
 export interface CarContact {
   name: string
   /** Digits alone. */
@@ -8,7 +8,7 @@ export interface CarContact {
   number: string
 }
 
-/** With what is asked only of those who drive themselves. */
+/** With the fields that only rental cars need. */
 export interface RenterContact extends CarContact {
   email: string
   /** Where the car is, if there is such a number. Digits alone, too. */
@@ -18,7 +18,7 @@ export interface RenterContact extends CarContact {
 
 const lastContact = stored<Partial<Record<string, string>>>('_car_input', 'personal', {})
 
-/** Kept by an earlier form, it may be a number. */
+/** Some stored codes are numbers. */
 const digits = (code?: string) => String(code ?? '').replace(/\D/g, '')
 
 export const recallCarContact = (): CarContact => {

@@ -1,7 +1,7 @@
 import { asks, type Answer } from '@/service/requests'
 
 export interface FormCommands {
-  /** What somebody agrees to who books; the code says which agreement. */
+  /** The terms of a booking. The code says which ones. */
   GET_USER_AGREEMENT: { sends: { code: string }; answers: Answer<string> }
 }
 

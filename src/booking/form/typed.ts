@@ -11,7 +11,7 @@ listen('sessionEnded', () => {
   kept = new WeakMap()
 })
 
-/** What was typed into the form that this page is, for when it is opened again from the page below. */
+/** What was typed into this page's form, for when it is opened again from the same page below. */
 const useKept = () => {
   const { address, below } = usePage()
   const page = below()
@@ -40,5 +40,5 @@ export const useTyped = <Entries extends object>(fresh: () => Entries, of = '') 
   return entries
 }
 
-/** For orders that were made: their entries are not for the next one. */
+/** Called when the order was made: the next form starts afresh. */
 export const useForgetTyped = () => useKept().forget

@@ -14,7 +14,7 @@ const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   return succeeded(answer) ? { back: readAmount(answer.data.paid_amount) || 0 } : undefined
 }
 
-/** Where the service need not say what comes back, that keeps nobody from cancelling. */
+/** For orders that can be cancelled even if the service does not tell the refund. */
 export const owedOrUntold = async (order_id: string): Promise<Refund> =>
   (await owedFor(order_id)) ?? { back: 0, untold: true }
 

@@ -2,17 +2,17 @@ import { readDay } from '@/service/days'
 import type { Flag } from '@/service/flags'
 import { hundredths, type Amount } from '@/service/money'
 
-/** For orders that are looked for: what a record leaves out speaks against nothing, and then the person will know. */
+/** These compare an existing order with the wanted one. A field that the service leaves out counts as equal: the user is asked. */
 
 export const maySay = (told: Flag | undefined | null, wished: Flag) => !told || String(told) === String(wished)
 
-/** Days come in more than one form. */
+/** The service writes days in several formats. */
 export const mayBeOn = (told: string | undefined | null, wished: string) => {
   const [day, other] = [readDay(told), readDay(wished)]
   return !day || !other || +day === +other
 }
 
-/** What is sold has a longer name in one place than in another, or quite another one: then its price tells it. */
+/** The order list may use another name than the shop, or a longer one: then the price decides. */
 export const maySell = (
   told: { name?: string | null; price?: Amount },
   wished: { name: string; price: number | undefined },

@@ -19,7 +19,7 @@ export interface OrderForm<Wish, What extends object, Order = unknown> {
   undated?: true
   /** Asks guests to sign in first, and tells them why. */
   asMember(act: () => unknown): Promise<unknown>
-  /** What tells an order from others, but for its price: by this it is found again. It is stored, so no secrets. */
+  /** What an order is found again by. It is stored, so it holds no secrets. */
   whatOf(wish: Wish): What
   /** The fields that are sent, without secrets: an equal request means the same order. */
   request(wish: Wish): object
@@ -33,20 +33,20 @@ export interface OrderForm<Wish, What extends object, Order = unknown> {
 }
 
 export interface OrderRefusal extends Refusal {
-  /** There is something to be read first: the same order will be taken then. */
+  /** The reason is only a reminder: the same order is accepted when it is sent again. */
   reminder?: boolean
 }
 
 export type Made =
-  /** How the order stands, where that is known without its record. */
+  /** The order's state, if the answer tells it. */
   | { id: string; standing?: keyof OrderForm<never, never>['next'] }
   | { refused: OrderRefusal }
-  /** Accepted without a number, and what the service said. */
+  /** Accepted, but the answer has no order number. This is the service's message. */
   | { unnamed: string }
 
 export type Ordered =
   | Exclude<Made, { unnamed: string }>
-  /** An order stands already that this wish, or an earlier one, may have made. */
+  /** There is an order already, which may come from this wish or from an earlier one. */
   | { exists: string }
   /** It is unknown whether there is an order, so none may be sent. */
   | { unknown: true; reason?: string }
@@ -154,7 +154,7 @@ export const createOrdering = <Wish, What extends object>({
     unseen: (wish: Wish) => openWishes.set(kind, { what: whatOf(wish), mayArriveUntil: 0 }),
     /** The user has seen this order, which the wish may have made. */
     seen: (wish: Wish, id: string) => keep(whatOf(wish), id),
-    /** The next order is another one, whatever stands already. */
+    /** The user wants another order: existing ones no longer matter. */
     settle: () => {
       openWishes.set(kind)
       latestOrders.set(kind)

@@ -6,7 +6,7 @@ import { tellReason } from '@/service/sign-in'
 import { codeText, endsPage, isKnownCode } from '@/service/tips'
 import type { OrderRefusal } from './ordering'
 
-/** Says why the service refused an order, and stays until that has been read. */
+/** Shows why the service refused an order, until the user confirms it. */
 export const tellRefusedOrder = async ({ reason, code }: OrderRefusal) => {
   if (isSessionOver(reason)) return tellReason(reason)
   // Codes of banks and of the prepaid card come as the reason.

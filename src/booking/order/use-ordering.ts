@@ -13,30 +13,30 @@ import { tellLate } from './late-news'
 import { createOrdering, type Made, type OrderForm, type Ordered, type OrderRefusal } from './ordering'
 import { tellRefusedOrder } from './refused-order'
 
-/** By its place in the form, the text for each field that is missing or wrong. */
+/** The message for each field that is missing or wrong, by the field's place in the form. */
 type Faults<Place extends string> = { [Name in Place]?: string }
-/** What is right may be left out, or false. */
+/** The same as a form finds them: fields without a fault may be false. */
 type Found<Place extends string> = { [Name in Place]?: string | false }
 
-/** What a form brings beside the way its orders are made. */
+/** What the view of a form adds to its `OrderForm`. */
 interface Filled<Wish, Place extends string> {
   faults(): Found<Place>
   /** Nothing is sent while the price is not known. */
   isPriced(): boolean
   wish(): Wish
-  /** Keeps what the next form begins with. */
+  /** Stores the contact that the next form is filled with. */
   remember?(): void
   /** What is asked before the order is sent, such as a PIN. It calls `send` itself. */
   confirm?(): unknown
-  /** The service sees the order in another way than the form does: what it offers is asked for anew. */
+  /** After a refusal: the offer may have changed, so the form loads it again. */
   refused?(): unknown
-  /** True for refusals that only this form can explain, once it has. */
+  /** Explains refusals that only this form has, and returns true for those. */
   explain?(refusal: OrderRefusal): boolean
-  /** For orders that the form can pay itself. True where that has led on. */
+  /** Pays the new order on the form itself. Returns true if that has opened the next page. */
   pay?(id: string, wish: Wish): Promise<boolean>
   /** What the form says is due now: a pay page with another sum points that out. */
   due?(): Money | undefined
-  /** There is an order. */
+  /** The order was made. */
   made?(): void
 }
 
@@ -47,7 +47,7 @@ const texts = {
 
 type MadeOrder = Extract<Made, { id: string }>
 
-/** The order's own record says what comes next. Where it cannot be had now, the page that follows goes on asking. */
+/** Opens the page that fits the order's state. If the order cannot be loaded now, that page loads it again. */
 export const followOrder = async <Wish, What extends object, Order>(
   { order, next }: OrderForm<Wish, What, Order>,
   { id, standing: supposed = 'booked' }: MadeOrder,
@@ -96,7 +96,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
   /** The form takes no tap until the order's own page is there. */
   const covered = useSubmit((step: () => Promise<Ordered | undefined>) => underWay(step()))
 
-  /** An order that may be this one, or an earlier one: only the user can tell. */
+  /** A similar order exists: only the user knows whether it is the same one. */
   const askAbout = async (id: string, wish: Wish) => {
     const answer = await chooseFrom([$t(text.view), $t(text.another)], $t(text.maybe))
     if (answer < 0 || !isOnTop()) return
@@ -120,7 +120,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
   }
   const send = () => order(filled.wish())
 
-  /** Set at the first tap on the button: from then on the fields say what they lack. */
+  /** Set at the first tap on the button. Faults are shown from then on. */
   const tried = ref(false)
   const faults = computed(() => {
     const found = Object.entries<string | false | undefined>(tried.value ? filled.faults() : {})
