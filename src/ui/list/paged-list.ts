@@ -1,4 +1,5 @@
 import { computed, proxyRefs, ref, shallowRef, type Ref } from 'vue'
+import { $t } from '@/locales'
 import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
 import { token } from '@/service/session-record'
 import { useOutage } from './outage'
@@ -79,16 +80,17 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
     if (token.get() !== session) return refresh()
     asking.value = undefined
     noteAnswer(!!found)
-    const answer: Awaited<typeof asked> = found ?? { refused: '' }
-    if ('refused' in answer) {
-      if (what !== 'again') fault.value = answer.refused
-      return answer.refused
+    if (!found || 'refused' in found) {
+      // The empty text says that nothing answered: a refusal always has a reason.
+      const reason = found && (found.refused || $t('systemError'))
+      if (what !== 'again') fault.value = reason ?? ''
+      return reason ?? ''
     }
-    rows.value = what === 'next' && !answer.whole ? [...rows.value, ...answer.rows.filter(isNew)] : answer.rows
-    more.value = answer.more && (answer.sent ?? answer.rows.length) > 0
+    rows.value = what === 'next' && !found.whole ? [...rows.value, ...found.rows.filter(isNew)] : found.rows
+    more.value = found.more && (found.sent ?? found.rows.length) > 0
     arrived.value = last + 1
     gone = 0
-    count = answer.count
+    count = found.count
     if (!rows.value.length) await next()
   }
 

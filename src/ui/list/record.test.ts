@@ -1,7 +1,8 @@
 // @vitest-environment happy-dom
-import { afterEach, beforeEach, expect, it } from 'vitest'
+import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest'
 import { createApp, type App } from 'vue'
 import { livePageKey } from '@/phone/pages'
+import { $t, setUpTexts } from '@/locales'
 import { LivePage } from '@/phone/page-stack'
 import { Silence, type Answer } from '@/service/requests'
 import { token } from '@/service/session-record'
@@ -22,6 +23,7 @@ const ask = () =>
   })
 
 let page: LivePage
+beforeAll(setUpTexts)
 let apps: App[] = []
 const load = (options?: Parameters<typeof useRecord>[1]) => {
   let record!: ReturnType<typeof useRecord<string>>
@@ -58,6 +60,9 @@ it('keeps what is there while it asks anew and when nothing answers; a refusal t
   await asked[2]!.answer({ succeed: 0, reason: 'Closed' })
   expect(course).toMatchObject({ face: 'failed', record: undefined, fault: 'Closed' })
   expect(await reason).toBe('Closed')
+  void course.load()
+  await asked[3]!.answer({ succeed: 0 })
+  expect(course.fault).toBe($t('systemError'))
 })
 
 it('outlasts a refusal where that is wished', async () => {

@@ -1,4 +1,5 @@
 import { computed, proxyRefs, ref, shallowRef } from 'vue'
+import { $t } from '@/locales'
 import { usePage } from '@/phone/pages'
 import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
 import { token } from '@/service/session-record'
@@ -47,7 +48,7 @@ export const useRecord = <T>(
     if (data !== undefined && data !== null) record.value = data
     else {
       if (answer && !lasting) record.value = undefined
-      fault.value = answer ? reasonOf(answer) : ''
+      fault.value = answer ? reasonOf(answer) || $t('systemError') : ''
     }
     return fault.value
   }
