@@ -7,7 +7,7 @@ const leeway = 3
 
 /** Order forms do not learn where a course lies: whatever shows it before notes that here. */
 const longitudes = new Map<string, number>()
-export const noteLongitude = (course: number | string, longitude: Amount) => {
+export const noteLongitude = (course: number | string, longitude?: Amount) => {
   if (longitude) longitudes.set(String(course), Number(longitude))
 }
 

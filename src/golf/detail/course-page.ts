@@ -8,7 +8,7 @@ import { dayText, readDay } from '@/service/days'
 import { noteFavourite } from '@/service/favourites'
 import { succeeded } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
-import { noteLongitude } from '../course-clock'
+import { noteLongitude, nowAt } from '../course-clock'
 import { playDay } from '../play-date'
 import { askGolf } from '../service'
 
@@ -28,16 +28,28 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
     today => (playDate.value = dayText(today)),
   )
 
+  const ask = async () => {
+    const asked = (playDate.value ||= dayText(playDay(0)))
+    const answer = await askGolf('COURSE_DETAIL', { golf_course_id, playDate: asked, is_uniapp: '1' })
+    noteLongitude(golf_course_id, answer.data?.course_longitude)
+    return { ...answer, asked }
+  }
+  /** What is today on the phone may have passed at the course. */
+  const hasPassed = (asked: string) => {
+    const there = dayText(new Date(nowAt(golf_course_id)))
+    if (asked < there) playDate.value = there
+    return asked < there
+  }
+
   const page = useRecord(
     async () => {
-      const asked = (playDate.value ||= dayText(playDay(0)))
-      const { data, ...answer } = await askGolf('COURSE_DETAIL', { golf_course_id, playDate: asked, is_uniapp: '1' })
+      const first = await ask()
+      const { data, asked, ...answer } = hasPassed(first.asked) ? await ask() : first
       if (!succeeded(answer) || answer.empty) {
         showFault($t('serviceFault'))
         return answer
       }
       noteFavourite('COURSE', golf_course_id, data.is_collection)
-      noteLongitude(golf_course_id, data.course_longitude)
       noteSaleEnds(data.limit_discount_list)
       return { ...answer, data: { course: { ...data, golf_course_id }, playDate: asked } }
     },
