@@ -45,7 +45,8 @@ const spotsOf = (courses: MapCourse[]): CourseSpot[] =>
 const countsOf = (counts: CourseCount[]): CountSpot[] =>
   counts.flatMap(({ longitude, latitude, count }) => {
     const spot = spotAt(longitude, latitude)
-    return spot && Number(count) ? { ...spot, count: Math.trunc(Number(count)) } : []
+    const courses = Math.trunc(readAmount(count)) || 0
+    return spot && courses ? { ...spot, count: courses } : []
   })
 
 /** The courses of a search, and then those of wherever the map is moved. */
@@ -84,7 +85,7 @@ export const useCourseResults = () => {
   }
 
   const title = computed(() => phrase($t('show'), amountText(total.value), $t('courts', total.value)))
-  const totalLine = computed(() => phrase(amountText(total.value), $t('MAP_TEXT5')))
+  const totalLine = computed(() => phrase(amountText(total.value), $t('MAP_TEXT5', total.value)))
   const isLiked = ({ golf_course_id }: MapCourse) => isFavourite('COURSE', golf_course_id)
   return reactive({ courses, spots, shown, chosen, asking, title, totalLine, isLiked, look })
 }
