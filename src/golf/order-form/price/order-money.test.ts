@@ -208,6 +208,11 @@ it.each<[string, Example]>([
   expect(money).toMatchObject(expected)
 })
 
+it('has a price where the plan or the course tells one', () => {
+  const priced = (changes: object) => orderMoney({ ...full, show_price: '', ...changes }, wish({})).isPriced
+  expect([priced({}), priced({ show_price: 500 }), priced(local({}))]).toEqual([false, true, true])
+})
+
 it.each([
   ['an amount, whatever the price', { type: 1, amount_show: 50 }, 30, 50],
   ['a fifth, without its fraction', { type: 2, amount_show: 8, precent_amount: 10 }, 999, 199],
