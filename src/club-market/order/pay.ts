@@ -36,7 +36,7 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
   ...usual,
   load: async ({ order_id, order_type: part }) => {
     const answer = await load({ order_id })
-    return { ...answer, data: { ...answer.data, part } }
+    return { ...answer, data: { ...answer.data, currency_code: answer.data?.currency_code || 'CNY', part } }
   },
   bill: order => ({ ...usual.bill(order), due: readAmount(order.due_amount) }),
   standing: standingOf,
@@ -46,7 +46,7 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
     due: is(pay_mode, payModes.deposit)
       ? $t(part === 'balance' ? 'MEMBERSHIP_PAY_BALANCE' : 'MEMBERSHIP_PENDING_DEPOSIT')
       : undefined,
-    facts: [issuer_name, phrase($t('totalOrder'), `${currency_code || 'CNY'} ${amountText(total_amount)}`)],
+    facts: [issuer_name, phrase($t('totalOrder'), `${currency_code} ${amountText(total_amount)}`)],
   }),
   // The record does not say what was paid, but what of the whole is still due. After a deposit that cannot be nothing.
   sum: (order, standing) => {
