@@ -194,4 +194,15 @@ describe('an answer', () => {
     expect(answer).toMatchObject(arrives)
     expect(answer.succeed === 1).toBe('succeed' in arrives)
   })
+
+  it('of which nothing is read may be nothing at all', async () => {
+    const ask = asks<{
+      UPDATE_COLLECTION_STATUS: { sends: object; answers: Answer }
+      MY_LIKE: { sends: object; answers: Answer }
+    }>()
+    vi.spyOn(globalThis, 'fetch').mockImplementation(() => Promise.resolve(new Response('')))
+    expect(await ask('UPDATE_COLLECTION_STATUS', {})).toEqual({ succeed: 1 })
+    await expect(ask('MY_LIKE', {})).rejects.toThrow('no answer')
+    vi.mocked(fetch).mockRestore()
+  })
 })

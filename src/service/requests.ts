@@ -6,7 +6,7 @@ import { setClock } from './clock'
 import { $apiurl, type EndpointKey } from './endpoints'
 import { noteSignInAsked, token } from './session-record'
 import { isRecord, regular, type AnyShape, type Shape } from './shapes'
-import { withoutStatus } from './without-status'
+import { unread, withoutStatus } from './without-status'
 
 const formType = 'application/x-www-form-urlencoded'
 
@@ -144,7 +144,8 @@ export const asks =
   async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, { id, alone, ...way }: Way = {}) => {
     const url = $apiurl[key] + (id === undefined ? '' : lastPart(id))
     const request: HttpRequest = { url, data: { ...(fields as object) }, ...way }
-    const { data } = await (alone ? exchange : $requests)<AnswerTo<C, Key>>(request)
+    const { data: sent } = await (alone ? exchange : $requests)<AnswerTo<C, Key>>(request)
+    const data = sent || (unread.has(key) && {})
     // A gateway speaks in the service's place.
     if (typeof data !== 'object' || data === null) throw new Silence('This is no answer of the service')
     const { code, reason, msg } = data as Outcome

@@ -48,3 +48,6 @@ export const withoutStatus = new Set<EndpointKey>([
   'UPDATE_COLLECTION_STATUS',
   'USER_INFO',
 ])
+
+/** Those of which nothing is read: an empty answer is one, too. */
+export const unread = new Set<EndpointKey>(['HTOTEL_ISCOLLECT', 'UPDATE_COLLECTION_STATUS'])
