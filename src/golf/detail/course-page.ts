@@ -4,7 +4,7 @@ import { $t } from '@/locales'
 import { showFault } from '@/phone/notices'
 import { onDayPassed } from '@/pickers/passed-day'
 import { askReviews } from '@/reviews/service'
-import { dayText, readDay } from '@/service/days'
+import { dayText, readDay, today } from '@/service/days'
 import { noteFavourite } from '@/service/favourites'
 import { succeeded } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
@@ -25,7 +25,7 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
   const playDate = ref(day ? dayText(day) : '')
   onDayPassed(
     () => readDay(playDate.value),
-    today => (playDate.value = dayText(today)),
+    now => (playDate.value = dayText(now)),
   )
 
   const ask = async () => {
@@ -34,11 +34,12 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
     noteLongitude(golf_course_id, answer.data?.course_longitude)
     return { ...answer, asked }
   }
-  /** What is today on the phone may have passed at the course. */
+  /** What is today on the phone may have passed at the course. A day that is past on both is meant so. */
   const hasPassed = (asked: string) => {
     const there = dayText(new Date(nowAt(golf_course_id)))
-    if (asked < there) playDate.value = there
-    return asked < there
+    const passed = asked >= dayText(today()) && asked < there
+    if (passed) playDate.value = there
+    return passed
   }
 
   const page = useRecord(
