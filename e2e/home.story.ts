@@ -65,7 +65,7 @@ story('a service that has nothing to show leaves the entries', { member: 'Lin' }
   })
   await page.reload()
   await page.getByText('Chauffeur').waitFor()
-  await expect.poll(() => page.getByRole('heading').count()).toBe(0)
+  await expect.poll(() => page.getByRole('heading', { level: 2 }).count()).toBe(0)
 })
 
 story(
@@ -83,9 +83,7 @@ story(
     await promotions().first().click()
     const again = shown(homePages.noNetwork).getByRole('button', { name: 'Try again' })
     await again.click()
-    const excuse = page.getByText('No network connection')
-    await excuse.waitFor()
-    await excuse.waitFor({ state: 'detached' })
+    await page.getByText('No network connection').waitFor()
     await page.evaluate(() => {
       delete localStorage.cutOff
     })

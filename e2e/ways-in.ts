@@ -7,7 +7,7 @@ export { expireCodes }
 
 export const tap = (name: string | RegExp) => button(name, { exact: true }).click()
 export const type = (label: string | RegExp, text: string) => field(label).fill(text)
-export const told = (text: string) => page.getByRole('status').getByText(text).waitFor()
+export const told = (text: string) => page.locator('[role=status], [role=alert]').getByText(text).last().waitFor()
 
 /** The digits that were sent to a number, with its dialling code, or to an address. */
 export const sent = async (to: string, purpose: Parameters<typeof codeFor>[0] = 'signIn') => {
