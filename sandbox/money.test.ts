@@ -9,6 +9,7 @@ import { rememberContact } from '@/golf/order-form/contact'
 import { askGolfOrder } from '@/golf/order/service'
 import { golfPages } from '@/golf/pages'
 import { rememberContact as rememberGuest } from '@/hotels/order-form/contact'
+import { askHotelOrder } from '@/hotels/order/service'
 import { hotelsPages } from '@/hotels/pages'
 import { playInfo } from '@/golf/tee-times/play-info'
 import { amountText } from '@/locales/amounts'
@@ -23,6 +24,7 @@ import { pressSystemBack, type AnyPage } from '@/phone/pages'
 import { standIn, type StandIn } from '@/phone/stand-in'
 import { addDays, dayText, today } from '@/service/days'
 import { askMemberFinance } from '@/service/finance'
+import { $classHeader } from '@/service/requests'
 import { endSession } from '@/service/session'
 import { signInPages } from '@/sign-in/pages'
 import { rememberContact as rememberBuyer } from '@/travel/combo/combo-form'
@@ -33,7 +35,7 @@ import { travelPages } from '@/travel/pages'
 import { askTrip } from '@/travel/trip/service'
 import { rememberContact as rememberTraveller } from '@/travel/trip/trip-form'
 import { at, beginAnew, buttonNamed, open, see, startApp, tap, type } from './app-for-tests'
-import { accept, cancel, orderNamed } from './booking/life'
+import { accept, cancel, orderNamed, takePart } from './booking/life'
 import { openOffer, purchaseWish } from './club-market/for-tests'
 import { allOrders } from './booking/order'
 import { costOf } from './car-rental/cost'
@@ -45,7 +47,7 @@ import { isGolf } from './golf/order/booking'
 import { nextTicket, ticketWish } from './ski/for-tests'
 import { goodsForBoth, recipient } from './mall/for-tests'
 import { isStay } from './hotels/order/booking'
-import { chosenPlan } from './hotels/order/for-tests'
+import { chosenPlan, filledStay } from './hotels/order/for-tests'
 import { members } from './members'
 import { convert } from './money'
 import { requests, setSwitch } from './switches'
@@ -126,7 +128,7 @@ it('believes no payment app: while the service knows nothing, whoever pays again
   for (let second = 0; second < 20; second++) await vi.advanceTimersByTimeAsync(1000)
   vi.useRealTimers()
   await see('Payment made')
-  await see(`PaidCNY ${amountText(order.price)}`)
+  await see(`Paid CNY ${amountText(order.price)}`)
   expect(document.querySelector('[data-page]:not([aria-hidden]) .paybar')!.textContent).not.toMatch(/Pay/)
   open(checkoutPages.golfPay, { order_id: order.id })
   await tap('Pay now')
@@ -148,6 +150,37 @@ it('shows money by itself that comes after the page of the bank was closed', asy
   await vi.waitFor(() => expect(sent('COURSE_ORDER_DETAIL')).toBe(asked + 1), 10_000)
   accept(order, [{ from: 'outside', yuan: order.price * 100 }])
   await see('Payment successful')
+  const fee = Math.ceil(order.price * 0.03)
+  await see(`Paid +3% handling fee CNY ${amountText(fee)} CNY ${amountText(order.price + fee)}`)
+})
+
+it('says what was paid for an order that was cancelled meanwhile', async () => {
+  const order = await toPay()
+  await tap('WeChat Pay')
+  await tap('Pay now')
+  const app = (await vi.waitUntil(() => standIn.value)) as Extract<StandIn, { app: 'pay' }>
+  setSwitch('COURSE_ORDER_DETAIL', { delay: 500 })
+  app.answer('pay')
+  await vi.waitFor(() => expect(order.stage).toBe('received'))
+  cancel(order)
+  await see('Cancelled')
+  await see(`Paid CNY ${amountText(order.price)}`)
+})
+
+it('offers what was paid of a stay that was cancelled before the rest came', async () => {
+  const { request } = await filledStay()
+  const { order_id } = (await askHotelOrder('HOTEL_CREATE_ORDER', request, { header: $classHeader() })).data
+  const order = orderNamed(String(order_id))!
+  takePart(order, [{ from: 'balance', yuan: 30_000 }])
+  open(checkoutPages.hotelPay, { order_id: order.id })
+  await see(`CNY ${amountText(order.price - 300)}`)
+  cancel(order)
+  open(hotelsPages.orderDetail, { order_id: order.id })
+  await tap('Request refund')
+  await see('CNY 300')
+  await tap('Submit')
+  await see('Your refund request has been sent')
+  expect(members[0]!.finance.user_money).toBe(50_000)
 })
 
 it('offers guests to sign in, and shows nobody the order of somebody else', async () => {

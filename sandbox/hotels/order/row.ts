@@ -4,7 +4,7 @@ import type { HotelOrder } from '@/hotels/order/hotel-order'
 import type { HotelRow, HotelTrip } from '@/hotels/order/listed'
 import { canCancel } from '../../booking/life'
 import { begin, buttons, end, flag, madeAt, secondsLeft, toPay } from '../../booking/listed'
-import type { Order, Told } from '../../booking/order'
+import { dueOnline, type Order, type Told } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 import { writtenDay } from '../../golf/play-day'
 import { pictureAddress } from '../../pictures/address'
@@ -94,7 +94,7 @@ const record = (order: HotelBooking, say: Say): HotelOrder => {
     contact_phone: contact.phone,
     email: contact.email,
     total_amount: order.total,
-    total_amount_online: order.price,
+    total_amount_online: order.stage === 'unpaid' ? dueOnline(order) : order.price,
     qlm_discount_amount: order.cardTook,
     hotel_payment_no: ['ready', 'done'].includes(order.stage) ? `H${Number(order.id) * 7}` : '',
     create_at: madeAt(order),

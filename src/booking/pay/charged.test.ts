@@ -15,8 +15,17 @@ it.each([
   ['the order’s own currency by a card from abroad', yen, foreignCard, 'JPY 24000'],
   ['nothing that nobody has told', { ...yen, inYuan: '' }, weChat, undefined],
 ] as const)('names what was charged: %s', (_, bill, method, charged) => {
-  const sum = chargedFor(bill, method)
+  const sum = chargedFor(bill, { method, wallets: {} })
   expect(sum && `${sum.code} ${sum.amount}`).toBe(charged)
+})
+
+it.each([
+  ['all of it', {}, { amount: 1031.2, percent: '3', surcharge: 31 }],
+  ['a part', { BALANCE: '300.50' }, { amount: '1,000.20', percent: '3' }],
+  ['nothing', { BALANCE: 1000.2 }, { amount: '1,000.20' }],
+])('adds what a card costs on top, where it pays %s', (_, wallets, charged) => {
+  const bill = { orderId: '7', due: '1,000.20', currency: 'CNY' }
+  expect(chargedFor(bill, { method: foreignCard, wallets }, '3')).toEqual({ code: 'CNY', ...charged })
 })
 
 it('remembers an earlier payment when the next one fails, until the service has the money', () => {

@@ -18,4 +18,5 @@ const launchers: Record<Exclude<MethodName, 'ALLINPAY'>, (consume: Consume) => L
 }
 
 export const launch = (method: MethodName, consume: Consume) =>
-  method === 'ALLINPAY' ? 'failed' : launchers[method](consume)
+  // The service charges these cards itself, and may have done so.
+  method === 'ALLINPAY' ? 'unknown' : launchers[method](consume)

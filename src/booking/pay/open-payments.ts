@@ -1,5 +1,5 @@
 import { stored } from '@/phone/storage'
-import type { Money } from '@/service/money'
+import type { Charged } from './charged'
 
 /** What this phone knows of the latest payment for an order. */
 interface KeptPayment {
@@ -11,26 +11,27 @@ interface KeptPayment {
   open?: boolean
   /** The payment app has reported success: the money is on its way. */
   reported?: boolean
-  /** What was due, in the currency that was charged. */
-  charged?: Money
+  charged?: Charged
 }
 
 const payments = stored<KeptPayment[]>('_payments', 'personal', [{ order: '' }])
 
 const most = 20
-const find = (order: string) => (payments.get() || []).find(kept => kept.order === order)
+/** Some records name their order by a number, and addresses by a text. */
+const find = (order: string) => (payments.get() || []).find(kept => kept.order === String(order))
 const replace = (order: string, kept?: KeptPayment) =>
   payments.set(
-    [...(kept ? [kept] : []), ...(payments.get() || []).filter(other => other.order !== order)].slice(0, most),
+    [...(kept ? [kept] : []), ...(payments.get() || []).filter(other => other.order !== String(order))].slice(0, most),
   )
-const keep = (order: string, news: Partial<KeptPayment>) => replace(order, { ...find(order), order, ...news })
+const keep = (order: string, news: Partial<KeptPayment>) =>
+  replace(order, { ...find(order), order: String(order), ...news })
 
 export const openPayments = {
   has: (order: string) => !!find(order)?.open,
   isReported: (order: string) => !!find(order)?.reported,
   chargedFor: (order: string) => find(order)?.charged,
   /** Gives the way to forget it, for a payment that has failed: what was known before may still hold. */
-  begin: (order: string, charged?: Money) => {
+  begin: (order: string, charged?: Charged) => {
     const before = find(order)
     keep(order, { open: true, charged })
     return () => replace(order, before)

@@ -67,6 +67,8 @@ export type Standing = 'due' | 'paid' | 'booked' | 'cancelled'
 export interface Sum {
   text: TextKey
   money: Money
+  /** What it includes. */
+  note?: string
 }
 
 /** An order as the pages around its payment know it. Methods, so that one table holds the orders of all verticals. */

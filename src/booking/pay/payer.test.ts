@@ -167,6 +167,13 @@ it('opens the payment app that was chosen, where the other channels come empty',
   expect(await pay(bill, by('ALIPAY'))).toEqual({ kind: 'paid' })
 })
 
+it('does not call a bank card refused that the service has taken without a page of the bank', async () => {
+  const { bill, pay } = await unpaid()
+  setSwitch('ASK_PAYMENT_S', { answer: { succeed: 1, data: { wechat_pay: { prepayid: '7' } } } })
+  expect(await pay(bill, by('ALLINPAY', { card }))).toEqual({ kind: 'unknown' })
+  expect(openPayments.has(bill.orderId)).toBe(true)
+})
+
 it('does not take a payment for less than is due', async () => {
   const { bill, pay } = await unpaid()
   expect(await pay({ ...bill, proof: [bill.proof![0], 1] }, by('WECHAT', { wallets: { BALANCE: 1 } }))).toMatchObject({

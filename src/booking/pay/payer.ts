@@ -1,4 +1,4 @@
-import type { Money } from '@/service/money'
+import type { Charged } from './charged'
 import { launch } from './launch'
 import { openPayments } from './open-payments'
 import type { Bill, Choice, Refusal, Reply, Standing } from './pay-page'
@@ -19,7 +19,7 @@ interface Payer {
   /** Asks the service for the order; fails where no answer comes. */
   standing: () => Promise<Standing>
   /** What it takes, where that is known before. */
-  charged?: (bill: Bill, choice: Choice) => Money | undefined
+  charged?: (bill: Bill, choice: Choice) => Charged | undefined
 }
 
 /** The service has the money already. */

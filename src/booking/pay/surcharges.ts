@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
-import { hundredths, type Amount } from '@/service/money'
+import { hundredths, type Amount, type Money } from '@/service/money'
 import type { MethodName, PayMethod } from './pay-methods'
 import type { Bill } from './pay-page'
 import { askPay } from './service'
@@ -26,11 +26,12 @@ export const surchargeOf = (bill: Bill, { string }: PayMethod, known?: Surcharge
 }
 
 /** Begun units count whole. */
-const surchargeOn = (due: Amount, percent: Amount) => Math.ceil((hundredths(due) * hundredths(percent)) / 1_000_000)
+export const surchargeOn = (due: Amount, percent: Amount) =>
+  Math.ceil((hundredths(due) * hundredths(percent)) / 1_000_000)
 
-export const surchargeText = ({ due, currency }: Bill, percent: Amount) =>
+export const surchargeText = (percent: Amount, sum?: Money) =>
   phrase(
     `+${percent}% `,
     $t('Payadditionalhandlingcharge'),
-    `${currency}\u00a0${amountText(surchargeOn(due, percent))}`,
+    ...(sum ? [`${sum.code}\u00a0${amountText(sum.amount)}`] : []),
   )

@@ -88,7 +88,11 @@ export const usePayment = (page: AnyPayPage) => {
     payable.tried.value = true
     shownPrices.forget(due.orderId)
     const outcome = await payOnce(
-      { send, standing: payable.renew, charged: (due, { method }) => chargedFor(due, method) },
+      {
+        send,
+        standing: payable.renew,
+        charged: (due, choice) => chargedFor(due, choice, surchargeOf(due, choice.method, surcharges.value)),
+      },
       bill.value!,
       chosen,
     )

@@ -6,6 +6,7 @@ import { openPayments } from './open-payments'
 import { pass, pauses } from './pauses'
 import type { Standing, Subject, Sum } from './pay-page'
 import type { ResultPage, ResultQuery } from './result-page'
+import { surchargeText } from './surcharges'
 
 /** What the order's record says once somebody has paid. */
 interface Told extends Subject {
@@ -39,7 +40,7 @@ export const useResult = ({ order, sum, gain, after, done }: ResultPage, query: 
     record = data
     const found = order!.standing(data)
     told.value = { ...order!.about(data), sum: order!.sum?.(data, found), after: after?.(data) }
-    if (found !== 'due') openPayments.settle(order_id)
+    if (found === 'paid' || found === 'booked') openPayments.settle(order_id)
     return found
   }
 
@@ -86,9 +87,17 @@ export const useResult = ({ order, sum, gain, after, done }: ResultPage, query: 
 
   /** The record of an order tells what it costs, and not always what was charged for it now. */
   const shownSum = computed((): Sum | undefined => {
-    const isMade = standing.value === 'reported' || (standing.value === 'paid' && !gain)
+    // An order can be cancelled while its money is on the way.
+    const isMade =
+      standing.value === 'reported' ||
+      (standing.value === 'cancelled' && openPayments.isReported(order_id)) ||
+      (standing.value === 'paid' && !gain)
     const charged = isMade ? openPayments.chargedFor(order_id) : undefined
-    if (charged) return { text: 'amountPaid', money: charged }
+    if (charged) {
+      const { code, amount, percent, surcharge } = charged
+      const onTop = surcharge === undefined ? undefined : { code, amount: surcharge }
+      return { text: 'amountPaid', money: { code, amount }, note: percent ? surchargeText(percent, onTop) : undefined }
+    }
     return standing.value === 'reported' ? undefined : told.value?.sum
   })
   return { standing, told, sum: shownSum, refusal, checkAgain }

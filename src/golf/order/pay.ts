@@ -44,7 +44,7 @@ const standing = (order: GolfOrder): Standing => {
 export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
   load: async ({ order_id }) => {
     const { orderInfo, ...answer } = ownAnswer(await askGolfOrder('COURSE_ORDER_DETAIL', { order_id }))
-    return { ...answer, succeed: orderInfo ? answer.succeed : 0, data: orderInfo! }
+    return { ...answer, succeed: orderInfo ? answer.succeed : 0, data: { ...orderInfo!, order_id } }
   },
   about,
   bill: order => ({
