@@ -151,7 +151,7 @@ it('shows money by itself that comes after the page of the bank was closed', asy
   accept(order, [{ from: 'outside', yuan: order.price * 100 }])
   await see('Payment successful')
   const fee = Math.ceil(order.price * 0.03)
-  await see(`Paid +3% handling fee CNY ${amountText(fee)} CNY ${amountText(order.price + fee)}`)
+  await see(`Paid +3% handling fee CNY ${amountText(fee)}CNY ${amountText(order.price + fee)}`)
 })
 
 it('says what was paid for an order that was cancelled meanwhile', async () => {

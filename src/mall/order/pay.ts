@@ -2,7 +2,7 @@ import { shopMethods } from '@/booking/pay/pay-methods'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { standingOf, sumOf, type Asked } from '@/booking/pay/usual-pay'
+import { paidBefore, standingOf, sumOf, type Asked } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { exactAmount } from '@/locales/amounts'
@@ -22,7 +22,7 @@ export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
     const answer = ownAnswer(await askMall('SHOP_ORDER_DETAIL', { order_id }))
     return { ...answer, data: { ...answer.data, order_id } }
   },
-  about: ({ goods, payment: { total } }) => ({
+  about: ({ goods, payment: { total, paid } }) => ({
     name: goods.map(({ title }) => title).join(', '),
     picture: goods[0]?.image,
     whole: true,
@@ -30,6 +30,7 @@ export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
       ...goods.map(({ goods_quantity }) => phrase($t('theNumberOf'), goods_quantity)),
       inYuan($t('paymentForGoods'), total.price),
       inYuan($t('TheFreight'), total.include_postage),
+      ...paidBefore('CNY', paid.price),
     ],
   }),
   bill: ({ order_id, payment }) => ({ orderId: order_id, due: payment.due_amount, currency: 'CNY' }),
