@@ -55,9 +55,9 @@ export const moveFocus = (host: HTMLElement, rested: Ref<unknown>) => {
   }
   addEventListener('keydown', shutCovered, { capture: true })
 
-  /** For pages whose heading comes with their data. */
+  /** For pages whose heading comes with their data, or that begin with a sheet: it has nothing to give the focus back to. */
   const later = new MutationObserver(() => {
-    if (!isFree() || begin()) later.disconnect()
+    if (isFree() ? begin() : !document.activeElement!.closest('[role="dialog"]')) later.disconnect()
   })
   let current = topPage.value
   const leave = () => {
@@ -74,7 +74,7 @@ export const moveFocus = (host: HTMLElement, rested: Ref<unknown>) => {
   const enter = () => {
     leave()
     const screen = topScreen()
-    if (screen && isFree() && !begin(screen)) later.observe(screen, { childList: true, subtree: true })
+    if (screen && !(isFree() && begin(screen))) later.observe(screen, { childList: true, subtree: true })
   }
   watch(rested, enter, { flush: 'sync' })
   // What a link has opened, and what was tapped at once.
