@@ -10,9 +10,9 @@ const chosen = (name: string) => stored<ChinesePlace>(name, 'personal', sample)
 const past = (name: string) => stored<ChinesePlace[]>(name, 'personal', [sample])
 
 const read = (record: ChinesePlace): RentalPlace => ({
-  id: String(record.landmark),
+  id: String(record.landmark ?? ''),
   name: record.nameCn,
-  code: String(record.landmark),
+  code: String(record.landmark ?? ''),
   record,
 })
 

@@ -22,4 +22,6 @@ it('a car comes back to where it was taken until another place is chosen; five p
   expect(names(chinesePlaces)).toEqual([undefined, undefined])
   choosePlace(chinesePlaces, 'pickUp', town)
   expect(chosenPlaces(chinesePlaces).dropOff).toEqual({ ...town, latitude: undefined, longitude: undefined })
+  choosePlace(chinesePlaces, 'pickUp', { ...town, record: { landmark: null, nameCn: 'Phuket' } })
+  expect(chosenPlaces(chinesePlaces).pickUp?.code).toBe('')
 })

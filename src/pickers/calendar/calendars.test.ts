@@ -50,3 +50,12 @@ it('prices are found by their dates, with or without leading zeros', () => {
     ['JPY', '400'],
   ])
 })
+
+it('a day whose price is not told can be chosen, and the lowest price still stands out', () => {
+  const entry = (ahead: number, price: string | null) => ({ day: addDays(today(), ahead), code: 'CNY', price: price! })
+  const look = priceLook([entry(1, '900.00'), entry(2, null)])
+  expect(shown(look, ['2027-1-1', '2027-1-2'])).toMatchObject({
+    '2027-1-1': { notes: ['CNY', '900'], best: true },
+    '2027-1-2': { off: false, notes: ['', ''], best: false },
+  })
+})

@@ -20,6 +20,9 @@ export const pricesIn = (table: PriceTable | undefined): PricedDay[] =>
     price,
   }))
 
+/** Some days can be booked although the service does not say at what price. */
+const hasPrice = ({ price }: PricedDay) => !Number.isNaN(readAmount(price))
+
 const monthOf = (day: Date) => day.getFullYear() * 12 + day.getMonth()
 
 /**
@@ -33,14 +36,15 @@ export const priceLook = (priced: PricedDay[], chosen?: Date, open = false) => {
   for (const entry of priced) {
     if (!entry.day) continue
     byDay.set(+entry.day, entry)
-    lowest.set(monthOf(entry.day), Math.min(readAmount(entry.price), lowest.get(monthOf(entry.day)) ?? Infinity))
+    if (hasPrice(entry))
+      lowest.set(monthOf(entry.day), Math.min(readAmount(entry.price), lowest.get(monthOf(entry.day)) ?? Infinity))
   }
   return (day: Date): DayLook => {
     const found = byDay.get(+day)
     return {
       off: open ? day < now : !found,
       chosen: isSameDay(day, chosen),
-      notes: found ? [found.code, String(found.price).split('.')[0]!] : ['', ''],
+      notes: found && hasPrice(found) ? [found.code, String(found.price).split('.')[0]!] : ['', ''],
       best: readAmount(found?.price) === lowest.get(monthOf(day)),
     }
   }
