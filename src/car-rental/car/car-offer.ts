@@ -9,6 +9,7 @@ export interface Covered {
   title: string
   missing?: boolean
   markup?: string
+  tone?: 'good'
 }
 
 /** Where and when one end of the rental is. */

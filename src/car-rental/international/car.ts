@@ -1,7 +1,6 @@
 import { $t } from '@/locales'
 import { labelled, phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
-import { is } from '@/service/flags'
 import { succeeded } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
 import type { CarOffer, CarPage, PickUpNeeds } from '../car/car-offer'
@@ -11,6 +10,7 @@ import { rentalDays } from '../period/rental-days'
 import { carOf } from './cars'
 import { getLangAndCurrency } from './money'
 import { askInternational, type InternationalStore, type QuoteDetails } from './service'
+import { termsOf } from './terms'
 
 /** Nothing where the supplier does not say whom it lets drive. */
 const agesOf = ({ driver_age }: QuoteDetails) => {
@@ -65,10 +65,8 @@ const stopOf = (store: InternationalStore | undefined, when: string) =>
   store && { store: store.name, when, open: store.open_time, longitude: store.lng, latitude: store.lat }
 
 /** What can be cancelled until the pick-up says when that is. */
-const includedIn = ({ package_info, pickup_date, pickup_time }: QuoteDetails) =>
-  package_info.map(({ id, name }) =>
-    is(id, 99) ? `${name} ${$t('untilPickUp')} (${pickup_date} ${pickup_time})` : name,
-  )
+const includedIn = (quote: QuoteDetails) =>
+  termsOf(quote, ` ${$t('untilPickUp')} (${quote.pickup_date}\u00a0${quote.pickup_time})`)
 
 const notesOf = ({ tips, other_info: { phone_reqs, flight_num_reqs, notice } }: QuoteDetails) => ({
   title: $t('CARRENTAL_CARDETAIL_NOTICE_TEXT1'),
@@ -93,7 +91,7 @@ const offerOf = (quote: QuoteDetails, daily_price: string): CarOffer => {
   return {
     car: carOf(quote.vehicle_info, quote.quote_info.group_type),
     supplier: { logo: quote.quote_info.vendor_image, tags: [] },
-    included: [...includedIn(quote).map(title => ({ title })), ...covers],
+    included: [...includedIn(quote), ...covers],
     stops: {
       pickUp: stopOf(location_info.pickup, `${pickup_date} ${pickup_time}`),
       dropOff: stopOf(location_info.dropoff, `${dropoff_date} ${dropoff_time}`),

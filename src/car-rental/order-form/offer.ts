@@ -4,6 +4,7 @@ import type { RenterContact } from '@/booking/form/car-contact'
 import { readAmount } from '@/locales/amounts'
 import { hundredths, type Amount, type Money } from '@/service/money'
 import type { Answer } from '@/service/requests'
+import type { Covered } from '../car/car-offer'
 import type { Driver } from '../driver/service'
 import type { Rental } from '../rental'
 
@@ -34,7 +35,7 @@ export interface RentalOffer<Sent = unknown> {
     days?: number
   }
   /** What belongs to the price, and how it can be cancelled. Some have markup. */
-  terms: { title: string; markup?: string }[]
+  terms: Covered[]
   /** Whom the supplier lets drive, where it says so before the order. */
   ages?: { min?: Amount; max?: Amount }
   needsFlight?: boolean

@@ -5,6 +5,7 @@ import { ageOf } from '../driver/driver'
 import { carOf } from '../international/cars'
 import { getLangAndCurrency } from '../international/money'
 import { askInternational, type InternationalStore, type QuoteDetails } from '../international/service'
+import { termsOf } from '../international/terms'
 import { isSet } from '../is-set'
 import { carRentalPages, type QuoteKey } from '../pages'
 import { rentalDays } from '../period/rental-days'
@@ -43,7 +44,7 @@ export const offerOf = (quote: QuoteDetails): RentalOffer<QuoteDetails> => ({
       most: Number(max_count) || 0,
     })),
   },
-  terms: quote.package_info.map(({ name }) => ({ title: name })),
+  terms: termsOf(quote),
   ages: quote.driver_age?.can_drive_age,
   needsFlight: isSet(quote.other_info.flight_num_reqs),
   sent: quote,
