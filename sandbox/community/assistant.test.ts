@@ -33,7 +33,7 @@ it.each([
 ])('begins anew for %s, and keeps what was said for the same', async (_, change) => {
   await visit()
   await see('Where would you like to play?')
-  const field = document.querySelector<HTMLInputElement>('[data-page]:not([aria-hidden]) .ask input')!
+  const field = document.querySelector<HTMLTextAreaElement>('[data-page]:not([aria-hidden]) .ask textarea')!
   field.value = 'My secret course'
   field.dispatchEvent(new Event('input', { bubbles: true }))
   await tap('Submit')
