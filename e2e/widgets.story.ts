@@ -103,7 +103,7 @@ story('a swipe shows the button behind a row; keys reach it too', widgets, async
   await swipe(row('Lin Yue').locator('.content'), [-120, 0])
   await row('Lin Yue').getByRole('button', { name: 'Delete' }).tap()
   await row('Lin Yue').waitFor({ state: 'detached' })
-  await row('Akira').getByRole('button', { name: 'Akira' }).focus()
+  await row('Akira').getByRole('button', { name: 'Akira' }).first().focus()
   await page.keyboard.press('Tab')
   await page.keyboard.press('Enter')
   await row('Akira').waitFor({ state: 'detached' })
