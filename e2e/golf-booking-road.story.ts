@@ -89,7 +89,9 @@ for (const [way, course, from, pay] of ways) {
         expect(await shown(checkoutPages.golfPay).locator('.price').first().textContent()).toBe(due)
         await pay()
       } else await typePin('202700')
-      await shown(checkoutPages.golfPaid).getByText(due).waitFor()
+      // Banks abroad charge a fee on top.
+      const charged = way === 'a card from abroad' ? /\+3% handling fee/ : due
+      await shown(checkoutPages.golfPaid).getByText(charged).waitFor()
 
       await button('Back to home').click()
       await button('Bookings').click()

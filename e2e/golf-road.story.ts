@@ -75,7 +75,10 @@ for (const [language, texts, place, choosePlace, service = {}] of travellers) {
       await button(texts.ChangeTheDate).click()
       await dayButton(other).click()
       await shown(golfPages.courseDetail).getByText(dayText(other)).waitFor()
-      await shown(golfPages.courseDetail).getByRole('button', { name: texts.booking, exact: true }).first().click()
+      await shown(golfPages.courseDetail)
+        .getByRole('button', { name: new RegExp(`^${texts.booking},`) })
+        .first()
+        .click()
       await shown(golfPages.orderForm).getByText(dayText(other)).waitFor()
     },
   )
