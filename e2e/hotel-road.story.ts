@@ -55,7 +55,7 @@ const fillForm = async (texts: Texts) => {
   await shown(hotelDetail).getByRole('button', { name: texts.FreeCancellation, exact: true }).click()
   await shown(hotelDetail)
     .locator('.plan')
-    .getByRole('button', { name: texts.HOTEL_DETAIL_TEXT5, exact: true })
+    .getByRole('button', { name: texts.HOTEL_DETAIL_TEXT5 })
     .first()
     .click()
   for (const [label, name] of [
