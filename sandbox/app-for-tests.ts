@@ -39,7 +39,7 @@ export const beginAnew = async () => {
 export const open = <Query extends object, Given>(row: PageRow<Query, Given>, query: Query) =>
   openAddress(writeAddress(row.address, query))
 
-const onTop = () => [...document.querySelectorAll('[role=dialog], .toast, [data-page]:not([aria-hidden])')]
+const onTop = () => [...document.querySelectorAll('[role=dialog], .toast, .refusal, [data-page]:not([aria-hidden])')]
 const labelOf = (element: Element) =>
   `${element.getAttribute('aria-label') ?? ''} ${element.textContent}`.replace(/\s+/g, ' ').trim()
 

@@ -10,6 +10,11 @@ const keysWhere = (texts: Texts, test: (text: string, key: string) => unknown) =
 /** Numbers take the place of these. */
 const tokens = {
   BookableDays: 'XX',
+  carSeats: 'XX',
+  carBags: 'XX',
+  carDoors: 'XX',
+  placesFound: 'XX',
+  photoNumber: 'XX',
   chooseAttribute: 'XX',
   seeAllGoods: 'XX',
   lowestPrice: 'XX',
@@ -38,8 +43,9 @@ describe.each(files)('%s', (file, texts) => {
   })
 
   it('has each place for a number once', () => {
+    // One of a thing may go without its number.
     const found = Object.entries(texts).flatMap(([key, text]) =>
-      (text.match(/XX|YY/g) ?? []).map(token => [key, token]),
+      (text.split('|').at(-1)!.match(/XX|YY/g) ?? []).map(token => [key, token]),
     )
     expect(found.sort()).toEqual(Object.entries(tokens).sort())
   })

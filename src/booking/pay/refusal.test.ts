@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { toast } from '@/phone/notices'
+import { fault } from '@/phone/notices'
 import { tellRefusal } from './refusal'
 
 it.each([
@@ -11,5 +11,5 @@ it.each([
   [undefined, 'payFailedPleaseAgain'],
 ])('always has something to say: %j', (refusal, said) => {
   tellRefusal(refusal)
-  expect(toast.value?.text).toBe(said)
+  expect(fault.value?.text).toBe(said)
 })
