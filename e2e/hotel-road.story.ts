@@ -53,11 +53,7 @@ const chooseGuests = async (texts: Texts) => {
 const fillForm = async (texts: Texts) => {
   await at(hotelDetail)
   await shown(hotelDetail).getByRole('button', { name: texts.FreeCancellation, exact: true }).click()
-  await shown(hotelDetail)
-    .locator('.plan')
-    .getByRole('button', { name: texts.HOTEL_DETAIL_TEXT5 })
-    .first()
-    .click()
+  await shown(hotelDetail).locator('.plan').getByRole('button', { name: texts.HOTEL_DETAIL_TEXT5 }).first().click()
   for (const [label, name] of [
     [texts.LastNamePinyin, 'LIN'],
     [texts.NamePinyin, 'YUE'],
