@@ -19,7 +19,7 @@ const faultsIn = (recipient: RecipientEntries) => {
 /** What the goods cost is known once it is something, in points or in money. */
 export const useBuying = (
   goods: () => Omit<GoodsWish, 'recipient'>,
-  cost: () => { points: number; money: number },
+  cost: () => { points: number; money: number; due: number },
   recipient: RecipientEntries,
   refused: () => void,
 ) =>
@@ -28,5 +28,6 @@ export const useBuying = (
     isPriced: () => cost().points > 0 || cost().money > 0,
     wish: () => ({ ...goods(), recipient: { ...recipient } }),
     refused,
+    due: () => ({ code: 'CNY', amount: cost().due }),
     made: () => rememberRecipient(recipient),
   })
