@@ -7,7 +7,7 @@ import { signInPages } from '../src/sign-in/pages'
 import { addressOf, asked, at, back, hold, open, page, shown, stored, story, switches } from './phone'
 
 const signInPage = signInPages.phoneSignIn
-const numberField = () => page.getByLabel('Enter your phone number')
+const numberField = () => page.getByLabel('Enter your phone number', { exact: true })
 const passwordField = () => page.getByLabel('Password', { exact: true })
 const diallingCode = (code: string) => page.getByRole('button', { name: `Choose a country or region, +${code}` })
 const logIn = () => page.getByRole('button', { name: 'Log in', exact: true })
