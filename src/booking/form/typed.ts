@@ -31,12 +31,14 @@ const useKept = () => {
  * Entries of a form, as `fresh` gives them, or as they were left one step back. Those that fit one plan only, such as its
  * tee times, go by themselves with that plan as `of`: the rest is there for every plan.
  */
-export const useTyped = <Entries extends object>(fresh: () => Entries, of = '') => {
+export const useTyped = <Entries extends object>(fresh: () => Entries, ...plan: [of?: string]) => {
   const { get, set } = useKept()
-  const last = get(of)
+  // A page that was opened without its plan has both kinds all the same.
+  const part = plan.length ? `of ${plan[0]}` : ''
+  const last = get(part)
   if (last) return last as Entries
   const entries = reactive(fresh()) as Entries
-  set(of, entries)
+  set(part, entries)
   return entries
 }
 
