@@ -1,6 +1,6 @@
 import vue from '@vitejs/plugin-vue'
 import { readFileSync, readdirSync } from 'node:fs'
-import { basename, resolve } from 'node:path'
+import { basename } from 'node:path'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { compileEarly } from './tools/build/compile-early.ts'
@@ -9,6 +9,7 @@ import { forPhones } from './tools/build/for-phones.ts'
 import { lateViews } from './tools/build/late-views.ts'
 import { startAhead } from './tools/build/start-ahead.ts'
 import { startSize } from './tools/build/start-size.ts'
+import { ownTexts, usedTexts } from './tools/build/texts.ts'
 
 const drawing = (file: string) => readFileSync(`src/ui/icons/${file}`, 'utf8')
 
@@ -24,34 +25,6 @@ const drawings = (): Plugin => ({
     html
       .replace('<!-- launch screen -->', drawing('logo.svg'))
       .replace('<!-- icons -->', `<svg display="none">${readdirSync('src/ui/icons').map(symbolOf).join('')}</svg>`),
-})
-
-type Texts = Record<string, string | undefined>
-const ownFolder = resolve(import.meta.dirname, 'src/locales/own')
-
-/**
- * Completes each language's catalogue with the app's own texts. They stand there key by key, with all languages side by
- * side; the app loads only those of the language that is read.
- */
-const ownTexts = (): Plugin => ({
-  name: 'own-texts',
-  enforce: 'pre',
-  transform: {
-    filter: { id: /\/src\/locales\/[\w-]+\.json$/ },
-    handler(catalogue, id) {
-      const texts = JSON.parse(catalogue) as Texts
-      for (const file of readdirSync(ownFolder).filter(name => name.endsWith('.json'))) {
-        const path = resolve(ownFolder, file)
-        this.addWatchFile(path)
-        const own = Object.entries(JSON.parse(readFileSync(path, 'utf8')) as Record<string, Texts>)
-        for (const [key, translations] of own) {
-          if (key in texts) this.error(`"${key}" in ${file} has a text already: take that one, or another key`)
-          texts[key] = translations[basename(id, '.json')]
-        }
-      }
-      return { code: JSON.stringify(texts), map: null }
-    },
-  },
 })
 
 /** The release build runs no script but its own files. Styles may be inline: the map sets them on elements. */
@@ -80,6 +53,7 @@ export default defineConfig({
   plugins: [
     vue({ features: { optionsAPI: false } }),
     ownTexts(),
+    usedTexts(),
     drawings(),
     contentPolicy(),
     forPhones(),

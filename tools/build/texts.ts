@@ -1,0 +1,61 @@
+import { readFileSync, readdirSync } from 'node:fs'
+import { basename, resolve } from 'node:path'
+import type { Plugin } from 'vite'
+
+type Texts = Record<string, string | undefined>
+const catalogues = /\/src\/locales\/[\w-]+\.json$/
+const ownFolder = resolve('src/locales/own')
+
+/**
+ * Completes each language's catalogue with the app's own texts. They stand there key by key, with all languages side by
+ * side; the app loads only those of the language that is read.
+ */
+export const ownTexts = (): Plugin => ({
+  name: 'own-texts',
+  enforce: 'pre',
+  transform: {
+    filter: { id: catalogues },
+    handler(catalogue, id) {
+      const texts = JSON.parse(catalogue) as Texts
+      for (const file of readdirSync(ownFolder).filter(name => name.endsWith('.json'))) {
+        const path = resolve(ownFolder, file)
+        this.addWatchFile(path)
+        const own = Object.entries(JSON.parse(readFileSync(path, 'utf8')) as Record<string, Texts>)
+        for (const [key, translations] of own) {
+          if (key in texts) this.error(`"${key}" in ${file} has a text already: take that one, or another key`)
+          texts[key] = translations[basename(id, '.json')]
+        }
+      }
+      return { code: JSON.stringify(texts), map: null }
+    },
+  },
+})
+
+const quotedWords = (file: string) =>
+  readFileSync(resolve('src', file), 'utf8').match(/(?<=['"])[^'"\n]+(?=['"])/g) ?? []
+
+/**
+ * Leaves out the texts that no source file names: the fixed vocabulary has more than the app shows, and every start loads
+ * it. So keys are always written whole, never put together.
+ */
+export const usedTexts = (): Plugin => {
+  let named: Set<string>
+  return {
+    name: 'used-texts',
+    apply: 'build',
+    enforce: 'pre',
+    buildStart() {
+      const sources = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(file => /\.(vue|ts)$/.test(file))
+      named = new Set(sources.flatMap(quotedWords))
+    },
+    transform: {
+      filter: { id: catalogues },
+      handler: catalogue => ({
+        code: JSON.stringify(
+          Object.fromEntries(Object.entries(JSON.parse(catalogue) as Texts).filter(([key]) => named.has(key))),
+        ),
+        map: null,
+      }),
+    },
+  }
+}
