@@ -24,6 +24,8 @@ export interface Rental {
   days: number
 }
 
+export const momentOf = ({ date, time }: Pick<Stop, 'date' | 'time'>) => [date, time].filter(Boolean).join(' ')
+
 /** The Chinese channel writes both in one. */
 export const stopAt = ({ dateTime = '', place = '' }: { dateTime?: string; place?: string }): Stop => {
   const [date = '', time = ''] = dateTime.split(' ')

@@ -6,9 +6,10 @@ import { useRecord } from '@/ui/list/record'
 import type { CarOffer, CarPage, PickUpNeeds } from '../car/car-offer'
 import { isSet } from '../is-set'
 import { carRentalPages } from '../pages'
-import { rentalDays } from '../period/rental-days'
+import { momentOf } from '../rental'
 import { carOf } from './cars'
 import { getLangAndCurrency } from './money'
+import { quotePeriod } from './quote-period'
 import { askInternational, type InternationalStore, type QuoteDetails } from './service'
 import { termsOf } from './terms'
 
@@ -65,8 +66,8 @@ const stopOf = (store: InternationalStore | undefined, when: string) =>
   store && { store: store.name, when, open: store.open_time, longitude: store.lng, latitude: store.lat }
 
 /** What can be cancelled until the pick-up says when that is. */
-const includedIn = (quote: QuoteDetails) =>
-  termsOf(quote, ` ${$t('untilPickUp')} (${quote.pickup_date}\u00a0${quote.pickup_time})`)
+const includedIn = (quote: QuoteDetails, pickUp: string) =>
+  termsOf(quote, pickUp && ` ${$t('untilPickUp')} (${pickUp.replace(' ', '\u00a0')})`)
 
 const notesOf = ({ tips, other_info: { phone_reqs, flight_num_reqs, notice } }: QuoteDetails) => ({
   title: $t('CARRENTAL_CARDETAIL_NOTICE_TEXT1'),
@@ -85,16 +86,17 @@ const notesOf = ({ tips, other_info: { phone_reqs, flight_num_reqs, notice } }: 
 })
 
 const offerOf = (quote: QuoteDetails, daily_price: string): CarOffer => {
-  const { pickup_date, pickup_time, dropoff_date, dropoff_time, insurance_info, location_info, price_info } = quote
+  const { insurance_info, location_info, price_info } = quote
+  const { from, to, days } = quotePeriod(quote)
   const covers = insurance_info.map(({ name }) => ({ title: name }))
   const code = price_info.total_currency
   return {
     car: carOf(quote.vehicle_info, quote.quote_info.group_type),
     supplier: { logo: quote.quote_info.vendor_image, tags: [] },
-    included: [...includedIn(quote), ...covers],
+    included: [...includedIn(quote, momentOf(from)), ...covers],
     stops: {
-      pickUp: stopOf(location_info.pickup, `${pickup_date} ${pickup_time}`),
-      dropOff: stopOf(location_info.dropoff, `${dropoff_date} ${dropoff_time}`),
+      pickUp: stopOf(location_info.pickup, momentOf(from)),
+      dropOff: stopOf(location_info.dropoff, momentOf(to)),
     },
     insurance: {
       name: $t('CARRENTAL_CARDETAIL_INSURE_PACKAGE_NAME'),
@@ -107,7 +109,7 @@ const offerOf = (quote: QuoteDetails, daily_price: string): CarOffer => {
         },
       ],
     },
-    days: rentalDays({ date: pickup_date, time: pickup_time }, { date: dropoff_date, time: dropoff_time }),
+    days,
     aDay: { code, amount: daily_price },
     total: { code, amount: price_info.total_price },
     needs: needsOf(quote),

@@ -14,6 +14,7 @@ const quote = (daily_price: number): Quote => ({
 it('shows a car with the quote that stands for it, and compares suppliers where there are several', () => {
   const several = groupOf({ quote: quote(20), list: [quote(30), quote(20), quote(40)] })
   expect([several.front, ...several.offers].map(({ price }) => price.amount)).toEqual([20, 30, 20, 40])
+  expect(groupOf({ quote: quote(20), list: [quote(30)] }).offers.map(({ price }) => price.amount)).toEqual([30])
   expect([[], [quote(30)], [quote(30), quote(20)]].map(list => !!groupOf({ quote: quote(20), list }).alone)).toEqual([
     true,
     true,

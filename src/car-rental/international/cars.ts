@@ -55,8 +55,13 @@ const offerOf = ({ quote_info, location_info, package_info, price_info, referenc
 
 export const groupOf = ({ quote, list }: { quote: Quote; list: Quote[] }): CarGroup => {
   const { vehicle_info, quote_info } = quote
-  const [car, front] = [carOf(vehicle_info, quote_info.group_type), offerOf(quote)]
-  return list.length > 1 ? { car, front, offers: list.map(offerOf) } : { car, front, offers: [front], alone: true }
+  return {
+    car: carOf(vehicle_info, quote_info.group_type),
+    front: offerOf(quote),
+    // Only these have their supplier's logo.
+    offers: list.map(offerOf),
+    alone: list.length < 2,
+  }
 }
 
 export const askedCars = ({ pickUp, dropOff, period, age, nationality }: WholeSearch): AskedCars => ({

@@ -12,8 +12,9 @@ const past = (name: string) => stored<InternationalPlace[]>(name, 'personal', [s
 const isAirport = ({ location_in }: InternationalPlace) => location_in === 'airport'
 
 const read = (record: InternationalPlace): RentalPlace => ({
-  id: String(record.id),
-  name: (isAirport(record) ? record.airport_name : [record.state_name, record.vendor_name].join()) ?? '',
+  id: String(record.id ?? record.iata ?? ''),
+  name:
+    (isAirport(record) ? record.airport_name : [record.state_name, record.vendor_name].filter(Boolean).join()) ?? '',
   code: String(record.iata ?? ''),
   latitude: record.latitude,
   longitude: record.longitude,

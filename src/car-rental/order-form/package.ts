@@ -140,5 +140,5 @@ export const packageBooking: BookingChannel<PackageKey, FoundPackage> = {
   chinese: true,
   openTerms: ({ bid, id, clid }) => openPage(carRentalPages.agreementChina, { bid, id, clid }),
   addDriver: ({ bid, id, clid }) => openPage(carRentalPages.driverFormChina, { bid, id, clid }),
-  editDriver: (_, index) => openPage(carRentalPages.driverFormChina, { index }),
+  editDriver: (driver, index) => openPage(carRentalPages.driverFormChina, { index, item: JSON.stringify(driver) }),
 }

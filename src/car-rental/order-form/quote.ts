@@ -4,11 +4,12 @@ import type { Answer } from '@/service/requests'
 import { ageOf } from '../driver/driver'
 import { carOf } from '../international/cars'
 import { getLangAndCurrency } from '../international/money'
+import { quotePeriod } from '../international/quote-period'
 import { askInternational, type InternationalStore, type QuoteDetails } from '../international/service'
 import { termsOf } from '../international/terms'
 import { isSet } from '../is-set'
 import { carRentalPages, type QuoteKey } from '../pages'
-import { rentalDays } from '../period/rental-days'
+import type { Moment } from '../period/rental-days'
 import type { Rental, Stop } from '../rental'
 import { askCarRental, type SentQuote } from '../service'
 import { internationalOrders, madeBy } from './making'
@@ -16,9 +17,8 @@ import { totalOf, type BookingChannel, type RentalOffer, type RentalWish } from 
 
 /** The booking form of the international channel: a supplier's quote becomes an order. */
 
-const stopAt = (date: string, time: string, store?: InternationalStore): Stop => ({
-  date,
-  time,
+const stopAt = (moment: Moment, store?: InternationalStore): Stop => ({
+  ...moment,
   place: store?.name ?? '',
   address: store?.address,
   lat: store?.lat,
@@ -27,9 +27,13 @@ const stopAt = (date: string, time: string, store?: InternationalStore): Stop =>
 
 const rentalIn = (quote: QuoteDetails): Rental => {
   const { pickup, dropoff } = quote.location_info
-  const from = stopAt(quote.pickup_date, quote.pickup_time, pickup)
-  const to = stopAt(quote.dropoff_date, quote.dropoff_time, dropoff)
-  return { car: carOf(quote.vehicle_info, quote.quote_info.group_type), from, to, days: rentalDays(from, to) || 0 }
+  const { from, to, days } = quotePeriod(quote)
+  return {
+    car: carOf(quote.vehicle_info, quote.quote_info.group_type),
+    from: stopAt(from, pickup),
+    to: stopAt(to, dropoff),
+    days,
+  }
 }
 
 export const offerOf = (quote: QuoteDetails): RentalOffer<QuoteDetails> => ({
@@ -45,7 +49,7 @@ export const offerOf = (quote: QuoteDetails): RentalOffer<QuoteDetails> => ({
     })),
   },
   terms: termsOf(quote),
-  ages: quote.driver_age?.can_drive_age,
+  ages: quote.driver_age?.can_drive_age ?? {},
   needsFlight: isSet(quote.other_info.flight_num_reqs),
   sent: quote,
 })

@@ -1,10 +1,8 @@
 import type { Fact, OrderGist } from '@/booking/order/order-card'
 import { $t } from '@/locales'
-import { rentalOf, type Stop } from '../rental'
+import { momentOf, rentalOf } from '../rental'
 import type { RentalOrder } from '../service'
 import picture from './card.webp'
-
-const momentOf = ({ date, time }: Stop) => [date, time].filter(Boolean).join(' ')
 
 /** Where the car is taken and where it is left. */
 const factsOf = (order: RentalOrder): Fact[] => {

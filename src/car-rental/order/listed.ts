@@ -8,7 +8,7 @@ import { pageOf, type ListPage } from '@/ui/list/paged-list'
 import { carRentalPages } from '../pages'
 import { askCarRental, type RentalOrder } from '../service'
 import { rentalGist } from './gist'
-import { rentalOrderStates } from './states'
+import { stateOf } from './states'
 
 /** The list of rented cars has no types: they get one like that of the others. */
 export type RentalRow = RentalOrder & { order_types: 'CARRENTAL_ORDER' }
@@ -35,11 +35,11 @@ const fetchFrom = async (
 export const rentalOrders: ListedOrders<RentalRow> = {
   name: 'carRentalCar',
   ahead: 'toTravel',
-  stateOf: ({ status }) => rentalOrderStates[status] ?? {},
+  stateOf: order => stateOf(order) ?? {},
   cardOf: order => ({
     ...rentalGist(order),
     made: order.create_time,
-    price: { code: order.currency ?? 'CNY', amount: order.total_price ?? order.total_amount ?? 0 },
+    price: { code: order.currency ?? 'CNY', amount: order.total_price ?? order.total_amount ?? '' },
   }),
   /** Whoever changes the language has orders in both channels: those of the reader's own come first. */
   fetch: async (page, tab) => {

@@ -1,18 +1,18 @@
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { PriceLine } from '@/booking/form/price-line'
-import { $t } from '@/locales'
+import { $t, type TextKey } from '@/locales'
+import { amountText } from '@/locales/amounts'
 import { is } from '@/service/flags'
+import type { Amount } from '@/service/money'
 import { rentalOf } from '../rental'
 import type { RentalOrder } from '../service'
-import { rentalOrderStates } from './states'
+import { stateOf } from './states'
 import wide from './wide.webp'
 
 /** What the page of an order tells, whichever channel it is from. */
 
 export const headOf = (order: RentalOrder): OrderHead => {
-  /** The international channel has no such state. */
-  const unknown = !order.goods_info && is(order.status, 3)
-  const state = unknown ? undefined : rentalOrderStates[order.status]
+  const state = stateOf(order)
   const waits = order.goods_info && is(order.status, 0)
   return {
     state: state?.name ? $t(state.name) : '',
@@ -26,20 +26,18 @@ export const headOf = (order: RentalOrder): OrderHead => {
   }
 }
 
+const sum = (label: TextKey, amount?: Amount, code = 'CNY'): PriceLine[] =>
+  amountText(amount) ? [{ label: $t(label), money: { code, amount: amount! } }] : []
+
 /** The Chinese channel tells what is due, or what was paid; the other one both sums. */
-export const sumsOf = (order: RentalOrder): PriceLine[] => {
-  const { goods_info, status, online_pay_amount = 0, total_amount = 0, currency: code = 'CNY' } = order
-  if (!goods_info) {
-    const { total_price = 0, pay_amount = 0 } = order
+export const sumsOf = ({ goods_info, status, ...order }: RentalOrder): PriceLine[] => {
+  if (!goods_info)
     return [
-      { label: $t('totalOrder'), money: { code, amount: total_price } },
-      { label: $t('payTheAmount'), money: { code, amount: pay_amount } },
+      ...sum('totalOrder', order.total_price, order.currency),
+      ...sum('payTheAmount', order.pay_amount, order.currency),
     ]
-  }
-  if (is(status, 0)) return [{ label: $t('payTheAmount'), money: { code: 'CNY', amount: online_pay_amount } }]
-  return is(status, 1) || is(status, 3)
-    ? [{ label: $t('amountPaid'), money: { code: 'CNY', amount: total_amount } }]
-    : []
+  if (is(status, 0)) return sum('payTheAmount', order.online_pay_amount)
+  return is(status, 1) || is(status, 3) ? sum('amountPaid', order.total_amount) : []
 }
 
 const orNone = (text?: string) => text || '-'

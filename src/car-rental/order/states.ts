@@ -1,4 +1,6 @@
-import type { OrderStates } from '@/booking/order/order-state'
+import type { OrderState, OrderStates } from '@/booking/order/order-state'
+import { is } from '@/service/flags'
+import type { RentalOrder } from '../service'
 
 /** Their list is asked for tab by tab. */
 export const rentalOrderStates: OrderStates = {
@@ -8,3 +10,6 @@ export const rentalOrderStates: OrderStates = {
   /** Only in the Chinese channel. */
   3: { name: 'awaitingConfirmation', tone: 'good', can: [] },
 }
+
+export const stateOf = ({ goods_info, status }: RentalOrder): OrderState | undefined =>
+  !goods_info && is(status, 3) ? undefined : rentalOrderStates[status]

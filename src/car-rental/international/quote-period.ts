@@ -1,0 +1,10 @@
+import { chosenPeriod } from '../period/chosen-period'
+import { rentalDays } from '../period/rental-days'
+import type { QuoteDetails } from './service'
+
+/** When the car of a quote is taken and left, and for how many days: those of the search where the dates cannot be read. */
+export const quotePeriod = ({ pickup_date, pickup_time, dropoff_date, dropoff_time }: QuoteDetails) => {
+  const from = { date: pickup_date ?? '', time: pickup_time ?? '' }
+  const to = { date: dropoff_date ?? '', time: dropoff_time ?? '' }
+  return { from, to, days: rentalDays(from, to) || Number((chosenPeriod.get() || undefined)?.selday) || 0 }
+}
