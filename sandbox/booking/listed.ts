@@ -66,7 +66,7 @@ export interface Sample {
 }
 
 /** Some have to be paid soon; the others are sold by hand. */
-const timeToPay: Partial<Record<Vertical, number>> = { hotel: 100 * minute, combo: 95 * minute, ski: 30 * minute }
+const timeToPay: Partial<Record<Vertical, number>> = { hotel: 100 * minute, combo: 95 * minute, ski: 95 * minute }
 
 export const sampleOrder = ({
   vertical,

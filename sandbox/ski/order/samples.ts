@@ -34,4 +34,5 @@ export const makeSkiSamples = () => {
   keepSample(2, { stage: 'ready', in: 18, made: 40 })
   keepSample(1, { stage: 'refundable', in: 9, made: 60, member: 2 })
   keepSample(2, { stage: 'unpaid', in: 25, made: 0.05, member: 2 })
+  keepSample(1, { stage: 'unpaid', in: 30, made: 0.05 })
 }

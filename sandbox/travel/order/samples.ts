@@ -38,6 +38,7 @@ export const makeTravelSamples = () => {
   keep(plainPackages[1]!, 2, { vertical: 'trip', stage: 'ready', in: 60, made: 130 })
   keepGolf(golfPackages[1]!, 4, { vertical: 'golfAndHotel', stage: 'ready', in: 33, made: 150 })
   keepGolf(golfPackages[2]!, 2, { vertical: 'golfAndHotel', stage: 'unpaid', in: 50, made: 20, member: 2 })
+  keepGolf(golfPackages[0]!, 2, { vertical: 'golfAndHotel', stage: 'unpaid', in: 45, made: 9 })
   keep(flashSales[0]!, 1, { vertical: 'combo', stage: 'unpaid', in: 0, days: 90, made: 0.02 })
   keep(flashSales[1]!, 1, { vertical: 'combo', stage: 'done', in: -120, days: 90, made: 2900 })
 }

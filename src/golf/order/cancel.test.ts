@@ -6,6 +6,7 @@ import { setSwitch } from '../../../sandbox/switches'
 import { latestOrders } from '@/booking/order/service'
 import { payMethods } from '@/booking/pay/pay-methods'
 import { skiOrders, type SkiRow } from '@/ski/order/listed'
+import { is, type Flag } from '@/service/flags'
 import { travelOrders, type TravelRow } from '@/travel/order/listed'
 import { cancelRound } from './cancel'
 import { roundPay } from './pay'
@@ -35,10 +36,12 @@ it('brings the money of a round back to where it came from, once', async () => {
   expect([finance.user_money, (await owed())?.back, await allowed()]).toEqual([20_000, 0, ['review', 'bookAgain']])
 })
 
+const isPaid = ({ order_status }: { order_status: Flag }) => !is(order_status, 1)
+
 it('cancels packages and everything else by their own commands', async () => {
-  const ski = (await latestOrders<SkiRow>('SKIING_ORDER'))[0]!
+  const ski = (await latestOrders<SkiRow>('SKIING_ORDER')).find(isPaid)!
   const packages = await latestOrders<TravelRow>('TOURISM_ORDER')
-  const trip = packages.find(row => row.travel_order_type === 'BALL_AND_HOTEL')!
+  const trip = packages.find(row => row.travel_order_type === 'BALL_AND_HOTEL' && isPaid(row))!
   for (const [order, { order_id }] of [
     [skiOrders.cancellation!(ski), ski],
     [travelOrders.cancellation!(trip), trip],
