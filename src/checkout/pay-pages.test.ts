@@ -1,12 +1,21 @@
 import { expect, it } from 'vitest'
 import { reachSandbox } from '../../sandbox/for-tests'
-import { cancel } from '../../sandbox/booking/life'
+import { cancel, takePart } from '../../sandbox/booking/life'
 import { members } from '../../sandbox/members'
 import { allOrders, type Vertical } from '../../sandbox/booking/order'
 import { isRented } from '../../sandbox/car-rental/order/rented'
+import { startAnew } from '../../sandbox/orders/samples'
+import { partsOf } from '@/booking/pay/price-parts'
 import { checkoutPages } from './pages'
 import { payPages } from './verticals'
 import type { Choice } from '@/booking/pay/pay-page'
+
+const unpaid = (name: keyof typeof checkoutPages, vertical: Vertical) => {
+  const chinese = name === 'rentalPayChina'
+  return allOrders().find(
+    other => other.vertical === vertical && other.stage === 'unpaid' && (!isRented(other) || other.chinese === chinese),
+  )!
+}
 
 /** Each pays from the wallets that it has, or, without one, on the page that a cashier shows. */
 it.each<[keyof typeof checkoutPages, Vertical]>([
@@ -21,10 +30,7 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
   ['rentalPay', 'rental'],
   ['rentalPayChina', 'rental'],
 ])('%s knows the order, and when it is paid', async (name, vertical) => {
-  const chinese = name === 'rentalPayChina'
-  const order = allOrders().find(
-    other => other.vertical === vertical && other.stage === 'unpaid' && (!isRented(other) || other.chinese === chinese),
-  )!
+  const order = unpaid(name, vertical)
   const held = members.indexOf(order.member)
   reachSandbox(`member-${held + 1}`)
   order.member.finance.user_money = 200_000
@@ -53,4 +59,30 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
   expect(page.sum!(after, 'paid')?.money).toEqual({ code: 'CNY', amount: told })
   cancel(order)
   expect(page.standing(await load())).toBe('cancelled')
+})
+
+/** Of deposits and hotels the records tell the whole price only. */
+it.each<[keyof typeof checkoutPages, Vertical, ...lines: string[]]>([
+  ['golfPay', 'golf', 'totalOrder', 'amountPaid'],
+  ['comboPay', 'combo', 'totalOrder', 'amountPaid'],
+  ['tripPay', 'trip', 'referToTheTotalPrice', 'amountPaid'],
+  ['packagePay', 'golfAndHotel', 'referToTheTotalPrice'],
+  ['hotelPay', 'hotel', 'totalOrder'],
+  ['skiPay', 'ski', 'totalOrder', 'amountPaid'],
+  ['clubPay', 'club', 'totalOrder', 'amountPaid'],
+  ['mallPay', 'mall', 'totalOrder', 'amountPaid'],
+  ['carPay', 'car', 'totalOrder', 'amountPaid'],
+])('%s tells what was paid before', async (name, vertical, ...lines) => {
+  startAnew()
+  const order = unpaid(name, vertical)
+  reachSandbox(`member-${members.indexOf(order.member) + 1}`)
+  takePart(order, [{ from: 'balance', yuan: 4050 }])
+  const page = payPages[checkoutPages[name].address]!
+  const { data } = await page.load({ order_id: order.id })
+  const bill = page.bill(data, page.methods[0]!)
+  const whole = vertical === 'golf' ? order.price : order.total
+  expect(Number(bill.due)).toBeCloseTo(order.price - 40.5)
+  expect(partsOf(page.about(data), bill).map(({ label, money }) => [label, Number(money?.amount)])).toEqual(
+    lines.map(label => [label, label === 'amountPaid' ? 40.5 : whole]),
+  )
 })

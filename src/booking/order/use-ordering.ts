@@ -35,8 +35,8 @@ interface Filled<Wish, Place extends string> {
   explain?(refusal: OrderRefusal): boolean
   /** Pays the new order on the form itself. Returns true if that has opened the next page. */
   pay?(id: string, wish: Wish): Promise<boolean>
-  /** What the form says is due now: a pay page with another sum points that out. */
-  due?(): Money | undefined
+  /** The sum on the form: the pay page points out if it has changed. */
+  price?(): Money | undefined
   /** The order was made. */
   made?(): void
 }
@@ -74,7 +74,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
 
   const follow = async (made: MadeOrder, wish: Wish) => {
     kept = { ...made, request: requestOf(wish) }
-    shownPrices.note(made.id, filled.due?.())
+    shownPrices.note(made.id, filled.price?.())
     filled.made?.()
     if (!(await filled.pay?.(made.id, wish))) await followOrder(form, made)
   }

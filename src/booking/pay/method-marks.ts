@@ -10,7 +10,7 @@ interface Mark {
 }
 
 const marks: Record<MethodName, () => Mark> = {
-  'ALIPAY-17': () => ({ icon: 'card', colour: '#1677ff', note: 'UnionPay' }),
+  'ALIPAY-17': () => ({ icon: 'card', colour: '#00707d', name: $t('unionPay') }),
   WECHAT: () => ({ icon: 'chat', colour: '#07a35a' }),
   ALIPAY: () => ({ icon: 'wallet', colour: '#1677ff' }),
   LAKALA: () => ({ icon: 'globe', colour: '#00557f', name: 'LAKALA' }),

@@ -24,8 +24,8 @@ const methods = {
   10: foreignCard,
   13: foreignCard,
   14: { string: 'LAKALA' },
-  /** Paid on a cashier page. */
-  17: { string: 'ALIPAY-17', name: 'Alipay' },
+  /** Paid on the cashier page of UnionPay, not in the app of Alipay. */
+  17: { string: 'ALIPAY-17' },
 } satisfies Record<number, Omit<PayMethod, 'code'>>
 
 /** The methods that a pay page offers, by their codes and in their order. */

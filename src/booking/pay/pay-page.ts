@@ -1,6 +1,7 @@
 import type { TextKey } from '@/locales'
 import type { Amount, Money } from '@/service/money'
 import type { Answer } from '@/service/requests'
+import type { PriceLine } from '../form/price-line'
 import type { ForeignCard } from './foreign-card'
 import type { PayMethod } from './pay-methods'
 import type { Consume, WalletName } from './service'
@@ -52,8 +53,14 @@ export interface Subject {
   whole?: boolean
   /** When, where and how many: a line each. */
   facts: string[]
-  /** What the sum is, where it is not the whole price. */
+  /** What the sum is called, where only a part of the price is due. */
   due?: string
+  /** The whole price, where that is another sum. */
+  total?: PriceLine
+  /** What was paid before, in the currency of the sum due. */
+  paid?: Amount
+  /** The price that the order form has shown, where that is not the sum due. */
+  ordered?: Money
   note?: string
   /** Until then it has to be paid, in milliseconds since 1970. */
   deadline?: number

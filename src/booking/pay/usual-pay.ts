@@ -1,9 +1,7 @@
-import { $t } from '@/locales'
-import { amountText, readAmount } from '@/locales/amounts'
-import { phrase } from '@/locales/phrase'
+import { readAmount } from '@/locales/amounts'
 import { serviceNow } from '@/service/clock'
 import type { Flag } from '@/service/flags'
-import { hundredths, type Amount } from '@/service/money'
+import type { Amount } from '@/service/money'
 import { ownAnswer, type Answer } from '@/service/requests'
 import type { OrderStates } from '../order/order-state'
 import { payMethods } from './pay-methods'
@@ -52,10 +50,6 @@ export const sumOf = (
   if (readAmount(paid)) return { text: 'amountPaid', money: { code, amount: paid! } }
   return readAmount(total) ? { text: 'totalOrder', money: { code, amount: total! } } : undefined
 }
-
-/** For an order that waits for the rest: what was paid of it before. */
-export const paidBefore = (code: string, paid?: Amount) =>
-  hundredths(paid) > 0 ? [phrase($t('amountPaid'), `${code}\u00a0${amountText(paid)}`)] : []
 
 /** What most pay pages have in common. */
 export const usualPay = (states: OrderStates) =>

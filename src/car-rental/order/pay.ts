@@ -1,9 +1,11 @@
 import type { PayPage } from '@/booking/pay/pay-page'
+import { totalBeside } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { standingOf, sumOf, usualPay } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage } from '@/phone/pages'
+import type { Money } from '@/service/money'
 import { noAnswer, ownAnswer, succeeded, type Answer } from '@/service/requests'
 import { carRentalPages } from '../pages'
 import { askCarRental, type RentalDue, type RentalOrder } from '../service'
@@ -37,14 +39,27 @@ const loadWith =
     return { ...(await asked[needed]), data }
   }
 
+/** Each channel has a name of its own for it. */
+const totalOf = ({ currency: code = 'CNY', total_price, total_amount }: RentalOrder): Money | undefined => {
+  const amount = total_price ?? total_amount
+  return amount === undefined ? undefined : { code, amount }
+}
+
 const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
   ...usualPay(rentalOrderStates),
   load: loadWith(channel, 'due'),
-  about: ({ order, order_sn }) => {
+  about: ({ order, order_sn, rmb_amount = 0 }) => {
     if (!order) return { name: order_sn, picture, facts: [] }
+    const ordered = totalOf(order)
     const { title, facts } = rentalGist(order)
     const [from, pickUp, until, dropOff] = facts.map(({ text }) => text)
-    return { name: title, picture, facts: [`${from} · ${pickUp}`, `${until} · ${dropOff}`] }
+    return {
+      name: title,
+      picture,
+      facts: [`${from} · ${pickUp}`, `${until} · ${dropOff}`],
+      total: ordered && totalBeside({ code: 'CNY', amount: rmb_amount }, ordered),
+      ordered,
+    }
   },
   bill: (due, { string }) => ({
     orderId: due.order_sn,
@@ -57,7 +72,8 @@ const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
     standingOf(rentalOrderStates, order?.status, rmb_amount),
   sum: ({ rmb_amount, order }, how) => {
     if (how === 'due') return rmb_amount === undefined ? undefined : sumOf(how, 'CNY', { due: rmb_amount })
-    return sumOf(how, order?.currency ?? 'CNY', { due: 0, total: order?.total_price ?? order?.total_amount })
+    const { code, amount } = (order && totalOf(order)) ?? { code: 'CNY', amount: undefined }
+    return sumOf(how, code, { due: 0, total: amount })
   },
   wallets: [],
   send: unifiedPayment(),

@@ -1,4 +1,5 @@
 import type { PayPage } from '@/booking/pay/pay-page'
+import { paidOf } from '@/booking/pay/price-parts'
 import { toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
@@ -13,10 +14,11 @@ import picture from './wide.webp'
 export const carPay: PayPage<Asked, Loaded<CarOrder>> = {
   ...usualPay(carOrderStates),
   load: loadWith(asked => askCarService('ORDER_CAR_INFO', asked)),
-  about: ({ price_list, car_time, address }) => ({
+  about: ({ price_list, car_time, address, total_amount, coupon_amount, point_amount, due_amount }) => ({
     name: price_list?.[0]?.title ?? '',
     picture,
     facts: [car_time, address],
+    paid: paidOf(total_amount, coupon_amount, point_amount, due_amount),
   }),
   send: unifiedPayment({ password: 26, card: 21 }),
   showResult: ({ order_id }) => openPage(checkoutPages.carPaid, { order_id }),

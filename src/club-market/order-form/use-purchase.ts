@@ -3,10 +3,9 @@ import { useTyped } from '@/booking/form/typed'
 import { useOrdering } from '@/booking/order/use-ordering'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
-import { is } from '@/service/flags'
 import { priceFor } from '@/service/money'
 import type { PurchaseQuery } from '../pages'
-import { payModes, type PurchasePreview } from '../service'
+import type { PurchasePreview } from '../service'
 import { recallContact, rememberContact } from './contact'
 import { purchaseForm } from './purchase-form'
 
@@ -48,8 +47,7 @@ export const usePurchase = (
     }),
     remember: () => rememberContact({ ...contact.value }),
     refused,
-    // Of some memberships only a deposit is due at first, and the preview does not say how much.
-    due: () => (is(preview().pay_mode, payModes.deposit) ? undefined : sum.value),
+    price: () => sum.value,
   })
   return { bounds, quantity, contact, remarks, faults, code, sum, buy: book }
 }

@@ -1,13 +1,13 @@
 import picture from '@/booking/order/fairway.webp'
 import type { PayPage, Standing } from '@/booking/pay/pay-page'
+import { paidOf, totalBeside } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { places } from '@/booking/places'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
-import { amountText, readAmount } from '@/locales/amounts'
-import { phrase } from '@/locales/phrase'
+import { readAmount } from '@/locales/amounts'
 import { openPage, switchTab } from '@/phone/pages'
 import { is } from '@/service/flags'
 import { hundredths } from '@/service/money'
@@ -40,19 +40,27 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
   },
   bill: order => ({ ...usual.bill(order), due: readAmount(order.due_amount) }),
   standing: standingOf,
-  about: ({ card_name, issuer_name, total_amount, currency_code, pay_mode, part }) => ({
-    name: card_name,
-    picture,
-    due: is(pay_mode, payModes.deposit)
-      ? $t(part === 'balance' ? 'MEMBERSHIP_PAY_BALANCE' : 'MEMBERSHIP_PENDING_DEPOSIT')
-      : undefined,
-    facts: [issuer_name, phrase($t('totalOrder'), `${currency_code} ${amountText(total_amount)}`)],
-  }),
+  about: order => {
+    const { card_name, issuer_name, total_amount, due_amount, currency_code: code = 'CNY', pay_mode, part } = order
+    const total = { code, amount: total_amount }
+    const inParts = is(pay_mode, payModes.deposit)
+    const isDeposit = inParts && part !== 'balance'
+    return {
+      name: card_name,
+      picture,
+      due: isDeposit ? $t('MEMBERSHIP_PENDING_DEPOSIT') : undefined,
+      facts: [issuer_name],
+      total: totalBeside({ code, amount: due_amount }, total),
+      // How much of a deposit was paid is not told.
+      paid: isDeposit ? undefined : paidOf(total_amount, due_amount),
+      ordered: inParts ? total : undefined,
+    }
+  },
   // The record does not say what was paid, but what of the whole is still due. After a deposit that cannot be nothing.
   sum: (order, standing) => {
-    const due = hundredths(order.due_amount)
-    const isTold = due > 0 || !(is(order.pay_mode, payModes.deposit) && is(order.order_status, 2))
-    const paid_amount = isTold ? (hundredths(order.total_amount) - due) / 100 : undefined
+    const isTold =
+      hundredths(order.due_amount) > 0 || !(is(order.pay_mode, payModes.deposit) && is(order.order_status, 2))
+    const paid_amount = isTold ? paidOf(order.total_amount, order.due_amount) : undefined
     return usual.sum({ ...order, paid_amount }, standing)
   },
   wallets: ['BALANCE'],

@@ -1,7 +1,7 @@
 import { askPayment } from '@/booking/pay/ask-payment'
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { PayPage, Standing, Subject } from '@/booking/pay/pay-page'
-import { paidBefore, sumOf } from '@/booking/pay/usual-pay'
+import { sumOf } from '@/booking/pay/usual-pay'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
@@ -25,11 +25,8 @@ const about = (order: GolfOrder): Subject => {
     name: golf_course_name,
     number: order.order_sn,
     picture: order.share?.img_thumb,
-    facts: [
-      [bdate_time, first, phrase(number_of_players, $t('players', number_of_players))].join(' · '),
-      ...others,
-      ...paidBefore(order.currency_code, order.online_paid_amount),
-    ],
+    facts: [[bdate_time, first, phrase(number_of_players, $t('players', number_of_players))].join(' · '), ...others],
+    paid: order.online_paid_amount,
     deadline: Number(order.pay_final_time ?? 0) * 1000,
     guarantee: is(order.payment_type, 2) && (readAmount(deposit) > 0 || readAmount(price_adv) > 0),
   }

@@ -1,5 +1,6 @@
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { PayPage } from '@/booking/pay/pay-page'
+import { totalBeside } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { standingOf, sumOf, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
@@ -43,6 +44,8 @@ export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
       order.room_type_name,
       [order.bed_type, ...(order.plan_options ?? '').split('|')].filter(Boolean).join(' · '),
     ].filter(Boolean),
+    // The rest may have been paid or taken off: the record does not say which.
+    total: totalBeside({ code: 'CNY', amount: order.total_amount_online }, { code: 'CNY', amount: order.total_amount }),
     deadline: order.answered + Number(order.remaining_time ?? NaN) * 1000,
   }),
   bill: ({ order_id, total_amount_online }) => ({ orderId: order_id, due: total_amount_online, currency: 'CNY' }),

@@ -28,6 +28,6 @@ export const useBuying = (
     isPriced: () => cost().points > 0 || cost().money > 0,
     wish: () => ({ ...goods(), recipient: { ...recipient } }),
     refused,
-    due: () => ({ code: 'CNY', amount: cost().due }),
+    price: () => ({ code: 'CNY', amount: cost().due }),
     made: () => rememberRecipient(recipient),
   })

@@ -2,7 +2,7 @@ import { shopMethods } from '@/booking/pay/pay-methods'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { paidBefore, standingOf, sumOf, type Asked } from '@/booking/pay/usual-pay'
+import { standingOf, sumOf, type Asked } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { exactAmount } from '@/locales/amounts'
@@ -30,8 +30,8 @@ export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
       ...goods.map(({ goods_quantity }) => phrase($t('theNumberOf'), goods_quantity)),
       inYuan($t('paymentForGoods'), total.price),
       inYuan($t('TheFreight'), total.include_postage),
-      ...paidBefore('CNY', paid.price),
     ],
+    paid: paid.price,
   }),
   bill: ({ order_id, payment }) => ({ orderId: order_id, due: payment.due_amount, currency: 'CNY' }),
   standing: ({ order_status, payment }) => standingOf(goodsOrderStates, order_status.code, payment.due_amount),

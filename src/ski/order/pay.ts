@@ -1,7 +1,7 @@
 import type { PayPage } from '@/booking/pay/pay-page'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { loadWith, paidBefore, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText, readAmount } from '@/locales/amounts'
@@ -42,9 +42,10 @@ export const skiPay: PayPage<Asked & { numberValue?: string }, Loaded<SkiOrder>>
       booking_date,
       times(booking_plan_name || plan_name, booking_num),
       readAmount(price) ? times(`${currency_code || 'CNY'} ${amountText(price)}`, booking_num) : '',
-      ...paidBefore(currency_code || 'CNY', order.paid_amount),
     ].filter(Boolean),
-    note: $t('pleaseCompleteThePaymentTips'),
+    paid: order.paid_amount,
+    deadline: order.answered + Number(order.remaining_time ?? NaN) * 1000,
+    note: order.remaining_time ? undefined : $t('pleaseCompleteThePaymentTips'),
   }),
   send: unifiedPayment({ password: 26, card: 26 }),
   showResult: ({ order_id }) => openPage(checkoutPages.skiPaid, { order_id }),

@@ -1,33 +1,44 @@
+import type { PriceLine } from '@/booking/form/price-line'
 import picture from '@/booking/order/fairway.webp'
 import { period } from '@/booking/order/order-card'
 import { askPayment } from '@/booking/pay/ask-payment'
 import type { PayPage } from '@/booking/pay/pay-page'
+import { paidOf } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, toOrder, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
 import { places } from '@/booking/places'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { loadWith, paidBefore, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
-import { amountText, readAmount } from '@/locales/amounts'
+import { readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage, switchTab } from '@/phone/pages'
-import type { Amount } from '@/service/money'
+import { hundredths, type Amount } from '@/service/money'
 import { travelPages } from '../pages'
 import { askTravel, type ComboOrder, type PackageOrder, type TripOrder } from '../service'
 import { wholePrice } from '../whole-price'
 import { travelOrderStates } from './states'
 
-const sumText = (label: string, amount: Amount) => phrase(label, `CNY ${amountText(amount)}`)
+/** Of packages a deposit is due first. */
+const estimated = (amount: Amount, due: Amount): PriceLine | undefined =>
+  hundredths(amount) === hundredths(due)
+    ? undefined
+    : {
+        label: $t('referToTheTotalPrice'),
+        money: readAmount(amount) ? { code: 'CNY', amount } : undefined,
+        text: wholePrice(amount),
+      }
 const days = (from: string, to: string) => period(from, to) ?? ''
 
 /** Sold for a short time. */
 export const comboPay: PayPage<Asked, Loaded<ComboOrder>> = {
   ...usualPay(travelOrderStates.LIMIT_COMBO),
   load: loadWith(asked => askTravel('LIMIT_COMBO_ORDER_INFO', asked)),
-  about: ({ combo_info, start_vaild_time, end_vaild_time, remaining_time, answered }) => ({
+  about: ({ combo_info, start_vaild_time, end_vaild_time, remaining_time, answered, total_amount, due_amount }) => ({
     name: combo_info?.combo_name ?? '',
     picture: combo_info?.title_img,
     facts: [phrase($t('useTime'), days(start_vaild_time, end_vaild_time))],
+    paid: paidOf(total_amount, due_amount),
     deadline: answered + Number(remaining_time ?? NaN) * 1000,
   }),
   send: unifiedPayment({ password: 24, card: 1 }),
@@ -44,15 +55,13 @@ export const comboPaid: ResultPage = {
 export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
   ...usualPay(travelOrderStates.TRIP),
   load: loadWith(asked => askTravel('TRIP_ORDER_INFO', asked)),
-  about: ({ order_sn, tourism_info, begin_date, end_date, total_amount, paid_amount }) => ({
+  about: ({ order_sn, tourism_info, begin_date, end_date, total_amount, due_amount, paid_amount }) => ({
     name: tourism_info?.title ?? '',
     number: order_sn,
     picture: tourism_info?.img,
-    facts: [
-      days(begin_date, end_date),
-      phrase($t('referToTheTotalPrice'), wholePrice(total_amount)),
-      ...paidBefore('CNY', paid_amount),
-    ],
+    facts: [days(begin_date, end_date)],
+    total: estimated(total_amount, due_amount),
+    paid: paid_amount,
     note: $t('bookingUnsuccessfulTips'),
   }),
   // Some packages ask for no deposit.
@@ -69,12 +78,14 @@ export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
 export const packagePay: PayPage<Asked, Loaded<PackageOrder>> = {
   ...usualPay(travelOrderStates.BALL_AND_HOTEL),
   load: loadWith(asked => askTravel('SEE_ORDER_INFO', asked)),
-  about: ({ order_sn, travel_title, begin_date, end_date, total_amount }) => ({
+  about: ({ order_sn, travel_title, begin_date, end_date, total_amount, due_amount }) => ({
     name: travel_title,
     number: order_sn,
     picture,
-    facts: [days(begin_date, end_date), sumText($t('referToTheTotalPrice'), total_amount)],
+    facts: [days(begin_date, end_date)],
     due: $t('toPayTheDeposit'),
+    total: estimated(total_amount, due_amount),
+    ordered: { code: 'CNY', amount: total_amount },
   }),
   bill: ({ order_id, tourism_id, due_amount }) => ({
     orderId: order_id,

@@ -57,7 +57,7 @@ export const useBooking = (order: NewOrder, refused: () => void) => {
     explain,
     refused,
     pay,
-    due: () => ({ code: order.money.onlineCode, amount: order.money.online }),
+    price: () => ({ code: order.money.onlineCode, amount: order.money.online }),
     made: playInfo.remove,
   })
   const book = () => {

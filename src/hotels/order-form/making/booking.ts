@@ -83,7 +83,7 @@ export const useStayBooking = (order: NewStay, refused: () => void) => {
     remember: () => rememberContact(order.contact),
     refused,
     pay: async (id, wish) => start(id, wish),
-    due: () => ({ code: 'CNY', amount: order.money.due }),
+    price: () => ({ code: 'CNY', amount: order.money.due }),
   })
   return { card, faults, book }
 }

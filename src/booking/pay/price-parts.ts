@@ -1,0 +1,24 @@
+import { $t } from '@/locales'
+import { hundredths, type Amount, type Money } from '@/service/money'
+import type { PriceLine } from '../form/price-line'
+import type { Bill, Subject } from './pay-page'
+
+/** What was paid, where no field says so: the price without what was taken off it and what is still due. */
+export const paidOf = (total: Amount, ...others: (Amount | undefined)[]) =>
+  others.reduce<number>((rest, amount) => rest - hundredths(amount), hundredths(total)) / 100
+
+/** The line for the whole price, unless all of it is due. */
+export const totalBeside = (due: Money, total: Money): PriceLine | undefined =>
+  total.code === due.code && hundredths(total.amount) === hundredths(due.amount)
+    ? undefined
+    : { label: $t('totalOrder'), money: total }
+
+/** The whole price and what was paid before, where only a part of it is due. */
+export const partsOf = ({ total, paid }: Subject, { due, currency: code }: Bill): PriceLine[] => {
+  const before = hundredths(paid)
+  if (!(before > 0)) return total ? [total] : []
+  return [
+    total ?? { label: $t('totalOrder'), money: { code, amount: (hundredths(due) + before) / 100 } },
+    { label: $t('amountPaid'), money: { code, amount: paid! } },
+  ]
+}
