@@ -1,6 +1,7 @@
 import { page } from '@/phone/pages'
 
 const pay = { bar: 'standard', title: 'PaymentOrder', view: () => import('./Pay.vue') } as const
+const payRental = { ...pay, title: 'payment' } as const
 const paid = { view: () => import('./Paid.vue') }
 
 /** A plan for the first time or again, or a stored-value card. Whoever comes back to pay it names the order alone. */
@@ -75,9 +76,9 @@ export const checkoutPages = {
   mallPaid: page<{ order_id: string }>('pagesD/mall/succse-1/index', paid),
   carPay: page<{ order_id: string; total_price?: string; due_amount?: string }>('pagesE/car/order-pay/index', pay),
   carPaid: page<Paid>('pagesE/car/succse/index', paid),
-  rentalPay: page<{ order_sn: string }>('pagesE/carRental/payOrder/index', pay),
+  rentalPay: page<{ order_sn: string }>('pagesE/carRental/payOrder/index', payRental),
   rentalPaid: page<Paid>('pagesE/carRental/succse/index', paid),
-  rentalPayChina: page<{ order_sn: string }>('pagesH/carRental/payOrder/index', pay),
+  rentalPayChina: page<{ order_sn: string }>('pagesH/carRental/payOrder/index', payRental),
   rentalPaidChina: page<Paid>('pagesH/carRental/succse/index', paid),
   /** The deposit, or all at once; the balance is named. */
   clubPay: page<Paid & { order_type?: 'balance' }>('pagesF/membership/order-pay/index', pay),

@@ -120,7 +120,7 @@ export const golfPages = {
   /** The names are joined by ",". */
   editPlayers: page<{ order_id: string; participator: string }>('pagesB/golf/editPlayer/index', {
     bar: 'standard',
-    title: 'playPerson',
+    title: 'editPlayers',
     view: () => import('./order/EditPlayers.vue'),
   }),
 }

@@ -72,4 +72,5 @@ it('gives hotels tonight', async () => {
 it('opens nothing for what it does not know', async () => {
   expect(await follow('moon_detail')).toBeUndefined()
   expect(await follow('travel_detail', { combo_type: 'CRUISE', travel_id: 1 })).toBeUndefined()
+  expect(await follow('link_out', {}, { wap_content: null })).toBeUndefined()
 })

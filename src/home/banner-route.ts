@@ -51,6 +51,6 @@ const routes: Record<string, Route> = {
 }
 
 /** Opens what a banner of the home tab points to; nothing for a code that it does not know. */
-export const $IndexRoute = (direction: string, { other_info, search_date, wap_content = '' }: Banner) => {
-  routes[direction]?.(other_info, readDay(search_date) ?? today(), wap_content)
+export const $IndexRoute = (direction: string, { other_info, search_date, wap_content }: Banner) => {
+  routes[direction]?.(other_info, readDay(search_date) ?? today(), wap_content ?? '')
 }

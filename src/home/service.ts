@@ -27,7 +27,7 @@ export interface Banner {
   /** The day to open with. */
   search_date?: string
   /** The address of a link. */
-  wap_content?: string
+  wap_content?: string | null
 }
 
 export interface ViewedItem {

@@ -17,7 +17,11 @@ const mostPhotos = 9
 /** Sends a file; gives what later requests call it. */
 type SendFile = (file: File, kind: Attachment['kind']) => Promise<string | number>
 
-const toObjectStore: SendFile = async (file, kind) => (await uploadToStore(file, kind)).data.ResourceId
+const toObjectStore: SendFile = async (file, kind) => {
+  const { ResourceId } = (await uploadToStore(file, kind)).data
+  if (!ResourceId) throw new Error('The service has given the file no identifier')
+  return ResourceId
+}
 const sources = () => ({ album: $t('SelectFromTheAlbum'), camera: $t('TakingPictures') })
 
 /** What a member adds to something that they write. Everything is sent as soon as it is chosen, one after the other. */
