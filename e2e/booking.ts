@@ -1,9 +1,12 @@
+import { expect } from 'vitest'
+import { allOrders } from '../sandbox/booking/order'
 import { orderRound, type TestOrder } from '../sandbox/for-tests'
 import { courseOf } from '../sandbox/golf/courses'
 import { plansOn } from '../sandbox/golf/plans'
+import type { SwitchKey } from '../sandbox/switches'
 import { golfPages } from '../src/golf/pages'
 import { addDays, today } from '../src/service/days'
-import { at, atService, button, page, shown } from './phone'
+import { asked, at, atService, button, hold, page, shown } from './phone'
 
 /** What the stories of booking, paying and following a round have in common. */
 
@@ -20,6 +23,17 @@ export const contact = {
 export const openPlan = (course: number, from: string, ahead: number) => {
   const days = Array.from({ length: 14 }, (_, later) => plansOn(courseOf(course)!, addDays(today(), ahead + later)))
   return days.flat().find(({ offer, state }) => offer.from === from && state === 'open')!
+}
+
+/** Sends an order, and raises its price before the app learns of it by `record`. The pay page has to say so. */
+export const orderDearer = async (record: SwitchKey, send: () => Promise<void>) => {
+  const late = hold(record)
+  const before = asked(record).length
+  await send()
+  await expect.poll(() => asked(record).length).toBeGreaterThan(before)
+  allOrders()[0]!.total += 10
+  await late()
+  await page.getByText('The price has changed. Before').waitFor()
 }
 
 export const choosePlayers = async (slot: string, ...names: string[]) => {

@@ -7,6 +7,7 @@ import { amountText } from '../src/locales/amounts'
 import { ordersPages } from '../src/orders/pages'
 import { signInPages } from '../src/sign-in/pages'
 import { addressOf, asked, at, back, button, closed, field, open, page, shown, story, stored, switches } from './phone'
+import { orderDearer } from './booking'
 
 const { marketHome, search, cardList, cardDetail, orderForm, orderDetail, sellCard } = clubMarketPages
 const { membership, plan } = openOffer()
@@ -66,7 +67,7 @@ story(
       .locator('.paybar')
       .getByText(amountText(plan.price * 2))
       .waitFor()
-    await button('Buy', { exact: true }).click()
+    await orderDearer('M_MEMBERSHIP_ORDER_INFO', () => button('Buy', { exact: true }).click())
     await at(checkoutPages.clubPay)
     expect(asked('M_SUBMIT_MEMBERSHIP_ORDER')).toEqual([
       expect.objectContaining({ price_id: String(plan.id), quantity: '2', remarks: 'A locker by the window' }),

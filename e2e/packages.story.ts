@@ -8,6 +8,7 @@ import { ordersPages } from '../src/orders/pages'
 import { askMemberFinance } from '../src/service/finance'
 import { travelPages } from '../src/travel/pages'
 import { addressOf, asked, at, atService, button, field, hold, open, page, shown, story, switches } from './phone'
+import { orderDearer } from './booking'
 
 /** Packages of golf and hotel, from the first look to the money back. */
 
@@ -63,7 +64,7 @@ story(
     await button(/points$/).click()
     await page.getByText(/^1,000/).click()
     await button('Confirm').click()
-    await button('Book now').click()
+    await orderDearer('SEE_ORDER_INFO', () => button('Book now').click())
 
     await at(checkoutPages.packagePay)
     const [{ total_price: customised }, order] = [asked('TRAVEL_TWO')[0]!, asked('TRAVEL_FOUR')[0]!]

@@ -4,6 +4,7 @@ import { findCar } from '../sandbox/car-rental/order/for-tests'
 import { carRentalPages } from '../src/car-rental/pages'
 import { checkoutPages } from '../src/checkout/pages'
 import { addressOf, asked, at, back, button, field, page, shown, stored, story, switches } from './phone'
+import { orderDearer } from './booking'
 
 /** A car to drive oneself is booked, paid, followed and cancelled, in both channels. */
 
@@ -51,7 +52,7 @@ story(
     await dialog().getByRole('radio', { name: /STONE/ }).click()
     await button('Child seat, GPS, etc.').click()
     await form.getByRole('group', { name: 'Child seat' }).getByRole('button', { name: '+1' }).click()
-    await button('Book now').dblclick()
+    await orderDearer('ORDERDETAIL', () => button('Book now').dblclick())
     await at(checkoutPages.rentalPay)
     const [order, ...more] = asked('CREATEORDER')
     expect(more).toEqual([])
