@@ -29,13 +29,14 @@ import {
   startAt,
   startAtAddress,
   switchTab,
+  topPage,
 } from './phone/pages'
 import { followSystemBack, leaveApp } from './phone/system-back'
 import { tabBar } from './phone/tab-bar'
 import { pushedPage } from './service/pushed-page'
 import { setUpLinkPages } from './service/link-pages'
 import { setUpSignIn } from './service/sign-in'
-import { signInPages } from './sign-in/pages'
+import { signInPages, waysIn } from './sign-in/pages'
 import { skiPages } from './ski/pages'
 import { travelPages } from './travel/pages'
 
@@ -100,7 +101,10 @@ export const launch = () => {
     hotel: hotelsPages.hotelDetail,
     resort: skiPages.resortDetail,
   })
-  setUpSignIn(() => openPage(signInPages.phoneSignIn))
+  setUpSignIn(
+    () => openPage(signInPages.phoneSignIn),
+    () => !!topPage.value && waysIn.includes(topPage.value.row),
+  )
   tabBar.tabs = [
     { row: homePages.home, icon: 'home', text: () => $t('Home') },
     { row: communityPages.community, icon: 'community', text: () => $t('COMMUNITY_NAME') },

@@ -30,7 +30,6 @@ export const chosenRegion = stored<(Partial<SearchPlace> & { region_name: string
   { region_name: '' },
 )
 export const chosenLandmark = stored<{ place_id: string; region_name: string } | ''>('selectedHotelPlace', 'personal', {
-  place_id: '',
   region_name: '',
 })
 

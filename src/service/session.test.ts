@@ -20,13 +20,14 @@ beforeEach(() => {
 
 it.each<[string, unknown, string]>([
   ['a refusal', { succeed: 0, reason: 'Blocked', data: [] }, 'Blocked'],
-  ['an empty record', { succeed: 1, data: [] }, 'noNetwork'],
-  ['no record', { succeed: 1 }, 'noNetwork'],
+  ['a refusal in other words', { succeed: 0, msg: 'Closed', data: [] }, 'Closed'],
+  ['an empty record', { succeed: 1, data: [] }, 'systemError'],
+  ['no record', { succeed: 1 }, 'systemError'],
   ['no sense', 'Bad gateway', 'noNetwork'],
 ])('%s signs nobody in, and takes nothing from the guest', async (_, answer, reason) => {
   contacts.set(['Cleo'])
   answers(answer)
-  expect(await completeSignIn('new')).toBe(false)
+  expect(await completeSignIn('new', () => true)).toBe(false)
   expect([isSignedIn(), ...session(), contacts.get()]).toEqual([false, '', '', '', ['Cleo']])
   expect(fault.value?.text).toBe(reason)
 })
@@ -34,7 +35,7 @@ it.each<[string, unknown, string]>([
 it('the same member finds their things again, another one finds nothing', async () => {
   const signIn = async (member: object, given: string) => {
     answers({ succeed: 1, data: member })
-    await completeSignIn(given)
+    await completeSignIn(given, () => true)
     return [...session(), contacts.get()]
   }
   contacts.set(['Cleo'])
@@ -44,6 +45,29 @@ it('the same member finds their things again, another one finds nothing', async 
   contacts.set(['Dan'])
   token.remove()
   expect(await signIn(ann, 'd')).toEqual(['d', 'Ann', 1, ''])
+})
+
+/** A sign-in whose record waits for the returned function. */
+const slowSignIn = (member: object, given: string, isOnTop = () => true) => {
+  let arrive = () => {}
+  const arrived = new Promise<void>(resolve => (arrive = resolve))
+  vi.mocked(send).mockImplementationOnce(async () => {
+    await arrived
+    return { statusCode: 200, header: {}, data: { succeed: 1, data: member } }
+  })
+  const done = completeSignIn(given, isOnTop)
+  return () => {
+    arrive()
+    return done
+  }
+}
+
+it('a sign-in that was left, or that another one has overtaken, changes nothing', async () => {
+  expect(await slowSignIn(ann, 'a', () => false)()).toBe(false)
+  expect(session()).toEqual(['', '', ''])
+  const late = slowSignIn(ann, 'a')
+  await slowSignIn(bo, 'b')()
+  expect([await late(), ...session()]).toEqual([false, 'b', 'Bo', 1])
 })
 
 it('a record that comes after the sign-out is too late', async () => {

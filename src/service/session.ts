@@ -4,7 +4,7 @@ import { emit } from '@/phone/events'
 import { showFault } from '@/phone/notices'
 import { removePersonal } from '@/phone/storage'
 import { forgetGuest } from './guest-lookup'
-import { noAnswer, asks, succeeded, type Answer } from './requests'
+import { noAnswer, asks, reasonOf, succeeded, type Answer } from './requests'
 import { isSessionOver, loginStatus, token, userInfo, type UserInfo } from './session-record'
 
 export { isSessionOver, loginStatus, token, userInfo, type UserInfo }
@@ -29,9 +29,8 @@ export const endSession = () => {
 /** The record of the member whose token is stored, or the reason why the service gives none. */
 const fetchMember = async (): Promise<{ member: UserInfo } | { fault: string }> => {
   const answer = await ask('USER_INFO', {}).catch(noAnswer)
-  return answer && succeeded(answer) && !answer.empty
-    ? { member: answer.data }
-    : { fault: answer?.reason || $t('noNetwork') }
+  if (!answer) return { fault: $t('noNetwork') }
+  return succeeded(answer) && !answer.empty ? { member: answer.data } : { fault: reasonOf(answer) || $t('systemError') }
 }
 
 const keep = (member: UserInfo) => {
@@ -51,18 +50,20 @@ const isSame = (one: UserInfo | '', other: UserInfo) =>
   one !== '' && one.mobile_phone === other.mobile_phone && one.email === other.email
 
 /**
- * The last step of every way to sign in. Only a member's record completes it: without one all stays as it was, and the
- * person is told why. Somebody else who never signed out leaves no more behind than somebody who did, also on a phone
- * that was set up from a backup: it has the member's record without the session.
+ * The last step of every way to sign in. Only a member's record completes it: without one, or when the page has been left
+ * meanwhile, all stays as it was. A former member who never signed out leaves no more behind than one who did, also on a
+ * phone that was set up from a backup: it has the member's record without the session.
  */
-export const completeSignIn = async (given: string) => {
+export const completeSignIn = async (given: string, isOnTop: () => boolean) => {
   const former = token.get()
   token.set(given)
   const answer = await fetchMember()
-  if ('fault' in answer) {
+  // Another sign-in has come first.
+  if (token.get() !== given) return false
+  if ('fault' in answer || !isOnTop()) {
     if (former) token.set(former)
     else token.remove()
-    showFault(answer.fault)
+    if ('fault' in answer && isOnTop()) showFault(answer.fault)
     return false
   }
   if ((former || isSignedIn()) && !isSame(userInfo.get(), answer.member)) {

@@ -6,10 +6,12 @@ import { reasonOf, type Outcome } from './requests'
 import { isSessionOver, isSignedIn } from './session'
 
 let openPage = () => {}
+let isSigningIn = () => false
 
-/** The sign-in page belongs to a domain of its own: the app says at its start how to open it. */
-export const setUpSignIn = (open: () => void) => {
+/** The sign-in pages belong to a domain of their own: the app says at its start how to open one, and whether one shows. */
+export const setUpSignIn = (open: () => void, isOpen: () => boolean) => {
   openPage = open
+  isSigningIn = isOpen
 }
 export const openSignIn = () => openPage()
 
@@ -25,7 +27,7 @@ const offerSignIn = async (label: string) => {
 
 /** Says why something did not come about; without a reason, nothing answered. A session that has ended can be renewed at once. */
 export const tellReason = async (reason?: string) => {
-  if (!reason || !isSessionOver(reason)) return showFault(reason || $t('noNetwork'))
+  if (!reason || isSigningIn() || !isSessionOver(reason)) return showFault(reason || $t('noNetwork'))
   if (await askModal({ content: reason, confirmText: $t('LoginImmediately') })) openSignIn()
 }
 

@@ -59,7 +59,7 @@ it('leaves the page that has nothing more to offer, unless somebody has left it 
 
 it('offers to sign in, but does not wait for the answer', async () => {
   const opened = vi.fn()
-  setUpSignIn(opened)
+  setUpSignIn(opened, () => false)
   expect([$isLogin('', true), questions.value]).toEqual([false, []])
   expect($isLogin('Golf booking')).toBe(false)
   expect(questions.value[0]).toMatchObject({
@@ -87,6 +87,10 @@ it('lets a session that has ended be renewed, wherever that stands in the way', 
     { content: 'It is over', confirmText: 'Log in now' },
     { content: 'Members book' },
   ])
+
+  setUpSignIn(vi.fn(), () => true)
+  void tellReason('Too many codes')
+  expect(fault.value?.text).toBe('Too many codes')
 
   token.set('new')
   void tellReason('Sold out')

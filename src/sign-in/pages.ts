@@ -1,4 +1,4 @@
-import { page } from '@/phone/pages'
+import { page, type AnyPage } from '@/phone/pages'
 import { pickersPages } from '@/pickers/pages'
 
 export const signInPages = {
@@ -45,3 +45,6 @@ export const signInPages = {
   passwordSignInSample: page('pagesD/login/password-login/index', { view: () => import('./PhoneSignIn.vue') }),
   codeBoxesSample: page('pagesD/login/verify-code/index', { view: () => import('./codes/CodeBoxesSample.vue') }),
 }
+
+/** Pages for guests. Members change their password, and may have to sign in for that. */
+export const waysIn: AnyPage[] = Object.values(signInPages).filter(row => row !== signInPages.changePassword)

@@ -60,11 +60,12 @@ const bindPhone = ({ openid, unionid, profile }: WeChatAccount, timeToRead: numb
 /** Leaving the page meanwhile gives it up. */
 const signInAs = async (account: WeChatAccount, timeToRead: number) => {
   const page = topPage.value
+  const isOnTop = () => topPage.value === page
   const { openid, unionid } = account
   const answer = await granted(askSignIn('WEIXIN_USERINFO', { openid, unionid }))
-  if (!answer || topPage.value !== page) return false
+  if (!answer || !isOnTop()) return false
   if (!answer.token) bindPhone(account, timeToRead)
-  const isMember = !!answer.token && (await completeSignIn(answer.token))
+  const isMember = !!answer.token && (await completeSignIn(answer.token, isOnTop))
   if (isMember) void renewOpenId()
   return isMember
 }

@@ -1,19 +1,15 @@
-import { $t } from '@/locales'
-import { showFault } from '@/phone/notices'
 import { goBackPast, openPages, switchTab, usePage } from '@/phone/pages'
 import { memberPages } from '@/member/pages'
 import { askOpenId, renewOpenId } from '@/service/open-id'
-import { succeeded } from '@/service/requests'
+import { noAnswer, succeeded } from '@/service/requests'
 import { completeSignIn } from '@/service/session'
+import { tellFault } from '@/service/sign-in'
 import { signInProof } from '@/service/sign-in-proof'
 import { useSubmit } from '@/ui/submit'
-import { signInPages } from './pages'
+import { waysIn } from './pages'
 import { askSignIn, type SignedIn } from './service'
 
 export const toMemberCentre = () => switchTab(memberPages.memberCentre)
-
-/** A member changes the password, and may have to sign in for that. */
-const waysIn = Object.values(signInPages).filter(row => row !== signInPages.changePassword)
 
 /** Back to the page that wanted a member, past every other way in. */
 export const toAsker = () => goBackPast(waysIn) || toMemberCentre()
@@ -39,15 +35,16 @@ interface Way<Given extends unknown[]> {
   waiting?: string
 }
 
-/** The step from a proof to a member who is signed in, in whatever way. Whoever leaves the page meanwhile has given up. */
+/** The step from a proof to a member who is signed in, in whatever way. Leaving the page meanwhile gives it up. */
 export const useSignIn = <Given extends unknown[]>({ ask, arrive = toAsker, waiting }: Way<Given>) => {
   const { isOnTop } = usePage()
   return useSubmit(async (...given: Given) => {
     const openId = askOpenId()
-    const answer = await ask(...given).catch(() => undefined)
-    if (!answer?.token || !succeeded(answer)) return showFault(answer?.reason || answer?.msg || $t('noNetwork'))
-    if (!isOnTop() || !(await completeSignIn(answer.token))) return
+    const answer = await ask(...given).catch(noAnswer)
+    if (!isOnTop()) return
+    if (!answer?.token || !succeeded(answer)) return tellFault(answer)
+    if (!(await completeSignIn(answer.token, isOnTop))) return
     void renewOpenId(openId)
-    if (isOnTop()) arrive()
+    arrive()
   }, waiting)
 }

@@ -25,4 +25,4 @@ export const findHotelPlaces = async (keyword: string, lan_type?: string) => {
 export const destinationOf = ({ place_type, place_id, place_name, region_id, name }: HotelPlace): HotelDestination =>
   place_type === 'landmark'
     ? { region_id: '', region_name: place_name, place_id }
-    : { region_id: region_id ?? place_id, region_name: name ?? place_name, place_id: '' }
+    : { region_id: region_id || place_id, region_name: name || place_name, place_id: '' }

@@ -16,6 +16,7 @@ it('files countries under their letters and finds them by any part of their name
     country('a', 'Avalon'),
     country('', 'Nowhere'),
     country('A', 'Australia'),
+    country('A', null!),
   ])
   expect(groups.map(({ letter, countries }) => [letter, ...countries.map(({ country_name }) => country_name)])).toEqual(
     [

@@ -4,6 +4,12 @@ import { $apiurl } from '@/service/endpoints'
 import { arranged, Silence, type AnswerTo } from '@/service/requests'
 import { pickerShapes, type Country, type PickerCommands } from '../service'
 
+/** Dialling codes come as numbers or texts, and are compared and stored as texts. A country without one is no choice. */
+const withCode = <Named extends Pick<Country, 'country_name' | 'phone_code'>>(countries: Named[]) =>
+  countries
+    .filter(({ country_name, phone_code }) => country_name && phone_code)
+    .map(country => ({ ...country, phone_code: String(country.phone_code) }))
+
 /** All countries and the popular ones, without the session: people choose their country before they have one. */
 export const askCountries = async () => {
   const { language } = systemInfo.get() || { language: '1' }
@@ -15,10 +21,12 @@ export const askCountries = async () => {
     PickerCommands,
     'GET_COUNTRY_PHONE_CODE'
   >
-  const { hot_country_list = [], phone_code_list = [] } = countries.data ?? {}
-  // Numbers or texts: they are compared and stored as texts.
-  for (const country of [...hot_country_list, ...phone_code_list]) country.phone_code = String(country.phone_code)
-  return countries
+  const { hot_country_list, phone_code_list } = countries.data ?? {}
+  if (!phone_code_list) return countries
+  return {
+    ...countries,
+    data: { hot_country_list: withCode(hot_country_list!), phone_code_list: withCode(phone_code_list) },
+  }
 }
 
 export interface CountryGroup {
@@ -28,10 +36,13 @@ export interface CountryGroup {
 
 export const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
 
-/** By their letters, in the service's order within each. What is filed under anything else is left out. */
+/** By their letters, in the service's order within each. What is filed under anything else, or has no name, is left out. */
 export const fromAToZ = (countries: Country[]): CountryGroup[] =>
   letters
-    .map(letter => ({ letter, countries: countries.filter(({ first_word }) => first_word === letter) }))
+    .map(letter => ({
+      letter,
+      countries: countries.filter(({ first_word, country_name }) => first_word === letter && country_name),
+    }))
     .filter(group => group.countries.length)
 
 /** Upper and lower case count. */

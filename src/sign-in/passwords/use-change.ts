@@ -1,7 +1,7 @@
 import { ref, type Ref } from 'vue'
 import { $t } from '@/locales'
 import { askModal, showToast } from '@/phone/notices'
-import { noAnswer, succeeded, type Outcome } from '@/service/requests'
+import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
 import { endSession, token } from '@/service/session'
 import { tellFault } from '@/service/sign-in'
 import { useSubmit } from '@/ui/submit'
@@ -24,16 +24,16 @@ export const useChange = (password: Ref<NewPassword>, { send, goOn, signIn }: Wa
   /** After a lost answer, a refusal may only mean that the old password or the code no longer counts. */
   let lost = false
 
-  const finish = (said?: string) => {
+  const finish = (said: string) => {
     done.value = true
-    if (said) showToast(said)
+    showToast(said)
     if (token.get()) endSession()
     setTimeout(goOn, timeToRead)
   }
   const submit = useSubmit(async () => {
     if (!isRepeated(password.value)) return
     const answer = await send(password.value.again).catch(noAnswer)
-    if (answer && succeeded(answer)) return finish(answer.reason)
+    if (answer && succeeded(answer)) return finish(reasonOf(answer) || $t('setSucceed'))
     lost ||= !answer
     if (!lost) return tellFault(answer)
     const content = [answer?.reason, $t('passwordMaybeSaved')].filter(Boolean).join('\n')

@@ -44,8 +44,20 @@ interface Way {
   sent?: () => unknown
 }
 
-/** Sends codes, and counts down until another one may follow. Whoever corrects their number need not wait. */
-export const useCode = ({ kept, to, fault, send, waiting, notice, sent }: Way) => {
+/** Requests for codes that are not answered yet: another one would end the first code. */
+const unanswered = new Map<StoredKey<Sent>, { to: string; answer: Promise<CodeSent> }>()
+
+const sendFor = ({ kept, send }: Way, to: string) => {
+  const running = unanswered.get(kept)
+  if (running?.to === to) return running.answer
+  const answer = send(to).finally(() => unanswered.delete(kept))
+  unanswered.set(kept, { to, answer })
+  return answer
+}
+
+/** Sends codes, and counts down until another one may follow. A corrected number need not wait. */
+export const useCode = (way: Way) => {
+  const { kept, to, fault, waiting, notice, sent } = way
   const now = useClock()
   const latest = shallowRef(kept.get())
   usePage().onShow(() => {
@@ -61,7 +73,10 @@ export const useCode = ({ kept, to, fault, send, waiting, notice, sent }: Way) =
     const account = to()
     const wrong = fault(account)
     if (wrong) return showFault(wrong)
-    const answer = await granted(send(account))
+    // The page may have asked when it was last open.
+    latest.value = kept.get()
+    if (left.value) return sent?.()
+    const answer = await granted(sendFor(way, account))
     if (!answer) return
     kept.set({ to: account, nextAt: serviceNow() + wait * 1000, salt: answer.salt })
     latest.value = kept.get()
