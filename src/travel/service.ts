@@ -1,5 +1,5 @@
+import { saleEnd } from '@/booking/offers/offered'
 import type { PayableOrder } from '@/booking/pay/usual-pay'
-import { serviceNow } from '@/service/clock'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
@@ -20,11 +20,11 @@ export interface FlashCombo {
 /** With the moment when its sale ends: the service counts from its answer. */
 export const withEnd = <Sale extends { surplus_time?: Amount }>(sale: Sale) => ({
   ...sale,
-  ends: serviceNow() + Number(sale.surplus_time ?? 0) * 1000,
+  ends: saleEnd(sale.surplus_time),
 })
 
 /** As a card among others. Whoever offers it says where it leads. */
-export const comboCard = (sale: FlashCombo & { ends: number }) => ({
+export const comboCard = (sale: FlashCombo & { ends?: number }) => ({
   key: String(sale.wxa_id),
   picture: sale.title_img,
   title: sale.combo_name,

@@ -61,10 +61,16 @@ export interface Offered {
 }
 type Told = Omit<Offered, 'open'>
 
+/** When a sale ends that has so many seconds left. Nothing where the service does not say. */
+export const saleEnd = (surplusTime?: Amount) => {
+  const end = serviceNow() + readAmount(surplusTime) * 1000
+  return Number.isNaN(end) ? undefined : end
+}
+
 /** To be called when an answer comes, since the service counts from there. */
 export const noteSaleEnds = (sales: FlashOffer[]) =>
   sales.forEach(sale => {
-    sale.ends = serviceNow() + sale.surplus_time * 1000
+    sale.ends = saleEnd(sale.surplus_time)
   })
 
 const offerOf = ({ img_url, title, vice_title, currency_code }: Omit<TravelOffer, 'id'>) => ({

@@ -14,7 +14,7 @@ const openToday = (id: string) => {
 
 /** "(36 reviews)", and nothing without any. */
 export const reviewCount = (count: RouteCard['eval_count']) =>
-  Number(count) ? `(${phrase(amountText(count), $t('evaluation', Number(count)))})` : ''
+  readAmount(count) ? `(${phrase(amountText(count), $t('evaluation', Number(count)))})` : ''
 
 /** A route as the car home offers it, for today. */
 export const offerOf = (route: RouteCard): Offered => ({

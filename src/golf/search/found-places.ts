@@ -24,7 +24,9 @@ const placesOf = ({ area_list, course_list, landmark_list, landmark_list_abroad 
     ...found({ id: String(region_id ?? ''), name: region_name, type: 'region' }, place),
     courses: course_counter,
   })),
-  ...course_list.map(({ id, course_name, place }) => found({ id: String(id), name: course_name, type: 'golf' }, place)),
+  ...course_list.map(({ id, course_name, place }) =>
+    found({ id: String(id ?? ''), name: course_name, type: 'golf' }, place),
+  ),
   ...[...landmark_list, ...landmark_list_abroad]
     .filter(({ location: { lat, lng } }) => lat && lng)
     .map(({ name, address, location: { lat, lng } }) =>

@@ -34,7 +34,7 @@ const priceOf = ({ price }: Related) =>
 /** A course or a ski resort. */
 const liked = (thing: Related) => ({
   subtitle: thing.area_title,
-  note: Number(thing.review_num) ? reviews(thing.review_num) : undefined,
+  note: readAmount(thing.review_num) ? reviews(thing.review_num) : undefined,
   score: thing.score,
   ...priceOf(thing),
 })
