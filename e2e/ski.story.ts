@@ -7,7 +7,22 @@ import { mapsPages } from '../src/maps/pages'
 import { addDays, dayText, today } from '../src/service/days'
 import { signInPages } from '../src/sign-in/pages'
 import { skiPages } from '../src/ski/pages'
-import { addressOf, asked, at, back, button, dayButton, field, hold, open, page, shown, stored, story } from './phone'
+import {
+  addressOf,
+  asked,
+  at,
+  back,
+  button,
+  dayButton,
+  field,
+  hold,
+  open,
+  page,
+  shown,
+  stored,
+  story,
+  switches,
+} from './phone'
 
 const { skiHome, resortList, resortDetail, orderForm, orderDetail } = skiPages
 const ticket = nextTicket()
@@ -152,15 +167,20 @@ story(
 )
 
 story(
-  'a sold-out ticket closes its form again',
-  {
-    member: 'Lin',
-    at: resortList,
-    switches: { BEFORE_SKIING_ORDER: { answer: { succeed: 0, code: 20009, reason: '' } } },
-  },
+  'a sold-out ticket closes its form again, but no page that has opened above it',
+  { member: 'Lin', at: resortList },
   async () => {
+    const answer = { succeed: 0, code: 20009, reason: '' }
+    const late = hold('BEFORE_SKIING_ORDER', { answer })
     await open(addressOf(orderForm, planOf(ticket)))
-    await page.getByText('This ski resort is sold out').waitFor()
+    await open(skiHome)
+    await late()
+    await at(skiHome)
+    await back()
+    await shown(orderForm).getByText('This ski resort is sold out').waitFor()
+    switches({ BEFORE_SKIING_ORDER: { answer } })
+    await button('Try again').click()
+    await page.getByRole('dialog').getByText('This ski resort is sold out').waitFor()
     await button('Confirm').click()
     await at(resortList)
   },
