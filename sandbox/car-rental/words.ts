@@ -1,22 +1,8 @@
-import type { Words } from '../words'
+import type { Text, Words } from '../words'
 
 /** What is in the price of a car, by key. The first holds until the pick-up. */
 export const included = {
-  cancel: [
-    'Free cancellation',
-    '免费取消',
-    'Kostenlose Stornierung',
-    '無料キャンセル',
-    '무료 취소',
-    'ยกเลิกฟรี',
-    'Annulation gratuite',
-    'Cancelación gratuita',
-    'Fri avbokning',
-    'Gratis annuleren',
-    'Miễn phí hủy',
-    'Pembatalan percuma',
-    'Pembatalan gratis',
-  ],
+  cancel: 'FreeCancellation',
   distance: [
     'Unlimited distance',
     '不限里程',
@@ -77,7 +63,7 @@ export const included = {
     'Pemandu kedua percuma',
     'Pengemudi kedua gratis',
   ],
-} satisfies Record<string, Words>
+} satisfies Record<string, Text>
 
 export interface Cover {
   name: Words

@@ -85,7 +85,7 @@ const membershipOf = (club: Course, place: number, kind: Kind, nth: number): Mem
     id,
     club,
     kind,
-    name: kind.name.map((word, language) => `${language === 1 ? zh : en} · ${word}`) as unknown as Words,
+    name: kind.name.map((word, language) => `${language === 1 ? zh : en}\u00a0· ${word}`) as unknown as Words,
     brand: brands[club.id % 7],
     plans: Array.from({ length: whole(1, 3 - first) }, (_, at) => planOf(club, kind, id * 10 + first + at, first + at)),
     used: chance(0.2),

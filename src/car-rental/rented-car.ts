@@ -1,5 +1,6 @@
 import type { ListPage } from '@/ui/list/paged-list'
 import type { Money } from '@/service/money'
+import type { Covered } from './car/car-offer'
 
 /** A car as both channels show it. */
 export interface CarFacts {
@@ -28,7 +29,7 @@ export interface SupplierOffer {
   address?: string
   licence?: string
   tags: string[]
-  included: string[]
+  included: Covered[]
   /** For a day. */
   price: Money
   open: () => void

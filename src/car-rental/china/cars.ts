@@ -7,6 +7,7 @@ import { noAnswer, reasonOf, succeeded } from '@/service/requests'
 import { pageOf } from '@/ui/list/paged-list'
 import { countIn } from '../car-count'
 import type { CarFinder } from '../channels'
+import { includedTerm } from '../included'
 import { isSet } from '../is-set'
 import { carRentalPages } from '../pages'
 import { chosenPeriod } from '../period/chosen-period'
@@ -68,7 +69,7 @@ const joined =
     const shop = shopList.find(one => same(one.id, found.pickupShopId)) ?? {}
     const offer = {
       ...shopFacts(shop),
-      included: tagList.policy.filter(({ key }) => tag.policy.some(own => same(own, key))).map(({ text }) => text),
+      included: tagList.policy.filter(({ key }) => tag.policy.some(own => same(own, key))).map(({ text }) => includedTerm(text)),
       price: { code: 'CNY', amount: unitPrice },
       open: () => openPage(carRentalPages.carDetailChina, { id, clid, bid }),
     }

@@ -67,7 +67,7 @@ const stopOf = (store: InternationalStore | undefined, when: string) =>
 
 /** What can be cancelled until the pick-up says when that is. */
 const includedIn = (quote: QuoteDetails, pickUp: string) =>
-  termsOf(quote, pickUp && ` ${$t('untilPickUp')} (${pickUp.replace(' ', '\u00a0')})`)
+  termsOf(quote, pickUp && ` ${$t('untilPickUp')} (${pickUp.replaceAll('-', '\u2011').replace(' ', '\u00a0')})`)
 
 const notesOf = ({ tips, other_info: { phone_reqs, flight_num_reqs, notice } }: QuoteDetails) => ({
   title: $t('CARRENTAL_CARDETAIL_NOTICE_TEXT1'),

@@ -4,6 +4,7 @@ import { readRows } from '@/phone/faults'
 import { pageOf } from '@/ui/list/paged-list'
 import { countIn } from '../car-count'
 import type { CarFinder } from '../channels'
+import { includedTerm } from '../included'
 import { comingPeriod } from '../period/rental-period'
 import { carRentalPages } from '../pages'
 import { chosenPlaces, type RentalPlace } from '../places/rental-place'
@@ -44,7 +45,7 @@ const offerOf = ({ quote_info, location_info, package_info, price_info, referenc
   logo: quote_info.vendor_image,
   address: location_info.pickup?.address,
   tags: [],
-  included: package_info.map(({ name }) => name),
+  included: package_info.map(({ name }) => includedTerm(name)),
   price: { code: price_info.currency, amount: price_info.daily_price },
   open: () =>
     openPage(carRentalPages.carDetail, {

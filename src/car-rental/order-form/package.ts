@@ -8,6 +8,7 @@ import { carIn } from '../china/package-car'
 import { askChina, type Extra, type PackageBase, type PackageKey, type Valuation } from '../china/service'
 import { ageOf } from '../driver/driver'
 import { askDrivers, type LicenceType } from '../driver/service'
+import { policyTerms } from '../included'
 import { carRentalPages } from '../pages'
 import { stopAt } from '../rental'
 import { askCarRental, type SentPackage } from '../service'
@@ -76,7 +77,7 @@ const offerOf = (
     total: totalOf(price.currency, price.amountPay),
     bill: billOf(price),
     extras: extrasOf(extras, price),
-    terms: terms.map(({ title, content }) => ({ title, markup: content })),
+    terms: policyTerms(terms),
     sent: { base, price, extras: extras.list },
   }
 }
