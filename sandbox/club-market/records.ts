@@ -95,7 +95,8 @@ export const issuer = (membership: Membership, say: Say) => ({
   introduction: `${introduction(membership, say)}<p>${addressOf(membership.club, say)}</p>`,
 })
 
-export const titleOf = ({ membership, plan }: Offer, say: Say) => `${say(membership.name)}\u00a0· ${say(plan.term.name)}`
+export const titleOf = ({ membership, plan }: Offer, say: Say) =>
+  `${say(membership.name)}\u00a0· ${say(plan.term.name)}`
 
 export const preview = (offer: Offer, say: Say): PurchasePreview => {
   const { membership, plan } = offer

@@ -69,7 +69,9 @@ const joined =
     const shop = shopList.find(one => same(one.id, found.pickupShopId)) ?? {}
     const offer = {
       ...shopFacts(shop),
-      included: tagList.policy.filter(({ key }) => tag.policy.some(own => same(own, key))).map(({ text }) => includedTerm(text)),
+      included: tagList.policy
+        .filter(({ key }) => tag.policy.some(own => same(own, key)))
+        .map(({ text }) => includedTerm(text)),
       price: { code: 'CNY', amount: unitPrice },
       open: () => openPage(carRentalPages.carDetailChina, { id, clid, bid }),
     }
