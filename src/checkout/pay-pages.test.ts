@@ -63,7 +63,7 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
 
 /** Of deposits and hotels the records tell the whole price only. */
 it.each<[keyof typeof checkoutPages, Vertical, ...lines: string[]]>([
-  ['golfPay', 'golf', 'totalOrder', 'amountPaid'],
+  ['golfPay', 'golf', 'onlinePay', 'amountPaid', 'paymentPending'],
   ['comboPay', 'combo', 'totalOrder', 'amountPaid'],
   ['tripPay', 'trip', 'referToTheTotalPrice', 'amountPaid'],
   ['packagePay', 'golfAndHotel', 'referToTheTotalPrice'],
@@ -80,9 +80,9 @@ it.each<[keyof typeof checkoutPages, Vertical, ...lines: string[]]>([
   const page = payPages[checkoutPages[name].address]!
   const { data } = await page.load({ order_id: order.id })
   const bill = page.bill(data, page.methods[0]!)
-  const whole = vertical === 'golf' ? order.price : order.total
-  expect(Number(bill.due)).toBeCloseTo(order.price - 40.5)
+  const { price: onlinePay, total } = order
+  expect(Number(bill.due)).toBeCloseTo(onlinePay - 40.5)
   expect(partsOf(page.about(data), bill).map(({ label, money }) => [label, Number(money?.amount)])).toEqual(
-    lines.map(label => [label, label === 'amountPaid' ? 40.5 : whole]),
+    lines.map(label => [label, { onlinePay, amountPaid: 40.5 }[label] ?? total]),
   )
 })

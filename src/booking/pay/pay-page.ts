@@ -59,6 +59,8 @@ export interface Subject {
   total?: PriceLine
   /** What was paid before, in the currency of the sum due. */
   paid?: Amount
+  /** What is not paid online. */
+  later?: PriceLine[]
   /** The price that the order form has shown, where that is not the sum due. */
   ordered?: Money
   note?: string

@@ -13,12 +13,14 @@ export const totalBeside = (due: Money, total: Money): PriceLine | undefined =>
     ? undefined
     : { label: $t('totalOrder'), money: total }
 
-/** The whole price and what was paid before, where only a part of it is due. */
-export const partsOf = ({ total, paid }: Subject, { due, currency: code }: Bill): PriceLine[] => {
+/** The whole price, what was paid before and what is paid later, where only a part of it is due. */
+export const partsOf = ({ total, paid, later = [] }: Subject, { due, currency: code }: Bill): PriceLine[] => {
   const before = hundredths(paid)
-  if (!(before > 0)) return total ? [total] : []
+  if (!(before > 0)) return total ? [total, ...later] : later
+  const whole = $t(later.length ? 'onlinePay' : 'totalOrder')
   return [
-    total ?? { label: $t('totalOrder'), money: { code, amount: (hundredths(due) + before) / 100 } },
+    total ?? { label: whole, money: { code, amount: (hundredths(due) + before) / 100 } },
     { label: $t('amountPaid'), money: { code, amount: paid! } },
+    ...later,
   ]
 }

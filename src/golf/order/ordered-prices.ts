@@ -17,9 +17,11 @@ export const dueOf = ({ due_amount, local_due_amount }: Pick<GolfOrder, 'due_amo
 const line = (label: string, code: string, amount: Amount, more?: Partial<PriceLine>): PriceLine[] =>
   readAmount(amount) > 0 ? [{ label, money: { code, amount }, ...more }] : []
 
+export const dueAtCourse = (order: GolfOrder) => line($t('paymentPending'), courseCode(order), order.cash_amount)
+
 /** The one or two sums that matter now. */
 export const sumsOf = (order: GolfOrder): PriceLine[] => {
-  const { payment_type, order_status, currency_code: code, total_amount, online_paid_amount, cash_amount } = order
+  const { payment_type, order_status, currency_code: code, total_amount, online_paid_amount } = order
   const [inAdvance, unpaid] = [is(payment_type, 1), is(order_status, 1)]
   if (inAdvance && !unpaid) return [{ label: $t('invoice.orderTotal'), money: { code, amount: total_amount } }]
   const online = unpaid
@@ -29,7 +31,7 @@ export const sumsOf = (order: GolfOrder): PriceLine[] => {
     online,
     // Some of it can be paid while the order waits for the rest.
     ...(unpaid ? line($t('amountPaid'), code, online_paid_amount) : []),
-    ...line($t('paymentPending'), courseCode(order), cash_amount),
+    ...dueAtCourse(order),
   ]
 }
 
@@ -70,7 +72,7 @@ const payment = (order: GolfOrder, byCode: boolean): PriceLine[] => {
     ...line($t(byCode ? 'onlinePay' : 'amountPaid'), code, online(order, byCode)),
     ...line($t(is(order.payment_type, 2) ? 'onlinePaying' : 'payTheAmount'), code, dueOf(order)),
     ...guarantee(order),
-    ...line($t('paymentPending'), courseCode(order), order.cash_amount),
+    ...dueAtCourse(order),
   ]
 }
 

@@ -13,7 +13,7 @@ import { ownAnswer } from '@/service/requests'
 import { golfPages } from '../pages'
 import { enterInCalendar } from './calendar'
 import type { GolfOrder } from './golf-order'
-import { dueOf } from './ordered-prices'
+import { dueAtCourse, dueOf } from './ordered-prices'
 import { teeTimesOf } from './ordered-round'
 import { askGolfOrder } from './service'
 import { golfOrderStates } from './states'
@@ -27,6 +27,7 @@ const about = (order: GolfOrder): Subject => {
     picture: order.share?.img_thumb,
     facts: [[bdate_time, first, phrase(number_of_players, $t('players', number_of_players))].join(' · '), ...others],
     paid: order.online_paid_amount,
+    later: dueAtCourse(order),
     deadline: Number(order.pay_final_time ?? 0) * 1000,
     guarantee: is(order.payment_type, 2) && (readAmount(deposit) > 0 || readAmount(price_adv) > 0),
   }

@@ -44,8 +44,10 @@ export const skiPay: PayPage<Asked & { numberValue?: string }, Loaded<SkiOrder>>
       readAmount(price) ? times(`${currency_code || 'CNY'} ${amountText(price)}`, booking_num) : '',
     ].filter(Boolean),
     paid: order.paid_amount,
-    deadline: order.answered + Number(order.remaining_time ?? NaN) * 1000,
-    note: order.remaining_time ? undefined : $t('pleaseCompleteThePaymentTips'),
+    // "Within 30 minutes" is only true of a new order.
+    ...(Number(order.remaining_time) > 0
+      ? { deadline: order.answered + Number(order.remaining_time) * 1000 }
+      : { note: $t('pleaseCompleteThePaymentTips') }),
   }),
   send: unifiedPayment({ password: 26, card: 26 }),
   showResult: ({ order_id }) => openPage(checkoutPages.skiPaid, { order_id }),
