@@ -6,6 +6,7 @@ import { firstAnswersOrSoon } from './home/first-questions'
 import { launch } from './launch'
 import { setUpTexts } from './locales'
 import { report } from './phone/faults'
+import { idle } from './phone/idle'
 import { followStatusBar } from './phone/status-bar'
 import { followTextSize } from './phone/text-size'
 import { needsPrivacy } from './privacy'
@@ -26,6 +27,8 @@ export const startApp = async () => {
   app.config.errorHandler = report
   app.mount('#app')
   // Neither is needed before there is something to see.
-  void import('./phone/keyboard').then(({ followKeyboard }) => followKeyboard())
+  void idle()
+    .then(() => import('./phone/keyboard'))
+    .then(({ followKeyboard }) => followKeyboard())
   if (settings.pushService) void import('./phone/push').then(({ followPush }) => followPush())
 }

@@ -12,7 +12,11 @@ export const followKeyboard = () => {
   const seen = globalThis.visualViewport
   if (!seen) return
   const root = document.documentElement
-  const set = (name: string, length: number) => root.style.setProperty(name, `${Math.max(0, Math.round(length))}px`)
+  /** Each change has the whole page drawn anew, so none is made at the start. */
+  const set = (name: string, length: number) => {
+    const now = `${Math.max(0, Math.round(length))}px`
+    if (now !== (root.style.getPropertyValue(name) || '0px')) root.style.setProperty(name, now)
+  }
   /** The page without a keyboard. A phone that is turned has another one. */
   const whole = { width: 0, height: 0 }
 
