@@ -6,13 +6,13 @@ export default {
   webDir: 'dist',
   backgroundColor: '#ffffff',
   zoomEnabled: true,
-  // As `vite.config.ts` says of the engines that the build is for.
+  // The same version as in `build.target` of `vite.config.ts`.
   android: { minWebViewVersion: 105 },
   server: { errorPath: 'update-web-view.html' },
   plugins: {
-    // The app says when it has something to show.
+    // The app hides it after its first render.
     SplashScreen: { launchAutoHide: false, backgroundColor: '#ffffff' },
-    // Left to itself, a phone with a dark look writes white on the app's white pages.
+    // In dark mode the system would draw white text on the app's white pages otherwise.
     SystemBars: { style: 'LIGHT', insetsHandling: 'native', initialViewportFitValueHint: 'cover' },
   },
 } satisfies CapacitorConfig

@@ -3,11 +3,11 @@ import vue from 'eslint-plugin-vue'
 import ts from 'typescript-eslint'
 import layers from './tools/layers.js'
 
-/** What the oldest phones' engines lack (`vite.config.ts` names them) and the compiler takes: it knows years, not engines. */
+/** Functions that the oldest supported web views lack (see `vite.config.ts`). The compiler checks the language version only. */
 const tooNew = {
   selector:
     'MemberExpression[property.name=/^(toReversed|toSorted|toSpliced|with|canParse|checkVisibility|showPopover|startViewTransition)$/]',
-  message: 'The oldest phones that run the app do not know this.',
+  message: 'The oldest supported phones lack this function.',
 }
 
 export default ts.config(
@@ -24,12 +24,11 @@ export default ts.config(
     plugins: { app: { rules: { layers } } },
     rules: {
       'app/layers': 'error',
-      // The compiler knows names and types better.
+      // TypeScript checks this.
       'no-undef': 'off',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
-      // Pages are named for what they show; one word is often enough.
       'vue/multi-word-component-names': 'off',
-      // Without a ";" between them, which the formatter takes away, Vue cannot read two statements.
+      // Prettier removes the ";" between statements here, and Vue can't parse them without it.
       'vue/no-restricted-syntax': [
         'error',
         { selector: 'VOnExpression[body.length>1]', message: 'Write several steps as a function.' },
@@ -45,7 +44,7 @@ export default ts.config(
     },
   },
   {
-    // Markup from outside reaches the page through the component that cleans it, and no other way.
+    // Outside markup must go through RichText.vue, which sanitises it.
     files: ['src/**/*.{ts,vue}'],
     ignores: ['src/ui/RichText.vue'],
     rules: {

@@ -3,8 +3,8 @@ import { readFileSync, readdirSync } from 'node:fs'
 import { basename } from 'node:path'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { chunks } from './tools/build/chunks.ts'
 import { compileEarly } from './tools/build/compile-early.ts'
-import { files } from './tools/build/files.ts'
 import { forPhones } from './tools/build/for-phones.ts'
 import { lateViews } from './tools/build/late-views.ts'
 import { startAhead } from './tools/build/start-ahead.ts'
@@ -18,7 +18,7 @@ const symbolOf = (file: string) =>
     .replace(/^<svg xmlns="[^"]*"/, `<symbol id="icon-${basename(file, '.svg')}"`)
     .replace(/<\/svg>\s*$/, '</symbol>')
 
-/** Puts the icons and the launch screen's logo into the page itself, so that they are there at the first paint. */
+/** Inlines the icons and the launch logo into index.html, for the first paint. */
 const drawings = (): Plugin => ({
   name: 'drawings',
   transformIndexHtml: html =>
@@ -27,7 +27,7 @@ const drawings = (): Plugin => ({
       .replace('<!-- icons -->', `<svg display="none">${readdirSync('src/ui/icons').map(symbolOf).join('')}</svg>`),
 })
 
-/** The release build runs no script but its own files. Styles may be inline: the map sets them on elements. */
+/** Inline styles are allowed since the map library sets them on elements. */
 const policy = [
   "default-src 'self'",
   "script-src 'self'",
@@ -64,23 +64,23 @@ export default defineConfig({
   ],
   resolve: { alias: { '@': new URL('src', import.meta.url).pathname } },
   build: {
-    // iOS 16, and the oldest web view that runs the app on Android: `capacitor.config.ts` names it, too.
+    // iOS 16 and the oldest supported Android web view, which `capacitor.config.ts` names too.
     target: ['chrome105', 'safari16'],
     assetsInlineLimit: 0,
-    // The engine of the maps is as large; it comes with the first map.
+    // The map library is this large; it is loaded with the first map.
     chunkSizeWarningLimit: 1000,
     modulePreload: { polyfill: false },
     rolldownOptions: {
       output: {
-        codeSplitting: files,
-        // Phones do not know what kind of file a .mjs is, and then refuse to run it.
+        codeSplitting: chunks,
+        // Web views on phones serve .mjs without a script's MIME type and then refuse to run it.
         assetFileNames: ({ names }) => `assets/[name]-[hash]${names[0]?.endsWith('.mjs') ? '.js' : '[extname]'}`,
       },
     },
   },
   test: {
     projects: [
-      // Real keys are made for payments: that takes its time on a busy machine.
+      // Payment tests generate real RSA keys, which is slow on a busy machine.
       { extends: true, test: { name: 'code', include: ['{src,sandbox}/**/*.test.ts'], testTimeout: 30_000 } },
       {
         extends: true,

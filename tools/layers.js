@@ -1,31 +1,30 @@
 import { dirname, relative, resolve } from 'node:path'
 
 /**
- * What may use what: phone ← locales ← service ← ui ← pickers ← booking ← the domains. Of another domain a file uses its
- * two front doors only: `pages.ts`, how its pages are opened, and `service.ts`, what it asks the service. What two
- * domains need moves down a floor. The tables that gather the verticals also read their `order/`, and only the app
- * itself (the files directly in src) sees everything.
+ * Lint rule for the layers: phone ← locales ← service ← ui ← pickers ← booking ← the domains. A domain may import only
+ * `pages.ts` and `service.ts` of another domain; what two domains share moves to a lower layer. The two registries of
+ * verticals may also import each `order/` folder. Files directly in `src` may import everything.
  */
-const floors = ['phone', 'locales', 'service', 'ui', 'pickers', 'booking']
-const frontDoors = ['pages', 'service']
-const gathering = ['orders/listed-orders.ts', 'checkout/verticals.ts']
+const layers = ['phone', 'locales', 'service', 'ui', 'pickers', 'booking']
+const publicModules = ['pages', 'service']
+const registries = ['orders/listed-orders.ts', 'checkout/verticals.ts']
 const source = resolve(import.meta.dirname, '../src')
 
 const placeOf = file => {
   const path = relative(source, file)
   const [folder, ...rest] = path.split('/')
   if (folder === '..' || !rest.length) return
-  const floor = floors.includes(folder) ? floors.indexOf(folder) : floors.length
-  return { path, folder, floor, inside: rest.join('/').replace(/\.ts$/, '') }
+  const layer = layers.includes(folder) ? layers.indexOf(folder) : layers.length
+  return { path, folder, layer, inside: rest.join('/').replace(/\.ts$/, '') }
 }
 
-const mayEnter = (from, to) =>
-  frontDoors.includes(to.inside) || (gathering.includes(from.path) && to.inside.startsWith('order/'))
+const isPublic = (from, to) =>
+  publicModules.includes(to.inside) || (registries.includes(from.path) && to.inside.startsWith('order/'))
 
 const faultOf = (from, to) => {
-  if (to.floor > from.floor) return `${from.folder} must not use ${to.folder}, which stands on it.`
-  if (to.folder === from.folder || to.floor < floors.length || mayEnter(from, to)) return
-  return `Of ${to.folder}, other domains use pages.ts and service.ts only. What two domains need moves down a floor.`
+  if (to.layer > from.layer) return `${from.folder} must not import from ${to.folder}, a higher layer.`
+  if (to.folder === from.folder || to.layer < layers.length || isPublic(from, to)) return
+  return `Other domains may import only pages.ts and service.ts from ${to.folder}. Move shared code to a lower layer.`
 }
 
 export default {
@@ -39,8 +38,8 @@ export default {
       const target = name.startsWith('@/') ? resolve(source, name.slice(2)) : resolve(dirname(context.filename), name)
       const to = placeOf(target)
       const isAppsOwn = target.startsWith(source) && !relative(source, target).includes('/')
-      if (isAppsOwn && !floors.includes(relative(source, target)))
-        context.report({ node, message: 'Only the app itself uses its own files.' })
+      if (isAppsOwn && !layers.includes(relative(source, target)))
+        context.report({ node, message: 'Files directly in src may be imported only from there.' })
       const fault = to && faultOf(from, to)
       if (fault) context.report({ node, message: fault })
     }

@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process'
 import { existsSync, readFileSync } from 'node:fs'
 import { test } from './test.mjs'
 
-/** npm start, test, build and bench: each installs what is missing first, so that a fresh clone needs no other step. */
+/** Runs `npm start`, `test`, `build` and `bench`. Each installs missing packages first, so that they work in a fresh clone. */
 
 const run = (command, ...words) => {
   const { status } = spawnSync(command, words, { stdio: 'inherit' })
@@ -12,7 +12,7 @@ const run = (command, ...words) => {
 const packagesIn = list => (existsSync(list) ? JSON.parse(readFileSync(list, 'utf8')).packages : {})
 
 const installPackages = () => {
-  // npm itself notes what it has installed, once all is there.
+  // Written by npm when an install has completed.
   const installed = packagesIn('node_modules/.package-lock.json')
   const isThere = ([place, { version, optional }]) => !place || optional || installed[place]?.version === version
   if (!Object.entries(packagesIn('package-lock.json')).every(isThere)) run('npm', 'ci', '--loglevel=error')
@@ -21,7 +21,7 @@ const installPackages = () => {
 const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
 const found = name => spawnSync('which', [name]).status === 0
 
-/** The stories are told in a real browser. Debian's own package serves; elsewhere somebody has to install one. */
+/** The stories run in a real browser. It is installed on Debian; on other systems the user has to do that. */
 const installBrowser = () => {
   if (process.env.CHROMIUM || browsers.some(found)) return
   const root = process.getuid?.() === 0

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 
-/** All that must hold before a change counts. Whatever fails says why as soon as it has ended; the stories begin when the rest is sound. */
+/** `npm test`: all checks in parallel, then the stories if they passed. A check that fails prints its output. */
 
 const cache = ['--cache', '--cache-location', 'node_modules/.cache/prettier']
 const vitest = ['vitest/vitest.mjs', 'run', '--project']
@@ -9,7 +9,7 @@ const checks = {
   types: ['vue-tsc/bin/vue-tsc.js', '--noEmit'],
   lint: ['eslint/bin/eslint.js', '.'],
   'code tests': [...vitest, 'code', '--reporter=dot'],
-  // As the release build, but with window.phone, through which the stories play the phone.
+  // The release build plus `window.phone`, which lets the stories simulate the phone.
   'trial build': ['vite/bin/vite.js', 'build', '--mode', 'trial', '--outDir', 'dist-trial', '--logLevel', 'warn'],
 }
 
@@ -24,20 +24,20 @@ const ended = child => new Promise(resolve => child.on('close', code => resolve(
 const check = async name => {
   const from = Date.now()
   const child = start(checks[name], ['ignore', 'pipe', 'pipe'])
-  const said = []
-  for (const stream of [child.stdout, child.stderr]) stream.on('data', part => said.push(part))
-  const sound = await ended(child)
-  console.log(`${sound ? '✓' : '✗'} ${name}, ${Math.round((Date.now() - from) / 1000)} s`)
-  if (!sound) process.stdout.write(Buffer.concat(said))
-  return sound
+  const output = []
+  for (const stream of [child.stdout, child.stderr]) stream.on('data', part => output.push(part))
+  const passed = await ended(child)
+  console.log(`${passed ? '✓' : '✗'} ${name}, ${Math.round((Date.now() - from) / 1000)} s`)
+  if (!passed) process.stdout.write(Buffer.concat(output))
+  return passed
 }
 
-/** With words, only the tests and stories run whose files have one of them in their names. */
+/** With words, runs only the tests and stories whose file names contain one of them. */
 export const test = async words => {
   const names = words.length ? ['trial build'] : Object.keys(checks)
-  console.log(`Beside each other: ${names.join(', ')}`)
-  const sound = await Promise.all(names.map(check))
-  if (!sound.every(Boolean)) return false
-  console.log(words.length ? 'Tests and stories' : 'Stories, told to the trial build in a browser')
+  console.log(`In parallel: ${names.join(', ')}`)
+  const passed = await Promise.all(names.map(check))
+  if (!passed.every(Boolean)) return false
+  console.log(words.length ? 'Tests and stories' : 'Stories, in a browser with the trial build')
   return ended(start([...vitest, words.length ? '*' : 'stories', ...words], 'inherit'))
 }

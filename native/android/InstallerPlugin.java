@@ -20,7 +20,7 @@ import java.util.Arrays;
 import java.util.HashSet;
 import java.util.Set;
 
-/** Hands the app's next version to the phone's installer: a later package of this very app, signed by its makers, and no other. */
+/** Opens the system's installer with an update of this app. Other packages, signatures and older versions are rejected. */
 @CapacitorPlugin(name = "Installer")
 public class InstallerPlugin extends Plugin {
 
@@ -65,7 +65,7 @@ public class InstallerPlugin extends Plugin {
     );
   }
 
-  /** Some phones tell the signers of a package that is not installed in the older way only. */
+  /** For packages that aren't installed, some phones fill in the older field only. */
   @SuppressWarnings("deprecation")
   private static int signatureFlags() {
     return Build.VERSION.SDK_INT >= Build.VERSION_CODES.P
@@ -75,8 +75,8 @@ public class InstallerPlugin extends Plugin {
 
   @SuppressWarnings("deprecation")
   private static Set<Signature> signersOf(PackageInfo info) {
-    boolean tellsNow = Build.VERSION.SDK_INT >= Build.VERSION_CODES.P && info.signingInfo != null;
-    Signature[] signers = tellsNow ? info.signingInfo.getApkContentsSigners() : info.signatures;
+    boolean hasSigningInfo = Build.VERSION.SDK_INT >= Build.VERSION_CODES.P && info.signingInfo != null;
+    Signature[] signers = hasSigningInfo ? info.signingInfo.getApkContentsSigners() : info.signatures;
     return signers == null ? new HashSet<>() : new HashSet<>(Arrays.asList(signers));
   }
 }

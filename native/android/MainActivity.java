@@ -19,7 +19,7 @@ public class MainActivity extends BridgeActivity {
     return (getIntent().getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0;
   }
 
-  /** When Android restarts the app by itself, it hands over the link or message that once started it again. */
+  /** Android passes the original link or push message again when it restores the app. */
   private void forgetLaunch() {
     setIntent(new Intent(this, MainActivity.class));
   }

@@ -13,10 +13,7 @@ const develop = async (drawing: string) => {
   return canvas.toDataURL('image/webp', 0.8).split(',')[1]!
 }
 
-/**
- * Lets the sandbox send photographs. Its drawings would cost the measured phone far more than what travellers see: a
- * browser lays each of them out like a page of its own.
- */
+/** Makes the sandbox send its SVG drawings as photos: rendering SVG would cost the browser far more than real photos do. */
 export const setUpCamera = async () => {
   const browser = await chromium.launch({ executablePath: browserPath() })
   const page = await browser.newPage()

@@ -1,13 +1,13 @@
-/** Runs in the page from its first moment on, as `bench`: tells when something was drawn, and what kept the page from it. */
+/** Injected into the page before its own scripts, as `window.bench`: measures rendering times and long tasks. */
 const times = { blocked: 0 }
 
-/** The end of the frame that is being made. A plain message or timer would come behind all else that waits by then. */
+/** The end of the current frame. Other timers and messages would queue behind waiting tasks. */
 const frameEnd = () =>
   new Promise(resolve => {
     requestAnimationFrame(() => scheduler.postTask(() => resolve(performance.now()), { priority: 'user-blocking' }))
   })
 
-/** When the first frame was made in which the selector finds something. */
+/** Time of the first frame in which the selector matches. */
 const drawn = selector =>
   new Promise(resolve => {
     const look = () => {
@@ -20,7 +20,7 @@ const drawn = selector =>
     look()
   })
 
-/** Milliseconds from a tap until each of the selectors finds something. */
+/** Milliseconds from a tap until each of the selectors matches. */
 const tap = async (target, ...selectors) => {
   const from = performance.now()
   const found = Promise.all(selectors.map(drawn))
@@ -28,7 +28,7 @@ const tap = async (target, ...selectors) => {
   return (await found).map(time => time - from)
 }
 
-/** Marks the time in which a tap moves pages, for whoever counts the frames. */
+/** Taps, and marks the begin and end of the page transition for `countFrames`. */
 const tapAndFollow = async (target, selector) => {
   await tap(target, selector)
   performance.mark('pages move')
@@ -37,7 +37,7 @@ const tapAndFollow = async (target, selector) => {
   performance.mark('pages stand')
 }
 
-/** Bytes of scripts that had come by then, as they travelled. */
+/** Compressed bytes of the scripts that were loaded before that time. */
 const scriptsBefore = time => {
   const sizes = performance
     .getEntriesByType('resource')

@@ -1,7 +1,7 @@
 import { setUpCamera } from './camera'
 import { measure } from './measure'
 
-/** Measures the release build, or several builds in turn: `npm run bench -- dist-before dist`. What is printed is the median. */
+/** Prints the median of several runs for the release build, or for several builds in turn: `npm run bench -- dist-before dist`. */
 const runs = Number(process.env.RUNS ?? 5)
 const folders = process.argv.length > 2 ? process.argv.slice(2) : ['dist']
 

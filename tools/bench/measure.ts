@@ -17,7 +17,7 @@ const courses = 'pagesB/golf/ball-lists/index'
 const orders = 'pages/order/myorder/index'
 const community = 'pages/community/index'
 
-/** A member who has looked for courses before. */
+/** Storage of a member with a recent search. */
 const member = {
   token: 'member-1',
   userInfo: { nick_name: 'Lin' },
@@ -30,7 +30,7 @@ const homeShows = 'body:not(:has(.launch, .cover)) .guide .words'
 const start = async ({ page }: SlowPhone, app: string) => {
   await page.addInitScript(`bench.home = bench.drawn(${JSON.stringify(homeShows)})`)
   await page.goto(app)
-  // To ask a page anything while it starts would hold it up.
+  // Evaluating scripts in the page now would slow down its start.
   await page.waitForTimeout(3000)
   const first = await page.evaluate(() => bench.home)
   const { blocked } = await page.evaluate(() => bench.times)
@@ -90,16 +90,16 @@ const scroll = async (phone: SlowPhone, app: string, address: string) => {
   await phone.page.goto(`${app}#/${address}`)
   await phone.page.locator('.paged li').first().waitFor()
   await phone.page.waitForTimeout(2000)
-  // Chromium's made-up finger scrolls nothing, its wheel does.
+  // Synthetic touch gestures don't scroll in Chromium, mouse ones do.
   const gesture = { x: 195, y: 600, yDistance: -9000, speed: 3000, gestureSourceType: 'mouse' } as const
   return countFrames(phone, () => phone.phone.send('Input.synthesizeScrollGesture', gesture))
 }
 
-/** Tells the service what to answer from now on. */
+/** Sets the sandbox's answers to these commands. */
 const answerWith = (app: string, answers: Record<string, object>) =>
   fetch(app + 'sandbox/switches', { method: 'POST', body: JSON.stringify(answers) })
 
-/** The list of golf courses with so many rows, made of the courses that the sandbox has. */
+/** The list of golf courses, repeated until it has this many rows. */
 const longList = async (app: string, rows: number) => {
   const body = JSON.stringify({ page: 1, page_size: 20, language: '4' })
   const answer = (await (await fetch(new URL($apiurl.GOLF_LIST, app), { method: 'POST', body })).json()) as {
@@ -108,19 +108,19 @@ const longList = async (app: string, rows: number) => {
   return { ...answer, golfList: Array.from({ length: rows }, (_, at) => answer.golfList[at % answer.golfList.length]) }
 }
 
-/** So many posts at once, and none after them. */
+/** This many posts on a single page. */
 const manyPosts = async (app: string, rows: number) => {
   const body = JSON.stringify({ page: 1, page_size: rows, language: '4' })
   const answer = (await (await fetch(new URL($apiurl.GET_INDEX_FIND, app), { method: 'POST', body })).json()) as object
   return { ...answer, filter: { count: 1 } }
 }
 
-/** All figures of one build, from a fresh start on. */
+/** All figures of one build, starting with empty storage. */
 export const measure = async (folder: string) => {
   const { url, close } = await serve({ folder })
   const phone = await startPhone()
   await fetch(url + 'sandbox/switches', { method: 'DELETE' })
-  // A launch advert would cover the home tab for seconds.
+  // Without the launch advert, which covers the home tab for seconds.
   await answerWith(url, { GET_RECOMMENT_ACTIVITY: { answer: { status: false } } })
   const figures = { ...(await start(phone, url)), ...(await changePages(phone)) }
   await answerWith(url, { GOLF_LIST: { answer: await longList(url, 1000) } })

@@ -1,7 +1,7 @@
 import { chromium, type CDPSession, type Page } from 'playwright-core'
 import { browserPath } from '../../e2e/browser'
 
-/** A phone that is slower than most: its processor slowed 4 times, 9 Mbps, 100 ms until an answer begins. */
+/** Simulates a slow phone: CPU slowed down 4 times, 9 Mbps, 100 ms latency. */
 const network = { offline: false, latency: 100, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 }
 
 export interface SlowPhone {
@@ -31,7 +31,7 @@ interface Traced {
   ts: number
 }
 
-/** How many pictures a second reach the screen meanwhile, or between two marks that the page sets. */
+/** Frames per second while `act` runs, or between two performance marks. */
 export const countFrames = async ({ page }: SlowPhone, act: () => Promise<unknown>, marks?: [string, string]) => {
   const browser = page.context().browser()!
   const categories = ['disabled-by-default-devtools.timeline.frame', 'blink.user_timing']

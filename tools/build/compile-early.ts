@@ -1,8 +1,8 @@
 import type { Plugin } from 'vite'
 
 /**
- * Browsers that know this remark compile a file while it comes, and not function by function when it runs. It has to be
- * the first line, and pays for files of which most is used at once.
+ * Chromium compiles a file that begins with this comment eagerly, while it downloads. That pays off for files whose
+ * functions are mostly called at once.
  */
 export const compileEarly = (...files: string[]): Plugin => ({
   name: 'compile-early',

@@ -1,9 +1,6 @@
 import type { Plugin } from 'vite'
 
-/**
- * The addresses that the app asks for its contents, and what it encrypts passwords with. In a browser it can ask its own
- * origin for them; on a phone nothing answers there.
- */
+/** The settings without which a build can't run on a phone: there is no sandbox on its own origin there. */
 const needed = [
   'VITE_APP_API',
   'VITE_HOTEL_API',
@@ -16,9 +13,9 @@ const needed = [
   'VITE_PASSWORD_KEY',
 ]
 
-/** What the sync of the phones' projects has to know of the build that they take in. */
+/** What `cap sync` needs to know about the build: `tools/native/` reads it. */
 export interface BuildNote {
-  /** Settings without which it can't run on a phone. */
+  /** The needed settings that were not set. */
   missing: string[]
   forShop: boolean
 }

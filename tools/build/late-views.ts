@@ -2,25 +2,26 @@ import { existsSync, readFileSync, readdirSync } from 'node:fs'
 import type { Plugin } from 'vite'
 
 /**
- * Takes the way to each page's code out of the page tables: they are loaded with the app, which would start the slower
- * the more pages it has. A file that comes with the first page that opens holds them all.
+ * Moves the `import()` of each page's view out of the page tables, which are loaded at the start, into one file that is
+ * loaded with the first page that opens. Otherwise each new page would slow down the start.
  */
 
-export const ways = 'virtual:ways'
+export const viewLoaders = 'virtual:view-loaders'
 const lateView = 'virtual:late-view'
 const modules: Record<string, () => string> = {
-  [lateView]: () => `export const lateView = place => () => import('${ways}').then(({ views }) => views[place]())`,
-  [ways]: () =>
+  [lateView]: () =>
+    `export const lateView = place => () => import('${viewLoaders}').then(({ views }) => views[place]())`,
+  [viewLoaders]: () =>
     `export const views = [${allViews()
       .map(file => `() => import('/${file}')`)
       .join()}]`,
 }
 
 const viewImport = /\(\) => import\('\.(\/[^']+\.vue)'\)/g
-/** The home tab comes with the app, and pages to try things on are not in the release. */
+/** The home tab is part of the start, and the showcase is not in the release. */
 const isTable = /\/(src\/(?!(?:home|showcase)\/)[\w-]+)\/pages\.ts$/
 
-/** The tables name views by their places in it: names would take as much room as the rest of a row. */
+/** The tables refer to views by their index in this list, to save bytes. */
 const allViews = () =>
   readdirSync('src')
     .map(domain => `src/${domain}/pages.ts`)
@@ -37,7 +38,7 @@ export const lateViews = (): Plugin => ({
   load: id => modules[id]?.(),
   transform(code, id) {
     const [, domain] = isTable.exec(id) ?? []
-    // To test a pattern leaves a mark in it, from which the next search would begin.
+    // Not `test`: the pattern is global and would keep its `lastIndex`.
     if (!domain || !code.match(viewImport)) return
     const views = allViews()
     const late = code.replace(viewImport, (_, view) => `lateView(${views.indexOf(domain + view)})`)

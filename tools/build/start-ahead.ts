@@ -1,13 +1,13 @@
 import type { Plugin } from 'vite'
 
-/** What every start needs beside its first file. */
+/** What every start needs besides its entry file. */
 const needed = /\/src\/(app\.ts|locales\/en\.json)$/
 
 const link = (rel: string) => (file: string) => `    <link rel="${rel}" crossorigin href="/${file}">\n`
 
 /**
- * Lets the app, its styles and the English texts come beside the first file instead of after it. Their links stand below
- * the launch screen, so that the first file comes first. That one has no styles to wait for: they count with the app.
+ * Preloads the app, its styles and the English texts in parallel with the entry file. The links are put below the launch
+ * screen, so that the entry file is requested first.
  */
 export const startAhead = (): Plugin => ({
   name: 'start-ahead',

@@ -3,7 +3,7 @@ import { gzipSync } from 'node:zlib'
 
 const limit = 92
 
-/** Fails the build once the scripts before the home tab, as they travel, come to 92 KB. `npm run bench` counts the same ones. */
+/** Fails the build when the scripts needed for the home tab reach 92 KB, compressed. `npm run bench` counts the same files. */
 export const startSize = (): Plugin => ({
   name: 'start-size',
   apply: 'build',
@@ -18,7 +18,7 @@ export const startSize = (): Plugin => ({
         .reduce((sum, bytes) => sum + bytes / 1024, 0)
       if (!size) this.error('index.html names no scripts')
       if (size >= limit)
-        this.error(`The scripts before the home tab come to ${size.toFixed(1)} KB: ${limit} are too many`)
+        this.error(`The scripts needed for the home tab take ${size.toFixed(1)} KB; the limit is ${limit}`)
     },
   },
 })

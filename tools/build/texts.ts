@@ -7,8 +7,8 @@ const catalogues = /\/src\/locales\/[\w-]+\.json$/
 const ownFolder = resolve('src/locales/own')
 
 /**
- * Completes each language's catalogue with the app's own texts. They stand there key by key, with all languages side by
- * side; the app loads only those of the language that is read.
+ * Merges `locales/own/`, where each text has all its translations side by side, into the catalogue of each language. The
+ * app loads only the catalogue of the current language.
  */
 export const ownTexts = (): Plugin => ({
   name: 'own-texts',
@@ -22,7 +22,7 @@ export const ownTexts = (): Plugin => ({
         this.addWatchFile(path)
         const own = Object.entries(JSON.parse(readFileSync(path, 'utf8')) as Record<string, Texts>)
         for (const [key, translations] of own) {
-          if (key in texts) this.error(`"${key}" in ${file} has a text already: take that one, or another key`)
+          if (key in texts) this.error(`"${key}" in ${file} already exists: use that text, or another key`)
           texts[key] = translations[basename(id, '.json')]
         }
       }
@@ -34,10 +34,7 @@ export const ownTexts = (): Plugin => ({
 const quotedWords = (file: string) =>
   readFileSync(resolve('src', file), 'utf8').match(/(?<=['"])[^'"\n]+(?=['"])/g) ?? []
 
-/**
- * Leaves out the texts that no source file names: the fixed vocabulary has more than the app shows, and every start loads
- * it. So keys are always written whole, never put together.
- */
+/** Drops the texts whose keys occur in no source file: the vocabulary has unused ones, and every start loads the catalogue. */
 export const usedTexts = (): Plugin => {
   let named: Set<string>
   return {

@@ -13,7 +13,7 @@ const write = (folder, file, text) => {
 }
 
 const installing = 'REQUEST_INSTALL_PACKAGES'
-/** Google's shop takes no app that installs packages. */
+/** Google Play rejects apps that install packages. */
 const permissions = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', ...(forShop ? [] : [installing])]
 
 const completeManifest = () =>
@@ -25,7 +25,7 @@ const completeManifest = () =>
         android:dataExtractionRules="@xml/moving"
         android:fullBackupContent="@xml/backup"`,
     ),
-    // Else Android 8 to 10 don't tell how high the keyboard is.
+    // Android 8 to 10 don't report the keyboard's height otherwise.
     set(
       /(android:name="\.MainActivity")(?!\s+android:windowSoft)/,
       `
@@ -52,7 +52,7 @@ const completeManifest = () =>
     ...permissions.map(name =>
       add('</manifest>', `    <uses-permission android:name="android.permission.${name}" />\n`),
     ),
-    // The camera's own app takes pictures and videos, which needs no permission, but has to be found.
+    // Photos and videos are taken with the camera app. That needs no permission, only package visibility.
     ...['IMAGE', 'VIDEO'].map(kind =>
       add(
         '</manifest>',
@@ -62,8 +62,8 @@ const completeManifest = () =>
   )
 
 /**
- * Nothing goes along to a backup or to another phone: the preferences hold the member's record, and the rules know files,
- * not keys. Without any rule, Android would take everything.
+ * Excludes everything from backups and from transfers to another phone: the preferences contain the member's data, and
+ * rules apply to whole files. Without rules Android copies everything.
  */
 const writeBackupRules = () => {
   const inside = ['root', 'file', 'database', 'sharedpref']
@@ -92,7 +92,7 @@ const nameInChinese = () =>
 `,
   )
 
-/** How many dots a point has, by the names of Android's folders. */
+/** Pixel densities by the names of Android's resource folders. */
 const densities = { mdpi: 1, hdpi: 1.5, xhdpi: 2, xxhdpi: 3, xxxhdpi: 4 }
 
 const drawIcons = () =>
@@ -101,7 +101,7 @@ const drawIcons = () =>
     return [
       drawIcon(48 * scale, { mark: 0.8, corner: 0.2 }).toFile(at('ic_launcher')),
       drawIcon(48 * scale, { mark: 0.7, corner: 0.5 }).toFile(at('ic_launcher_round')),
-      // Later phones cut the icon's shape themselves, and may take all but the middle.
+      // Adaptive icons are masked by the system: only the centre is sure to be visible.
       drawIcon(108 * scale, { mark: 0.55 }).toFile(at('ic_launcher_foreground')),
     ]
   })
@@ -113,13 +113,13 @@ const drawIn = (name, draw) =>
     return draw(scale).toFile(`${folder}/${name}.png`)
   })
 
-/** Beside a message, the phone wants the mark alone, and gives it its colour. */
-const drawMessageMark = () => {
+/** The icon of notifications is a white silhouette, which the system tints. */
+const drawMessageIcon = () => {
   write('values', 'message.xml', '<resources><color name="message">#0097ff</color></resources>\n')
   return drawIn('message', scale => drawIcon(24 * scale, { mark: 0.95, colour: '#fff' }))
 }
 
-/** In place of a picture for each size of screen: the logo in the middle of a white one. */
+/** Replaces the splash images for each screen size by a centred logo on white. */
 const drawLaunchScreen = () => {
   for (const folder of readdirSync(resources)) rmSync(`${resources}/${folder}/splash.png`, { force: true })
   write(
@@ -134,12 +134,12 @@ const drawLaunchScreen = () => {
   return drawIn('logo', drawLogo)
 }
 
-/** The app has one light look, also on a phone with a dark one. */
+/** The app has no dark theme. */
 const keepLight = () =>
   edit(
     `${resources}/values/styles.xml`,
     set(/(Theme\.AppCompat\.)DayNight/g, 'Light'),
-    // Older web views end beside the phone's bars: this is what stands under those then.
+    // The background of the system bars where an older web view doesn't extend under them.
     add(
       '<item name="android:background">@null</item>',
       '<item name="android:windowBackground">@android:color/white</item>\n        ',
@@ -161,10 +161,10 @@ export const completeAndroid = async () => {
   nameInChinese()
   keepLight()
   addOwnPlugins()
-  // The installer reads the next version from where the app keeps its files.
+  // Lets the installer read the downloaded update.
   edit(`${resources}/xml/file_paths.xml`, add('</paths>', '    <files-path name="saved" path="saved/" />\n'))
-  // Less than the web view for outside pages can do with.
+  // The plugin for outside pages needs this version.
   edit('android/variables.gradle', set(/(minSdkVersion = )\d+/, 26))
   edit('android/app/build.gradle', set(/(versionCode )\d+/, versionCode), set(/(versionName )"[^"]*"/, `"${version}"`))
-  await Promise.all([...drawIcons(), ...drawLaunchScreen(), ...drawMessageMark()])
+  await Promise.all([...drawIcons(), ...drawLaunchScreen(), ...drawMessageIcon()])
 }

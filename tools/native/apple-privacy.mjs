@@ -1,9 +1,9 @@
-/** What Apple's shop wants to know of an app before it takes it. */
+/** The app's privacy manifest and the reasons for its permissions, as the App Store requires them. */
 
-/** What plugins use of the system: the preferences, and the times of the app's own files. Apple has a code for each reason. */
+/** Restricted APIs that plugins use, with Apple's code for the reason. */
 const used = { UserDefaults: 'CA92.1', FileTimestamp: 'C617.1' }
 
-/** What members give to the service. */
+/** Data that the app collects. */
 const collected = [
   'Name',
   'EmailAddress',
@@ -35,20 +35,20 @@ export const privacyManifest = {
   })),
 }
 
-/** What the system says when it asks for something. */
+/** Shown by the system when it asks for a permission. */
 export const reasons = {
   NSCameraUsageDescription: 'App needs access to your camera to take photos',
   NSMicrophoneUsageDescription: 'Videos that you take here are recorded with their sound',
   NSLocationWhenInUseUsageDescription: 'Your location shows you what is near',
-  // Never asked for, but Apple's shop finds the question in the plugin.
+  // Never requested, but the App Store demands it since the plugin contains the call.
   NSLocationAlwaysAndWhenInUseUsageDescription: 'Your location shows you what is near',
-  // Asked for up to iOS 16 only.
+  // Up to iOS 16.
   NSCalendarsUsageDescription: 'Your tee times go to your calendar when you want that',
-  // The system's own menu over a picture offers to keep it.
+  // For "Save to Photos" in the system's context menu of images.
   NSPhotoLibraryAddUsageDescription: 'Pictures that you save here go to your photos',
 }
 
-/** The same where the phone speaks Chinese. */
+/** The same in Chinese. */
 export const chineseReasons = {
   'zh-Hans': {
     NSCameraUsageDescription: '需要访问您的相机以拍照',

@@ -1,4 +1,4 @@
 import { readFileSync } from 'node:fs'
 
-/** What the build says of itself: settings take effect there, and not in the sync. */
+/** The note that the build left (`tools/build/for-phones.ts`): settings take effect in the build, not in the sync. */
 export const { missing, forShop } = JSON.parse(readFileSync('dist/build.json', 'utf8'))

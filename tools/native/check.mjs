@@ -1,6 +1,6 @@
 import { missing } from './build-note.mjs'
 
-/** Runs before each sync: a phone would ask itself for what these settings name. */
+/** Runs before each `cap sync` and stops it if the build lacks settings that phones need. */
 if (missing.length) {
   console.error(`
 This build has no service to talk to on a phone: it was made without ${missing.join(', ')}.

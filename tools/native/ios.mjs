@@ -13,13 +13,13 @@ const completeSettings = () =>
     ...entriesOf({
       CFBundleURLTypes: [{ CFBundleURLSchemes: [linkScheme] }],
       ...reasons,
-      // The app has one light look, also on a phone with a dark one.
+      // The app has no dark theme.
       UIUserInterfaceStyle: 'Light',
     }).map(entry => add('\n</dict>\n</plist>', entry)),
   )
 
-/** The system tells the app's delegate alone under which name messages reach the phone. */
-const hearOfPush = () => {
+/** Passes the push token from the app delegate on to the plugin. */
+const forwardPushToken = () => {
   const answers = [
     ['didRegisterForRemoteNotificationsWithDeviceToken token: Data', 'DidRegister', 'token'],
     ['didFailToRegisterForRemoteNotificationsWithError fault: Error', 'DidFailToRegister', 'fault'],
@@ -33,7 +33,7 @@ const hearOfPush = () => {
   edit(`${app}/AppDelegate.swift`, ...answers.map(answer => add('\n}', answer)))
 }
 
-/** Xcode copies a folder or file into the app when it is listed in these four places, as it lists the app's own web files. */
+/** Adds a file or folder to the app's resources: Xcode lists each in four places. */
 const addResource = (name, position, type = 'folder') => {
   const [file, copy] = [`A0000000000000000000000${position}`, `B0000000000000000000000${position}`]
   return [
@@ -47,8 +47,8 @@ const addResource = (name, position, type = 'folder') => {
   ]
 }
 
-/** An iPhone takes the app's name and the reasons from here where it speaks Chinese. */
-const speakChinese = () =>
+/** The app's name and the reasons for its permissions in Chinese. */
+const addChinese = () =>
   Object.entries(chineseReasons).map(([language, reasons], position) => {
     const folder = `${language}.lproj`
     mkdirSync(`${app}/${folder}`, { recursive: true })
@@ -68,11 +68,11 @@ const completeProject = () =>
     set(/(IPHONEOS_DEPLOYMENT_TARGET = )[\d.]+/g, '16.0'),
     set(/(CURRENT_PROJECT_VERSION = )\d+/g, versionCode),
     set(/(MARKETING_VERSION = )[\d.]+/g, version),
-    ...speakChinese().flat(),
+    ...addChinese().flat(),
     ...declarePrivacy(),
   )
 
-/** The pictures of a set, which its own list names for each number of dots in a point. */
+/** The images of an asset catalogue's set, with their scales. */
 const picturesOf = set => {
   const folder = `${app}/Assets.xcassets/${set}`
   const { images } = JSON.parse(readFileSync(`${folder}/Contents.json`, 'utf8'))
@@ -80,14 +80,14 @@ const picturesOf = set => {
 }
 
 const drawPictures = () => [
-  // Apple's shop takes no icon that could be seen through.
+  // The App Store rejects icons with transparency.
   ...picturesOf('AppIcon.appiconset').map(({ file }) =>
     drawIcon(1024, { mark: 0.72, corner: 0 }).removeAlpha().toFile(file),
   ),
   ...picturesOf('Splash.imageset').map(({ file, scale }) => drawLogo(scale).toFile(file)),
 ]
 
-/** The launch picture is the logo alone, and stands in the middle as it is. */
+/** Centres the logo instead of scaling it to fill the screen. */
 const centreLogo = () =>
   edit(
     `${app}/Base.lproj/LaunchScreen.storyboard`,
@@ -95,13 +95,13 @@ const centreLogo = () =>
     set(/(<image name="Splash" )width="\d+" height="\d+"/, `width="${launchWidth}" height="42"`),
   )
 
-/** The page that asks for another web view is Android's. Here it would come up whenever a page is left before it has loaded. */
+/** The page that asks to update the web view is for Android only: iOS would show it whenever loading is interrupted. */
 const leaveOutErrorPage = () => edit(`${app}/capacitor.config.json`, text => text.replace(/"errorPath": "[^"]*"/, ''))
 
 export const completeIos = async () => {
   leaveOutErrorPage()
   completeSettings()
-  hearOfPush()
+  forwardPushToken()
   completeProject()
   centreLogo()
   await Promise.all(drawPictures())

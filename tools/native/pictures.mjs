@@ -1,14 +1,14 @@
 import { readFileSync } from 'node:fs'
 import sharp from 'sharp'
 
-/** The icon and the launch picture, drawn for phones from the app's own drawings. */
+/** Renders the app icon and the launch logo from their SVG files. */
 
 const icon = readFileSync('tools/native/icon.svg', 'utf8')
 const logo = readFileSync('src/ui/icons/logo.svg', 'utf8')
 
 /**
- * The icon as a square picture. `mark` says how much of it the mark takes; it stands on a white ground whose corners are
- * round by `corner`, half for a circle, or on none. `colour` takes the place of its own ones.
+ * The icon as a square PNG. `mark` is the share of the width that the drawing takes. `corner` is the corner radius of the
+ * white background, as a share of the width; there is no background without it. `colour` replaces the icon's colours.
  */
 export const drawIcon = (size, { mark, corner, colour }) => {
   const side = 48 / mark
@@ -21,7 +21,7 @@ export const drawIcon = (size, { mark, corner, colour }) => {
   return sharp(Buffer.from(drawing)).png()
 }
 
-/** As wide as the app's own launch screen draws it, so that one passes into the other. */
+/** As wide as in the launch screen of `index.html`, for a seamless transition. */
 export const launchWidth = 180
 
 export const drawLogo = scale => sharp(Buffer.from(logo.replace('<svg ', `<svg width="${launchWidth * scale}" `))).png()

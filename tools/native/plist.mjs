@@ -6,7 +6,7 @@ const xmlOf = value => {
   return typeof value === 'string' ? `<string>${value}</string>` : `<dict>${entriesOf(value).join('')}</dict>`
 }
 
-/** The lines for a settings file of Apple's, one for each key. */
+/** One plist entry for each key. */
 export const entriesOf = values => Object.entries(values).map(([key, value]) => `\n\t<key>${key}</key>${xmlOf(value)}`)
 
 export const writePlist = (file, values) =>

@@ -1,13 +1,13 @@
 import type { Rolldown } from 'vite'
-import { ways } from './late-views.ts'
+import { viewLoaders } from './late-views.ts'
 
 /**
- * Which script files the release has. What asks the first questions is one, the rest of what the start needs another; what pages of several domains share is another; and
- * each domain has one for what its own pages share. So a page needs three files at most, however many pages there are.
- * Libraries that few pages need are loaded by `import()` where they are needed: else everybody gets them.
+ * How the release build is split into files: `first` sends the home tab's requests, `start` has the rest of the app's
+ * start, `shared` has what pages of several domains use, and each domain has a file for what its own pages share. So a
+ * page loads three files at most. Libraries that few pages need are loaded by `import()`, or they end up in `shared`.
  */
 
-const isTable = (module: string) => module === ways || module.endsWith('/pages.ts')
+const isTable = (module: string) => module === viewLoaders || module.endsWith('/pages.ts')
 const domainOf = (file: string) => /\/src\/([^/]+)\//.exec(file)?.[1] ?? 'app'
 
 /** The domains whose pages use a module. */
@@ -24,7 +24,7 @@ const usersOf = (module: string, graph: Rolldown.ChunkingContext) => {
 
 const ownCode = { test: /\/src\//, minShareCount: 2 }
 
-export const files: Rolldown.CodeSplittingOptions = {
+export const chunks: Rolldown.CodeSplittingOptions = {
   groups: [
     { name: 'first', test: /\/src\/main\.ts$/, priority: 3 },
     { name: 'start', test: /\/src\/(app\.ts|home\/HomeTab\.vue)$/, priority: 2 },
