@@ -47,31 +47,36 @@ export interface SignInCommands {
 
 export const askSignIn = asks<SignInCommands>()
 
-/** A WeChat identity without an account needs a phone number first. The toast says so, and there is time to read it. */
-const bindPhone = ({ openid, unionid, profile }: WeChatAccount, timeToRead: number) => {
-  const page = topPage.value
+interface WeChatSignIn {
+  /** Leaving the page meanwhile gives it up. */
+  isOnTop: () => boolean
+  /** Milliseconds that the toast is shown before the next page opens. */
+  timeToRead: number
+}
+
+/** A WeChat identity without an account needs a phone number first, as the toast says. */
+const bindPhone = ({ openid, unionid, profile }: WeChatAccount, { isOnTop, timeToRead }: WeChatSignIn) => {
   showToast($t('noobindPhoneTips'))
   setTimeout(() => {
-    if (topPage.value !== page) return
-    openPage(signInPages.bindPhone, { unionid, openid, ...(profile && { userInfo: JSON.stringify(profile) }) })
+    if (isOnTop())
+      openPage(signInPages.bindPhone, { unionid, openid, ...(profile && { userInfo: JSON.stringify(profile) }) })
   }, timeToRead)
 }
 
-/** Leaving the page meanwhile gives it up. */
-const signInAs = async (account: WeChatAccount, timeToRead: number) => {
-  const page = topPage.value
-  const isOnTop = () => topPage.value === page
+const signInAs = async (account: WeChatAccount, way: WeChatSignIn) => {
   const { openid, unionid } = account
   const answer = await granted(askSignIn('WEIXIN_USERINFO', { openid, unionid }))
-  if (!answer || !isOnTop()) return false
-  if (!answer.token) bindPhone(account, timeToRead)
-  const isMember = !!answer.token && (await completeSignIn(answer.token, isOnTop))
+  if (!answer || !way.isOnTop()) return false
+  if (!answer.token) bindPhone(account, way)
+  const isMember = !!answer.token && (await completeSignIn(answer.token, way.isOnTop))
   if (isMember) void renewOpenId()
   return isMember
 }
 
 /** Resolves to whether a member is signed in now. Where the phone has no WeChat, or the person refuses, nothing happens. */
 export const signInThroughWeChat = async (timeToRead = 1500) => {
+  const page = topPage.value
+  const isOnTop = () => topPage.value === page
   const account = (await hasWeChat()) && (await signInWithWeChat())
-  return account ? underLoading(signInAs(account, timeToRead)) : false
+  return account && isOnTop() ? underLoading(signInAs(account, { isOnTop, timeToRead })) : false
 }

@@ -10,7 +10,12 @@ import { useClock } from '../count-down'
 import { useSubmit } from '../submit'
 
 export const codeLength = 6
-export const digitsOf = (typed: string, most = codeLength) => typed.replace(/\D/g, '').slice(0, most)
+/** The digits of a code as it is typed. A whole new one, from the clipboard or the keyboard, replaces the one before. */
+export const digitsOf = (typed: string, before: string, most = codeLength) => {
+  const digits = typed.replace(/\D/g, '')
+  const added = digits.startsWith(before) ? digits.slice(before.length) : ''
+  return (added.length < most ? digits : added).slice(0, most)
+}
 
 export interface CodeSent extends Outcome {
   /** Goes into the proofs of some requests that come with the code. */
