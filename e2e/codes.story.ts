@@ -1,5 +1,6 @@
 import { expect } from 'vitest'
 import { golfPages } from '../src/golf/pages'
+import { homePages } from '../src/home/pages'
 import { memberPages } from '../src/member/pages'
 import { ordersPages } from '../src/orders/pages'
 import { signInPages } from '../src/sign-in/pages'
@@ -57,6 +58,19 @@ story(
     await page.getByRole('button', { name: 'Get code' }).waitFor()
   },
 )
+
+story('a sign-in by WeChat counts only on the page where it began', { at: signInPages.allInOne }, async () => {
+  await tap('Log in with WeChat')
+  await open(golfPages.golfHome)
+  await tap('林晓')
+  await back()
+  await at(signInPages.allInOne)
+  expect([asked('WEIXIN_USERINFO'), await stored('token')]).toEqual([[], null])
+  await tap('Log in with WeChat')
+  await tap('林晓')
+  await at(homePages.home)
+  expect(await stored('userInfo')).toMatchObject({ mobile_phone: '13800000001' })
+})
 
 const identity = { openid: 'openid-new', unionid: 'unionid-new', userInfo: JSON.stringify({ nickName: 'Noa' }) }
 

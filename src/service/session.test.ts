@@ -40,7 +40,7 @@ it('the same member finds their things again, another one finds nothing', async 
   }
   contacts.set(['Cleo'])
   expect(await signIn(ann, 'a')).toEqual(['a', 'Ann', 1, ['Cleo']])
-  expect(await signIn(ann, 'b')).toEqual(['b', 'Ann', 1, ['Cleo']])
+  expect(await signIn({ nick_name: 'Ann', mobile_phone: 1 }, 'b')).toEqual(['b', 'Ann', 1, ['Cleo']])
   expect(await signIn(bo, 'c')).toEqual(['c', 'Bo', 1, ''])
   contacts.set(['Dan'])
   token.remove()
@@ -68,6 +68,12 @@ it('a sign-in that was left, or that another one has overtaken, changes nothing'
   const late = slowSignIn(ann, 'a')
   await slowSignIn(bo, 'b')()
   expect([await late(), ...session()]).toEqual([false, 'b', 'Bo', 1])
+})
+
+it('a record that gets lost is asked for again, as the code is used up', async () => {
+  vi.mocked(send).mockRejectedValueOnce(new Error('Reset'))
+  answers({ succeed: 1, data: ann })
+  expect([await completeSignIn('a', () => true), ...session()]).toEqual([true, 'a', 'Ann', 1])
 })
 
 it('a record that comes after the sign-out is too late', async () => {

@@ -27,9 +27,9 @@ export const endSession = () => {
 }
 
 /** The record of the member whose token is stored, or the reason why the service gives none. */
-const fetchMember = async (): Promise<{ member: UserInfo } | { fault: string }> => {
+const fetchMember = async (tries = 1): Promise<{ member: UserInfo } | { fault: string }> => {
   const answer = await ask('USER_INFO', {}).catch(noAnswer)
-  if (!answer) return { fault: $t('noNetwork') }
+  if (!answer) return tries > 1 ? fetchMember(tries - 1) : { fault: $t('noNetwork') }
   return succeeded(answer) && !answer.empty ? { member: answer.data } : { fault: reasonOf(answer) || $t('systemError') }
 }
 
@@ -46,8 +46,9 @@ export const refreshUserInfo = async () => {
   if (token.get() === asker) keep(answer.member)
 }
 
-const isSame = (one: UserInfo | '', other: UserInfo) =>
-  one !== '' && one.mobile_phone === other.mobile_phone && one.email === other.email
+/** What is empty may also be missing. */
+const contactOf = ({ mobile_phone, email }: UserInfo) => [mobile_phone || '', email || ''].join(' ')
+const isSame = (one: UserInfo | '', other: UserInfo) => one !== '' && contactOf(one) === contactOf(other)
 
 /**
  * The last step of every way to sign in. Only a member's record completes it: without one, or when the page has been left
@@ -57,7 +58,8 @@ const isSame = (one: UserInfo | '', other: UserInfo) =>
 export const completeSignIn = async (given: string, isOnTop: () => boolean) => {
   const former = token.get()
   token.set(given)
-  const answer = await fetchMember()
+  // A code cannot be used again, so a lost answer is asked for once more.
+  const answer = await fetchMember(2)
   // Another sign-in has come first.
   if (token.get() !== given) return false
   if ('fault' in answer || !isOnTop()) {
