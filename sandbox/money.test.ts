@@ -18,6 +18,9 @@ import { mallPages } from '@/mall/pages'
 import { rememberContact as rememberSkier } from '@/ski/order-form/contact'
 import { rememberContact as rememberHolder } from '@/club-market/order-form/contact'
 import { clubMarketPages } from '@/club-market/pages'
+import { purchaseForm } from '@/club-market/order-form/purchase-form'
+import { askClubMarket, type PurchaseRequest } from '@/club-market/service'
+import { ordersPages } from '@/orders/pages'
 import { skiPages } from '@/ski/pages'
 import { memberPages } from '@/member/pages'
 import { pressSystemBack, type AnyPage } from '@/phone/pages'
@@ -37,7 +40,7 @@ import { rememberContact as rememberTraveller } from '@/travel/trip/trip-form'
 import { at, beginAnew, buttonNamed, open, see, startApp, tap, type } from './app-for-tests'
 import { accept, cancel, orderNamed, takePart } from './booking/life'
 import { openOffer, purchaseWish } from './club-market/for-tests'
-import { allOrders } from './booking/order'
+import { allOrders, type Order } from './booking/order'
 import { costOf } from './car-rental/cost'
 import { keysOf } from './car-rental/for-tests'
 import { findCar } from './car-rental/order/for-tests'
@@ -132,17 +135,21 @@ it('believes no payment app: while the service knows nothing, whoever pays again
   expect(document.querySelector('[data-page]:not([aria-hidden]) .paybar')!.textContent).not.toMatch(/Pay/)
   open(checkoutPages.golfPay, { order_id: order.id })
   await tap('Pay now')
-  await see('An earlier payment for this booking may still arrive')
+  await see('An earlier payment may still arrive')
   await tap('Cancel')
   expect(sent('ASK_PAYMENT_S')).toBe(1)
 })
 
-it('shows money by itself that comes after the page of the bank was closed', async () => {
-  const order = await toPay()
+const payByForeignCard = async () => {
   await tap('International credit card')
   const card = { 'Debit or credit card number': '4111111111111111', 'Name on card': 'Ann', 'Expiry date': '12/2049' }
   for (const [field, entry] of Object.entries({ ...card, 'Security code': '737' })) await type(field, entry)
   await tap('Pay now')
+}
+
+it('shows money by itself that comes after the page of the bank was closed', async () => {
+  const order = await toPay()
+  await payByForeignCard()
   await at(checkoutPages.cashierWeb)
   await tap('Got it')
   const asked = sent('COURSE_ORDER_DETAIL')
@@ -152,6 +159,43 @@ it('shows money by itself that comes after the page of the bank was closed', asy
   await see('Payment successful')
   const fee = Math.ceil(order.price * 0.03)
   await see(`Paid +3% handling fee CNY ${amountText(fee)}CNY ${amountText(order.price + fee)}`)
+})
+
+it('sends no payment after the user has left the page while its key was on the way', async () => {
+  const order = await toPay()
+  setSwitch('SECRET_TRADE_KEY', { delay: 300 })
+  await payByForeignCard()
+  await vi.waitFor(() => expect(sent('SECRET_TRADE_KEY')).toBe(1))
+  pressSystemBack()
+  await at(ordersPages.myOrders)
+  open(checkoutPages.golfPay, { order_id: order.id })
+  await vi.waitFor(() => expect(document.body.textContent).not.toContain('Processing…'))
+  await payFromBalance()
+  await see('Payment successful')
+  expect(sent('ASK_PAYMENT_S')).toBe(1)
+})
+
+it('asks before a membership is paid twice, whichever of its numbers is used, and not before its balance is paid', async () => {
+  await askClubMarket('M_SUBMIT_MEMBERSHIP_ORDER', purchaseForm.request(purchaseWish()) as PurchaseRequest)
+  const [order] = allOrders() as [Order]
+  open(checkoutPages.clubPay, { order_id: order.id })
+  await tap('LAKALA')
+  await tap('Pay now')
+  await at(checkoutPages.paymentWeb)
+  pressSystemBack()
+  await at(ordersPages.myOrders)
+  open(checkoutPages.clubPay, { order_id: order.sn })
+  await tap('Pay now')
+  await see('An earlier payment may still arrive')
+  await tap('Cancel')
+
+  const { price, balance } = order
+  accept(order, [{ from: 'outside', yuan: price * 100 }])
+  open(checkoutPages.clubPay, { order_id: order.sn, order_type: 'balance' })
+  await see('Pay the balance')
+  await tap('WeChat Pay')
+  await payInApp()
+  await see(`Paid CNY ${amountText(balance)}`)
 })
 
 it('says what was paid for an order that was cancelled meanwhile', async () => {

@@ -20,6 +20,8 @@ export interface Charge {
   password: string
   method: 'WECHAT' | 'ALIPAY' | 'CHINAPAY' | 'LAKALA' | 'ALLINPAY'
   foreignCard?: PaymentSecret
+  /** The answer has no field for a bank's page, so a card from abroad is charged at once. */
+  withoutBankPage?: true
 }
 
 export type Charged =
@@ -108,7 +110,8 @@ export const charge = (wanted: Charge): Charged => {
     parts = parts.filter(({ from }) => from === 'outside')
   }
   const take = taker(order, parts)
-  if (!rest) return take() ? { paid: true } : { refused: 'overdue' }
+  const isCharged = !rest || (method === 'ALLINPAY' && wanted.withoutBankPage)
+  if (isCharged) return take() ? { paid: true } : { refused: 'overdue' }
   const inYuan = `CNY ${(rest / 100).toFixed(2)}`
   if (method === 'ALLINPAY') return { bankPage: openCashier(withSurcharge(order, rest, surcharges.ALLINPAY), take) }
   if (method === 'LAKALA')

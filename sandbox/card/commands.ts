@@ -65,9 +65,9 @@ export const card: Answers<CardCommands> = {
     const order = orderOf(member, order_id)
     if (order?.vertical !== 'account') return refuse(say(reasons.noOrder))
     const method = methods[payment_way] ?? 'WECHAT'
-    const charged = charge({ order, balance: 0, card: 0, password: '', method, foreignCard: ext_params.secret })
+    const foreignCard = ext_params.secret
+    const charged = charge({ order, balance: 0, card: 0, password: '', method, foreignCard, withoutBankPage: true })
     if ('refused' in charged) return { succeed: 0, ...refusalFor(charged.refused, say), data: {} }
-    if ('bankPage' in charged) return { succeed: 1, data: { resultCode: 'P000', pay_url: charged.bankPage } }
     return { succeed: 1, data: 'consume' in charged ? { payment_params: charged.consume } : {} }
   }),
 

@@ -85,7 +85,7 @@ export interface CardCommands {
   }
   ValidGiftCardPayment: {
     sends: CardPayment
-    answers: PaymentAnswer<{ payment_params?: Consume; resultCode?: string; pay_url?: string }>
+    answers: PaymentAnswer<{ payment_params?: Consume }>
   }
   GET_USER_GIFT_CARD_INFO: { sends: object; answers: Answer<{ card_info?: CardInfo }> }
   /** Only 0 is a refusal. */

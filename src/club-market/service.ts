@@ -59,7 +59,7 @@ export interface PurchasePreview {
   pay_mode: Flag
 }
 
-interface PurchaseRequest {
+export interface PurchaseRequest {
   order_from: '1'
   business_type: 1
   membership_id: string

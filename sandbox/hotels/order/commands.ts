@@ -41,10 +41,8 @@ const forOrders = <Fields extends object, Data>(
 
 const methods: Record<string, Charge['method']> = { 1: 'WECHAT', 2: 'ALIPAY', 10: 'ALLINPAY' }
 
-const dataOf = (charged: Exclude<Charged, { refused: unknown }>): HotelPayData => {
-  if ('bankPage' in charged) return { pay_url: charged.bankPage }
-  return 'consume' in charged ? { third_party_consume_param: { consume: charged.consume } } : {}
-}
+const dataOf = (charged: Charged): HotelPayData =>
+  'consume' in charged ? { third_party_consume_param: { consume: charged.consume } } : {}
 
 /** The card has a price of its own where it pays alone. */
 const atCardPrice = (order: HotelBooking, pay: () => Charged) => {
@@ -92,6 +90,7 @@ export const hotelOrders: Answers<HotelOrderCommands & HotelPayCommands> = {
         password: sent.qlm_pwd ?? '',
         method: methods[sent.payment_method] ?? 'WECHAT',
         foreignCard: sent.extra_param?.secret,
+        withoutBankPage: true,
       })
     const onForm = !sent.payment_method
     const charged = onForm ? atCardPrice(order, pay) : pay()

@@ -8,7 +8,7 @@ import { settings } from '@/service/settings'
 import { openId, renewOpenId } from '@/service/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
 import { askPay, type AskPaymentData, type Consume, type PaymentAnswer } from './service'
-import { sealed } from './trade-key'
+import { foreignCardIn, sealed } from './trade-key'
 
 /** The request that golf orders are paid by, and packages of golf and hotel: 1 and 2. */
 
@@ -40,11 +40,8 @@ const replyOf = ({ succeed, data, pay_pwd_err, code = pay_pwd_err, reason }: Pay
 export const askPayment =
   (type: 1 | 2) =>
   async (bill: Bill, choice: Choice): Promise<Reply> => {
-    const { method, wallets, card, onForm } = choice
-    const made =
-      method.string === 'ALLINPAY' && card && !('QLM' in wallets)
-        ? await sealed(card, bill.orderId, type)
-        : { secret: undefined }
+    const { method, onForm } = choice
+    const made = await sealed(foreignCardIn(choice), choice, bill.orderId, type)
     if ('refused' in made) return made
     return replyOf(
       ownAnswer(

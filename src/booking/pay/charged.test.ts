@@ -31,7 +31,7 @@ it.each([
 it('remembers an earlier payment when the next one fails, until the service has the money', () => {
   const charged = { code: 'CNY', amount: 500 }
   openPayments.begin('7', charged)
-  openPayments.report('7')
+  openPayments.report('7', charged)
   openPayments.begin('7', { code: 'CNY', amount: 400 })()
   expect([openPayments.has('7'), openPayments.isReported('7'), openPayments.chargedFor('7')]).toEqual([
     true,
@@ -44,6 +44,12 @@ it('remembers an earlier payment when the next one fails, until the service has 
     false,
     charged,
   ])
+  // One of two payments with different sums has arrived, and nobody knows which: an app's own word tells.
+  openPayments.begin('9', charged)
+  openPayments.begin('9', { code: 'CNY', amount: 515, percent: 3 })
+  expect(openPayments.chargedFor('9')).toBeUndefined()
+  openPayments.report('9', charged)
+  expect(openPayments.chargedFor('9')).toEqual(charged)
   openPayments.begin('8', charged)()
   expect([openPayments.has('8'), openPayments.chargedFor('8')]).toEqual([false, undefined])
 })

@@ -11,6 +11,7 @@ interface KeptPayment {
   open?: boolean
   /** The payment app has reported success: the money is on its way. */
   reported?: boolean
+  /** Nothing where several payments are open that charge different sums. */
   charged?: Charged
 }
 
@@ -33,10 +34,13 @@ export const openPayments = {
   /** Gives the way to forget it, for a payment that has failed: what was known before may still hold. */
   begin: (order: string, charged?: Charged) => {
     const before = find(order)
-    keep(order, { open: true, charged })
+    if (!before?.reported) {
+      const isSame = !before?.open || JSON.stringify(before.charged) === JSON.stringify(charged)
+      keep(order, { open: true, charged: isSame ? charged : undefined })
+    }
     return () => replace(order, before)
   },
-  report: (order: string) => keep(order, { reported: true }),
+  report: (order: string, charged?: Charged) => keep(order, { reported: true, charged }),
   settle: (order: string) => {
     if (find(order)) keep(order, { open: false, reported: false })
   },

@@ -19,7 +19,7 @@ const agreesToCharge = async (bill: Bill, method: PayMethod) =>
   })
 
 /** How somebody wants to pay, while they make up their mind. */
-export const useChoice = ({ methods }: PayPage<object, unknown>) => {
+export const useChoice = ({ methods, cardAlone }: PayPage<object, unknown>) => {
   const method = shallowRef(methods[0]!)
   const ticked = ref<WalletName[]>([])
   const card = reactive<ForeignCard>({ number: '', holder: '', expiry: '', code: '' })
@@ -37,7 +37,9 @@ export const useChoice = ({ methods }: PayPage<object, unknown>) => {
 
   /** Asks for what is still missing. Nothing where it stays so, or where somebody has thought better of it. */
   const complete = async (bill: Bill, offered: Wallet[]): Promise<Choice | undefined> => {
-    const used = offered.filter(({ name, usable }) => usable && ticked.value.includes(name))
+    const all = offered.filter(({ name, usable }) => usable && ticked.value.includes(name))
+    const prepaid = all.filter(({ name }) => name === 'QLM')
+    const used = cardAlone && prepaid.length ? prepaid : all
     const choice: Choice = {
       method: method.value,
       wallets: Object.fromEntries(used.map(({ name, held }) => [name, held])),

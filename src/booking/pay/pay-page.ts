@@ -10,6 +10,8 @@ import type { Consume, WalletName } from './service'
 export interface Bill {
   /** By this name the requests call the order. */
   orderId: string
+  /** The phone remembers a payment by this name: the order's own, unless said. */
+  payment?: string
   due: Amount
   currency: string
   /** What payment apps charge for an order in another currency. */
@@ -30,6 +32,8 @@ export interface Choice {
   /** Six digits, where the prepaid card pays. */
   password?: string
   card?: ForeignCard
+  /** The user has left the page: what is not sent yet is not wanted any more. */
+  hasLeft?: () => boolean
   /** The order form pays, not a pay page. */
   onForm?: true
 }

@@ -26,7 +26,11 @@ interface Payer {
 const doNotSubmitAgain = 'Code:2007'
 export const hasMoney = ({ reason, code }: Refusal) => [reason, code].includes(doNotSubmitAgain)
 
-const payNow = async ({ send, standing }: Payer, bill: Bill, choice: Choice): Promise<Outcome> => {
+/** By this name the phone remembers payments for a bill. */
+export const paymentOf = ({ payment, orderId }: Bill) => payment ?? orderId
+
+const payNow = async ({ send, standing, charged }: Payer, bill: Bill, choice: Choice): Promise<Outcome> => {
+  const report = () => openPayments.report(paymentOf(bill), charged?.(bill, choice))
   const lookUp = async (otherwise: Outcome): Promise<Outcome> => {
     const found = await standing().catch(() => 'unknown' as const)
     if (found === 'unknown') return { kind: found }
@@ -36,8 +40,8 @@ const payNow = async ({ send, standing }: Payer, bill: Bill, choice: Choice): Pr
   const reply = await send(bill, choice).catch(() => undefined)
   if (!reply) return lookUp({ kind: 'unknown' })
   if ('paid' in reply) {
-    // Where a wallet pays, the service itself has taken the money.
-    if (Object.keys(choice.wallets).length) openPayments.report(bill.orderId)
+    // The service itself takes the money of wallets and of cards from abroad.
+    if (Object.keys(choice.wallets).length || choice.method.string === 'ALLINPAY') report()
     return { kind: 'paid' }
   }
   if ('bankPage' in reply) return { kind: 'web', page: 'bank', address: reply.bankPage }
@@ -48,13 +52,13 @@ const payNow = async ({ send, standing }: Payer, bill: Bill, choice: Choice): Pr
   const launched = await launch(choice.method.string, reply.consume)
   if (typeof launched === 'object') return { kind: 'web', page: 'cashier', address: launched.cashierPage }
   if (launched !== 'paid') return lookUp({ kind: launched })
-  openPayments.report(bill.orderId)
+  report()
   return { kind: 'paid' }
 }
 
 /** Pays an order that was just found due, and finds out how it ended. That this one failed says nothing about an earlier one. */
 export const payOnce = async (payer: Payer, bill: Bill, choice: Choice) => {
-  const forget = openPayments.begin(bill.orderId, payer.charged?.(bill, choice))
+  const forget = openPayments.begin(paymentOf(bill), payer.charged?.(bill, choice))
   const outcome = await payNow(payer, bill, choice)
   if (outcome.kind === 'failed' || outcome.kind === 'cancelled') forget()
   return outcome

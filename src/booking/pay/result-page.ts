@@ -28,6 +28,8 @@ export interface ResultPage {
   /** When the booking will be dealt with. */
   times?: true
   order?: PaidOrder<{ order_id: string; order_sn: string }, unknown>
+  /** By which name the phone remembers its payment, if not by the one that the page was opened with. */
+  payment?(order: unknown): string
   /** Opens the page where it can be paid, if it still waits for that. */
   pay?: (query: ResultQuery) => unknown
   /** Where there is no order to tell it. */

@@ -9,7 +9,7 @@ import { settings } from '@/service/settings'
 import { openId } from '@/service/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
 import { askPay, type Payment, type PaymentAnswer, type PaymentData, type WalletName } from './service'
-import { sealed } from './trade-key'
+import { foreignCardIn, sealed } from './trade-key'
 
 /** The request that most orders are paid by. */
 
@@ -51,12 +51,10 @@ const replyOf = ({ succeed, code, reason, data }: PaymentAnswer<PaymentData>): R
 export const unifiedPayment =
   ({ purchase, withoutChannel = purchase, ...secretTypes }: Differences = {}) =>
   async (bill: Bill, choice: Choice): Promise<Reply> => {
-    const { method, wallets, password, card } = choice
+    const { method, wallets, password } = choice
     const onCard = 'QLM' in wallets
-    const toSeal = onCard ? password : method.string === 'ALLINPAY' ? card : undefined
-    const made = toSeal
-      ? await sealed(toSeal, bill.orderId, bill.secretType ?? secretTypes[onCard ? 'password' : 'card'] ?? 1)
-      : { secret: undefined }
+    const type = bill.secretType ?? secretTypes[onCard ? 'password' : 'card'] ?? 1
+    const made = await sealed(onCard ? password : foreignCardIn(choice), choice, bill.orderId, type)
     if ('refused' in made) return made
     const byCashier = method.string === 'ALIPAY-17'
     return replyOf(

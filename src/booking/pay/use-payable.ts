@@ -8,6 +8,7 @@ import { inTime } from './in-time'
 import { openPayments } from './open-payments'
 import type { PayPage, Standing } from './pay-page'
 import { pass, pauses } from './pauses'
+import { paymentOf } from './payer'
 import { askSurcharges, type Surcharges } from './surcharges'
 
 export type AnyPayPage = PayPage<object, unknown>
@@ -103,7 +104,7 @@ export const usePayable = (page: AnyPayPage) => {
     }
   }
   const mayArrive = () =>
-    !!records.order.value && openPayments.has(page.bill(records.order.value, page.methods[0]!).orderId)
+    !!records.order.value && openPayments.has(paymentOf(page.bill(records.order.value, page.methods[0]!)))
 
   let loads = 0
   const load = async () => {

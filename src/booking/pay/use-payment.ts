@@ -13,7 +13,7 @@ import { chargedFor } from './charged'
 import { openPayments } from './open-payments'
 import { useChoice } from './pay-choice'
 import type { Bill, Choice, Refusal, Reply } from './pay-page'
-import { payOnce, type Outcome } from './payer'
+import { paymentOf, payOnce, type Outcome } from './payer'
 import { tellRefusal, triesAgain } from './refusal'
 import { surchargeOf } from './surcharges'
 import { usePayable, type AnyPayPage } from './use-payable'
@@ -44,7 +44,7 @@ export const usePayment = (page: AnyPayPage) => {
 
   /** Who has left the page does not want a payment app to open. */
   const send = async (due: Bill, chosen: Choice): Promise<Reply> => {
-    const reply = await underProcessing(page.send(due, chosen))
+    const reply = await underProcessing(page.send(due, { ...chosen, hasLeft: () => !isOnTop() }))
     return 'consume' in reply && !isOnTop() ? { refused: {} } : reply
   }
 
@@ -82,7 +82,7 @@ export const usePayment = (page: AnyPayPage) => {
   /** Who types a PIN again has already said that they want to pay. */
   const attempt = async (agreed: string, isSure = false): Promise<void> => {
     const due = bill.value
-    if (!due || (!isSure && openPayments.has(due.orderId) && !(await paysAgain(agreed)))) return
+    if (!due || (!isSure && openPayments.has(paymentOf(due)) && !(await paysAgain(agreed)))) return
     const chosen = await choice.complete(due, wallets.value)
     if (!chosen || !(await isStillDue(agreed))) return
     payable.tried.value = true

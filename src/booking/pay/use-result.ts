@@ -18,7 +18,7 @@ interface Told extends Subject {
 const lastingPause = 10_000
 
 /** Asks a few times whether an order is paid: nobody else knows. Whoever comes back to the page sees how it stands then. */
-export const useResult = ({ order, sum, gain, after, done }: ResultPage, query: ResultQuery) => {
+export const useResult = ({ order, payment, sum, gain, after, done }: ResultPage, query: ResultQuery) => {
   const { order_id = '' } = query
   const standing = ref<Standing | 'checking' | 'reported' | 'unknown'>(order ? 'checking' : 'paid')
   const told = shallowRef<Told | undefined>(order ? undefined : { name: '', facts: [], sum: sum?.(query) })
@@ -26,6 +26,7 @@ export const useResult = ({ order, sum, gain, after, done }: ResultPage, query: 
   const refusal = ref<string>()
   let latest = 0
   let record: unknown
+  const remembered = () => (record ? payment?.(record) : undefined) ?? order_id
   const stopWaiting = watch(standing, now => {
     if (now !== 'paid' && now !== 'booked') return
     stopWaiting()
@@ -38,9 +39,11 @@ export const useResult = ({ order, sum, gain, after, done }: ResultPage, query: 
     if (!answer || !succeeded(answer)) return 'unknown'
     const { data } = answer
     record = data
-    const found = order!.standing(data)
+    // A record without a state tells only that nothing is due any more.
+    const stands = order!.standing(data)
+    const found = stands === 'booked' && openPayments.isReported(remembered()) ? 'paid' : stands
     told.value = { ...order!.about(data), sum: order!.sum?.(data, found), after: after?.(data) }
-    if (found === 'paid' || found === 'booked') openPayments.settle(order_id)
+    if (found === 'paid' || found === 'booked') openPayments.settle(remembered())
     return found
   }
 
@@ -62,7 +65,7 @@ export const useResult = ({ order, sum, gain, after, done }: ResultPage, query: 
       if (mine !== latest) return
       const isOpen = found === 'due' || found === 'unknown'
       if (!isOpen || !pause || refusal.value !== undefined) {
-        if (isOpen && openPayments.isReported(order_id)) void lookOn(mine)
+        if (isOpen && openPayments.isReported(remembered())) void lookOn(mine)
         else standing.value = found
         return
       }
@@ -90,9 +93,9 @@ export const useResult = ({ order, sum, gain, after, done }: ResultPage, query: 
     // An order can be cancelled while its money is on the way.
     const isMade =
       standing.value === 'reported' ||
-      (standing.value === 'cancelled' && openPayments.isReported(order_id)) ||
+      (standing.value === 'cancelled' && openPayments.isReported(remembered())) ||
       (standing.value === 'paid' && !gain)
-    const charged = isMade ? openPayments.chargedFor(order_id) : undefined
+    const charged = isMade ? openPayments.chargedFor(remembered()) : undefined
     if (charged) {
       const { code, amount, percent, surcharge } = charged
       const onTop = surcharge === undefined ? undefined : { code, amount: surcharge }
@@ -100,5 +103,6 @@ export const useResult = ({ order, sum, gain, after, done }: ResultPage, query: 
     }
     return standing.value === 'reported' ? undefined : told.value?.sum
   })
-  return { standing, told, sum: shownSum, refusal, checkAgain }
+  const mayArrive = computed(() => standing.value === 'due' && openPayments.has(remembered()))
+  return { standing, told, sum: shownSum, mayArrive, refusal, checkAgain }
 }

@@ -3,7 +3,7 @@ import type { Bill, Choice, PayPage, Reply } from '@/booking/pay/pay-page'
 import { arrivalsOf, purchasePay, type Purchase } from '@/booking/pay/purchase'
 import { toHome, type ResultPage } from '@/booking/pay/result-page'
 import type { PaymentAnswer } from '@/booking/pay/service'
-import { sealed } from '@/booking/pay/trade-key'
+import { foreignCardIn, sealed } from '@/booking/pay/trade-key'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { checkoutPages, type CardPurchase } from '@/checkout/pages'
 import { homePages } from '@/home/pages'
@@ -15,7 +15,7 @@ import type { MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import { openId } from '@/service/open-id'
 import { $mode } from '@/service/policies'
-import { $classHeader, ownAnswer, type AnswerTo } from '@/service/requests'
+import { $classHeader, ownAnswer, succeeded, type AnswerTo } from '@/service/requests'
 import { refreshUserInfo, userInfo } from '@/service/session'
 import { settings } from '@/service/settings'
 import { cardPages } from '../pages'
@@ -32,22 +32,23 @@ const held = ({ qlm, qlm_entitlement_card: plan }: MemberFinance, { type }: Card
 /** Secrets with a bank card for an account's own purchases. */
 const secretType = 22
 
-const replyOf = ({ reason, code, data }: PaymentAnswer<AnswerData>): Reply => {
-  if (data?.pay_url && ['P000', '0000'].includes(data.resultCode ?? '')) return { bankPage: data.pay_url }
-  return data?.payment_params ? { consume: data.payment_params } : { refused: { reason, code } }
+/** A card from abroad leads on to nothing: the service charges it itself. */
+const replyOf = ({ succeed, reason, code, data }: PaymentAnswer<AnswerData>): Reply => {
+  if (data?.payment_params) return { consume: data.payment_params }
+  return succeeded({ succeed }) ? { paid: true } : { refused: { reason, code } }
 }
 type AnswerData = NonNullable<AnswerTo<CardCommands, 'ValidGiftCardPayment'>['data']>
 
 /** Stored-value cards are paid by a request of their own. */
-const payValueCard = async ({ orderId: order_id }: Bill, { method, card }: Choice): Promise<Reply> => {
-  const made = method.string === 'ALLINPAY' && card ? await sealed(card, order_id, secretType) : { secret: undefined }
+const payValueCard = async ({ orderId: order_id }: Bill, choice: Choice): Promise<Reply> => {
+  const made = await sealed(foreignCardIn(choice), choice, order_id, secretType)
   if ('refused' in made) return made
   const { 'user-token': _, ...header } = $classHeader('ASK_PAYMENT_S')
   const answer = await askCard(
     'ValidGiftCardPayment',
     {
       order_id,
-      payment_way: method.code,
+      payment_way: choice.method.code,
       is_web: 0,
       ext_params: { app_id: settings.wechatAppId, mode: $mode, open_id: openId.get(), secret: made.secret },
       is_uniapp: 1,

@@ -16,13 +16,18 @@ import { clubOrderStates } from './states'
 
 /** The balance is paid where the deposit was: whoever opens the page says which of them is meant. */
 type Part = 'balance' | undefined
-type PaidPart = Loaded<ClubOrder> & { part: Part }
+type PaidPart = Loaded<ClubOrder> & { part: Part; number: string }
 
 /** Its deposit is paid, and the rest is still to come. */
 export const owesBalance = ({ pay_mode, order_status, due_amount }: ClubOrder) =>
   is(pay_mode, payModes.deposit) && is(order_status, 2) && readAmount(due_amount) > 0
 
-const load = loadWith(asked => askClubMarket('M_MEMBERSHIP_ORDER_INFO', asked))
+const load = loadWith(async asked => {
+  const answer = await askClubMarket('M_MEMBERSHIP_ORDER_INFO', asked)
+  return { ...answer, data: { ...answer.data, number: String(answer.data?.order_id || asked.order_id) } }
+})
+/** The form and the order list call the same order by different numbers, and its balance is a payment of its own. */
+const paymentOf = ({ number, part }: PaidPart) => (part ? `${number} ${part}` : number)
 const usual = usualPay(clubOrderStates)
 
 const standingOf = (order: PaidPart): Standing => {
@@ -38,7 +43,7 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
     const answer = await load({ order_id })
     return { ...answer, data: { ...answer.data, currency_code: answer.data?.currency_code || 'CNY', part } }
   },
-  bill: order => ({ ...usual.bill(order), due: readAmount(order.due_amount) }),
+  bill: order => ({ ...usual.bill(order), payment: paymentOf(order), due: readAmount(order.due_amount) }),
   standing: standingOf,
   about: order => {
     const { card_name, issuer_name, total_amount, due_amount, currency_code: code = 'CNY', pay_mode, part } = order
@@ -47,6 +52,7 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
     const isDeposit = inParts && part !== 'balance'
     return {
       name: card_name,
+      number: order.number,
       picture,
       due: isDeposit ? $t('MEMBERSHIP_PENDING_DEPOSIT') : undefined,
       facts: [issuer_name],
@@ -83,6 +89,7 @@ export const clubPaid = ({ order_type }: ResultQuery): ResultPage => {
     ...paidHeading,
     number: 'goodsOrderNumber',
     note: 'PAY_SUCCESSFULLY_TIPS',
+    payment: order => paymentOf(order as PaidPart),
     order: { ...clubPurchase, load: ({ order_id }) => clubPay.load({ order_id, order_type: part }) },
     pay: ({ order_id = '' }) => openPage(checkoutPages.clubPay, { order_id, order_type: part }),
     ways: [{ text: 'viewGoodsOrder', open: () => switchTab(places.myOrders) }, toHome],

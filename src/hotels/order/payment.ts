@@ -6,7 +6,7 @@ import { token } from '@/service/session-record'
 import type { Bill, Choice, Reply } from '@/booking/pay/pay-page'
 import type { PaymentSecret, TradeKey } from '@/booking/pay/payment-secret'
 import type { Consume } from '@/booking/pay/service'
-import { sealedWith } from '@/booking/pay/trade-key'
+import { foreignCardIn, sealedWith } from '@/booking/pay/trade-key'
 import { hotelFields, type HotelAnswer } from '../service'
 
 /** Hotels have a service of their own, and a request of their own to be paid by. */
@@ -30,8 +30,6 @@ interface HotelPayment {
 
 export interface HotelPayData {
   third_party_consume_param?: { consume?: Consume }
-  /** The bank wants to show a page. */
-  pay_url?: string
 }
 
 export interface HotelPayCommands {
@@ -60,7 +58,6 @@ const walletFields = ({ wallets, password = '' }: Choice, secret?: PaymentSecret
 
 const replyOf = ({ code, msg, data }: HotelAnswer<HotelPayData>): Reply => {
   if (Number(code) !== 1) return { refused: { wrongPassword: [3010, 30902].includes(Number(code)), reason: msg, code } }
-  if (data?.pay_url) return { bankPage: data.pay_url }
   const consume = data?.third_party_consume_param?.consume
   return consume ? { consume } : { paid: true }
 }
@@ -84,11 +81,10 @@ export const payHotelByCard = ({ orderId: order_id }: Bill, { password = '' }: C
   })
 
 export const payHotel = async ({ orderId: order_id }: Bill, choice: Choice): Promise<Reply> => {
-  const { method, wallets, card } = choice
-  const made =
-    method.string === 'ALLINPAY' && card && !('QLM' in wallets)
-      ? await sealedWith(card, () => askHotelPay('HOTEL_SECRET_TRADEKEY', { order_id }))
-      : { secret: undefined }
+  const { method, wallets } = choice
+  const made = await sealedWith(foreignCardIn(choice), choice, () =>
+    askHotelPay('HOTEL_SECRET_TRADEKEY', { order_id }),
+  )
   if ('refused' in made) return made
   return pay({
     order_id,

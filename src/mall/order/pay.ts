@@ -45,7 +45,7 @@ export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
 
 export const mallPaid: ResultPage = {
   heading: 'buySucceed',
-  note: 'buySucceedTips',
+  after: order => (mallPay.standing(order as GoodsOrder & Asked) === 'paid' ? { note: 'buySucceedTips' } : {}),
   order: mallPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.mallPay, { order_id }),
   ways: [
