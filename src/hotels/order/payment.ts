@@ -82,9 +82,7 @@ export const payHotelByCard = ({ orderId: order_id }: Bill, { password = '' }: C
 
 export const payHotel = async ({ orderId: order_id }: Bill, choice: Choice): Promise<Reply> => {
   const { method, wallets } = choice
-  const made = await sealedWith(foreignCardIn(choice), choice, () =>
-    askHotelPay('HOTEL_SECRET_TRADEKEY', { order_id }),
-  )
+  const made = await sealedWith(foreignCardIn(choice), choice, () => askHotelPay('HOTEL_SECRET_TRADEKEY', { order_id }))
   if ('refused' in made) return made
   return pay({
     order_id,
