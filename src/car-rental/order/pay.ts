@@ -4,6 +4,8 @@ import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/res
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { standingOf, sumOf, usualPay } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
+import { $t } from '@/locales'
+import { amountText } from '@/locales/amounts'
 import { openPage } from '@/phone/pages'
 import type { Money } from '@/service/money'
 import { noAnswer, ownAnswer, succeeded, type Answer } from '@/service/requests'
@@ -22,7 +24,11 @@ const channels = {
 } as const
 type Channel = (typeof channels)[keyof typeof channels]
 
-/** Fails only where the record that is needed has no answer. */
+/** An unpaid order can't be paid while its sum is unknown. */
+const lacksSum = ({ order, rmb_amount }: Rental) =>
+  standingOf(rentalOrderStates, order?.status, 1) === 'due' && !amountText(rmb_amount)
+
+/** Fails only where the record that is needed has no answer, or no sum to pay. */
 const loadWith =
   ({ due, order }: Channel, needed: 'due' | 'order') =>
   async ({ order_sn }: { order_sn: string }): Promise<Answer<Rental>> => {
@@ -36,7 +42,9 @@ const loadWith =
       ...(told && succeeded(told) && told.data),
       order: ordered && succeeded(ordered) ? ordered.data : undefined,
     }
-    return { ...(await asked[needed]), data }
+    const answer = await asked[needed]
+    if (needed === 'due' && lacksSum(data)) return { reason: $t('systemError'), ...answer, succeed: 0, data }
+    return { ...answer, data }
   }
 
 /** Each channel has a name of its own for it. */
