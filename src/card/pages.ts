@@ -46,6 +46,12 @@ export interface HeldCards {
   qlm_entitlement_card: { card_status?: Flag }
 }
 
+/** The cards that the member's own record tells of. */
+export const cardsOf = (record: HeldCards['qlm'] & Pick<HeldCards, 'qlm_entitlement_card'>): HeldCards => ({
+  qlm: record,
+  qlm_entitlement_card: record.qlm_entitlement_card,
+})
+
 /** Holders of a card come to it, everybody else to the page that presents it. */
 export const openCard = (cards?: HeldCards) => {
   const qlm_status = cards?.qlm?.qmx_status

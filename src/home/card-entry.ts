@@ -1,8 +1,8 @@
-import { openCard as openHeldCard, type HeldCards } from '@/card/pages'
+import { cardsOf, openCard as openHeldCard, type HeldCards } from '@/card/pages'
 import { listen } from '@/phone/events'
 import { askMemberFinance } from '@/service/finance'
 import { noAnswer, succeeded } from '@/service/requests'
-import { loginStatus, token } from '@/service/session'
+import { loginStatus, token, userInfo } from '@/service/session'
 
 /** The cards of the member who is signed in, as they were last heard of. */
 let cards: HeldCards | undefined
@@ -17,4 +17,8 @@ export const refreshCards = async () => {
   if (answer && succeeded(answer) && token.get() === asker) cards = answer.data
 }
 
-export const openCard = () => openHeldCard(cards)
+/** Until the finance record has come, the member's own record counts. */
+export const openCard = () => {
+  const record = userInfo.get()
+  openHeldCard(cards ?? (record ? cardsOf(record) : undefined))
+}
