@@ -38,7 +38,7 @@ story(
 
 story('a payment app is asked once, and can be left again', { member: 'Lin' }, async () => {
   await toPay()
-  const due = await page.locator('.trip .price').textContent()
+  const due = await page.locator('.trip .price').first().textContent()
   await choose('WeChat Pay')
   await button('Pay now').dblclick()
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
@@ -100,7 +100,7 @@ story('after a payment without an answer, the order is looked up and can be paid
 
 story('who pays in another currency is asked before yuan are charged', { member: 'Lin' }, async () => {
   await toPay({ course: 7, pay: 'partly' })
-  const currency = (await page.locator('.trip .price > small').textContent())!
+  const currency = (await page.locator('.trip .price > small').first().textContent())!
   expect(currency).not.toBe('CNY')
   expect(await page.getByRole('checkbox', { name: 'Account balance' }).getAttribute('aria-disabled')).toBe('true')
   await payNow()
