@@ -50,7 +50,7 @@ story(
 
     const post = shown(communityPages.postDetail)
     await post.getByText('No comments yet').waitFor()
-    await button('Comment').click()
+    await button('Write a comment').click()
     await field('Write a comment').fill('Which terrace?')
     switches({ ADD_COMMUNITY_COMMENT: { refuse: 'Too many at once', times: 1 } })
     await button('Send').click()

@@ -4,11 +4,11 @@ import { $t } from '@/locales'
 import { showFault } from '@/phone/notices'
 import { onDayPassed } from '@/pickers/passed-day'
 import { askReviews } from '@/reviews/service'
-import { dayText, readDay, today } from '@/service/days'
+import { dayText, readDay } from '@/service/days'
 import { noteFavourite } from '@/service/favourites'
 import { succeeded } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
-import { noteLongitude, nowAt } from '../course-clock'
+import { dayThere, noteLongitude } from '../course-clock'
 import { playDay } from '../play-date'
 import { askGolf } from '../service'
 
@@ -34,12 +34,10 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
     noteLongitude(golf_course_id, answer.data?.course_longitude)
     return { ...answer, asked }
   }
-  /** What is today on the phone may have passed at the course. A day that is past on both is meant so. */
   const hasPassed = (asked: string) => {
-    const there = dayText(new Date(nowAt(golf_course_id)))
-    const passed = asked >= dayText(today()) && asked < there
-    if (passed) playDate.value = there
-    return passed
+    const there = dayThere(asked, [golf_course_id])
+    if (there !== asked) playDate.value = there
+    return there !== asked
   }
 
   const page = useRecord(

@@ -12,7 +12,7 @@ import { usePagedList } from '@/ui/list/paged-list'
 import type { ListedCourse } from '../course'
 import { courseSearch, sortCodeOf, type CourseSearchForm } from './course-search'
 import { selectedSort } from './filter-keys'
-import { noteLongitude } from '../course-clock'
+import { dayThere, noteLongitude } from '../course-clock'
 import { playDay } from '../play-date'
 import type { GolfDestination } from '../pages'
 import { isPoint, rememberSearch, searchFor } from '../search/destination'
@@ -70,10 +70,19 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
         showFault($t('serviceFault'))
         return { refused: answer.reason ?? '' }
       }
+      const rows = prepare(answer)
+      const there = dayThere(
+        asked.playDate,
+        rows.map(({ golf_course_id }) => golf_course_id),
+      )
+      if (wanted === 1 && there !== asked.playDate) {
+        moveTo(there)
+        return { refused: '' }
+      }
       total.value = answer.filter.course_total
       page.value = wanted
       if (wanted === 1) share.value = answer.share
-      return { rows: prepare(answer), more: true }
+      return { rows, more: true }
     },
   })
 
@@ -99,12 +108,13 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
     renew(form)
   }
 
+  const moveTo = (day: string) => {
+    setDay(day)
+    renew({ ...search.value, playDate: form.playDate, week: form.week })
+  }
   onDayPassed(
     () => readDay(search.value.playDate),
-    day => {
-      setDay(dayText(day))
-      renew({ ...search.value, playDate: form.playDate, week: form.week })
-    },
+    day => moveTo(dayText(day)),
   )
 
   return {

@@ -8,14 +8,12 @@ export interface PlanLook {
   dealAtPrice?: boolean
   /** What is left of the price once the earned coupon has been spent. */
   rebate?: boolean
-  /** The currency that an earned coupon is written in. */
-  couponCode: (plan: Plan) => string
   /** The details of a price tell a member's discount also where points take nothing off. */
   everyDiscount?: boolean
 }
 
-export const onCard: PlanLook = { otherDays: true, couponCode: () => 'CNY', everyDiscount: true }
-export const onPage: PlanLook = { dealAtPrice: true, rebate: true, couponCode: ({ currency_code }) => currency_code }
+export const onCard: PlanLook = { otherDays: true, everyDiscount: true }
+export const onPage: PlanLook = { dealAtPrice: true, rebate: true }
 
 /** What a sheet can tell more about. */
 export type PlanTopic = 'price' | 'services' | 'cancelRule' | 'coupon' | 'points'

@@ -71,8 +71,13 @@ it.each<[string, object, Record<string, string>]>([
   ['no fee of less than one', { fee_cash_adv: 0.6 }, { main: 'USD 100' }],
   [
     'a rebate',
-    { show_price: 599.9, give_coupon_info: [{ type_id: '1', total_value: '50' }] },
-    { main: 'USD 599.9', rebate: 'USD 549.9' },
+    { currency_code: 'CNY', show_price: 599.9, give_coupon_info: [{ type_id: '1', total_value: '50' }] },
+    { main: 'CNY 599.9', rebate: 'CNY 549.9' },
+  ],
+  [
+    'no rebate in another currency than the coupon has',
+    { give_coupon_info: [{ type_id: 1, total_value: '50' }] },
+    { main: 'USD 100' },
   ],
   [
     'no rebate for a coupon that takes off a share',

@@ -55,8 +55,9 @@ const feeOf = (plan: Plan, localCode: string) => {
   return Math.trunc(readAmount(fee.amount)) ? fee : undefined
 }
 
+/** Coupons that are earned hold CNY: they take nothing off a price in another currency. */
 const rebateOf = ({ give_coupon_info: [coupon], currency_code: code, show_price }: Plan) =>
-  coupon && is(coupon.type_id, 1) ? { code, amount: less(show_price, coupon.total_value) } : undefined
+  coupon && is(coupon.type_id, 1) && code === 'CNY' ? { code, amount: less(show_price, coupon.total_value) } : undefined
 
 /** What a plan costs. `localCode` is the currency of the course, in which its local prices are meant. */
 export const planPrices = (plan: Plan, localCode: string): PlanPrices => ({
