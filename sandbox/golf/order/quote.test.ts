@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
-import { couponFits, couponWorth } from '@/booking/form/coupon-worth'
-import { couponBase, orderMethods, playersOnCard, type OrderMethod } from '@/golf/order-form/price/order-methods'
+import { couponFits } from '@/booking/form/coupon-worth'
+import { couponOff, orderMethods, playersOnCard, type OrderMethod } from '@/golf/order-form/price/order-methods'
 import { orderMoney } from '@/golf/order-form/price/order-money'
 import { payKind, pricesOf } from '@/golf/order-form/price/order-prices'
 import { addDays, today } from '@/service/days'
@@ -19,10 +19,11 @@ const both = (plan: DayPlan, customer: Customer, method: OrderMethod, players: n
   const { finance } = customer.member!
   const offered = offeredPlan(plan, customer)
   const { code } = pricesOf(offered.data)
-  // The form offers coupons for what is paid in advance.
-  const coupon = is(offered.data.is_prepay, 1)
-    ? finance.coupon_list.find(held => held.type === (players % 2 ? 1 : 2) && couponFits(held, code))
-    : undefined
+  // The form offers coupons for what is paid in advance. Their limits are in CNY, and known beside prices in CNY only.
+  const coupon =
+    is(offered.data.is_prepay, 1) && (customer.currency === 'CNY' || players % 2)
+      ? finance.coupon_list.find(held => held.type === (players % 2 ? 1 : 2) && couponFits(held, code))
+      : undefined
   const chosen = offered.data.surcharge_info.slice(players).map(({ name_id }) => Number(name_id))
   const shown = orderMoney(offered.data, {
     method,
@@ -30,7 +31,7 @@ const both = (plan: DayPlan, customer: Customer, method: OrderMethod, players: n
     onCard: playersOnCard(method, finance),
     ticked: chosen,
     usePoints: players > 1,
-    coupon: coupon && couponWorth(coupon, couponBase(offered.data, method)),
+    coupon: coupon && couponOff(coupon, offered.data, method),
   })
   const asked = quote(plan, customer, { players, card: cards[method], coupon, usePoints: players > 1, chosen })
   return [

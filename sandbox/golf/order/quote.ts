@@ -32,6 +32,13 @@ const dueNow = (plan: DayPlan, customer: Customer, { inAdvance, deposit, fee }: 
 const couponBase = ({ price, cardDiscount }: Terms, card: GolfWish['card']) =>
   hundredths(price) - (card ? hundredths(cardDiscount) : 0)
 
+/** A coupon's limit is in its own currency, and changes at the rate of the plan's prices. */
+const byCoupon = (coupon: Coupon, plan: DayPlan, customer: Customer, terms: Terms, card: GolfWish['card']) => {
+  const { price } = termsIn(coupon.currency_code, plan, customer)
+  const max_deduction_amount = Math.trunc((coupon.max_deduction_amount * terms.price) / price)
+  return couponOff({ ...coupon, max_deduction_amount }, couponBase(terms, card))
+}
+
 const playersOnCard = (card: GolfWish['card'], { member }: Customer) =>
   (card === 'value' ? member?.finance.qlm.qlm_max_num : member?.finance.qlm_entitlement_card.max_player) ?? 0
 
@@ -40,7 +47,7 @@ const takenOff = (plan: DayPlan, customer: Customer, terms: Terms, { players, ca
   const { pay } = plan.offer
   const allNow = pay === 'ahead'
   return {
-    coupon: coupon && (allNow || pay === 'partly') ? couponOff(coupon, couponBase(terms, card)) : 0,
+    coupon: coupon && (allNow || pay === 'partly') ? byCoupon(coupon, plan, customer, terms, card) : 0,
     points: allNow && usePoints ? hundredths(pointsFor(plan, customer).worth) : 0,
     card: allNow && card ? hundredths(cardDiscount) * Math.min(players, playersOnCard(card, customer)) : 0,
     level: allNow && !card ? (hundredths(price) - hundredths(levelPrice)) * players : 0,

@@ -61,7 +61,8 @@ const faultOfPrice = (
   { off, withoutExtras, extras, currency }: Quote,
 ): Reason | undefined => {
   const { points } = pointsFor(plan, customer)
-  if (request.coupon_no && (!off.coupon || wish.coupon?.currency_code !== currency)) return 'coupon'
+  const isMisused = wish.coupon?.type === 1 && wish.coupon.currency_code !== currency
+  if (request.coupon_no && (!off.coupon || isMisused)) return 'coupon'
   if (wish.usePoints && (Number(request.points) !== points || !off.points)) return 'points'
   if (wish.card && !off.card) return 'noCard'
   if (wish.card && hundredths(request.qlm_discount_money) !== withoutExtras) return 'price'

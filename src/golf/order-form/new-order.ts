@@ -2,10 +2,9 @@ import { computed, reactive, ref, shallowRef, toRefs } from 'vue'
 import { usePage } from '@/phone/pages'
 import { noCoupon, type ChosenCoupon } from '@/booking/form/chosen-coupon'
 import { recallContact } from './contact'
-import { couponWorth } from '@/booking/form/coupon-worth'
 import { useTyped } from '@/booking/form/typed'
 import type { Offer } from './offer'
-import { couponBase, orderMethods, playersOnCard, type OrderMethod } from './price/order-methods'
+import { couponOff, orderMethods, playersOnCard, type OrderMethod } from './price/order-methods'
 import { orderMoney } from './price/order-money'
 import type { Extra, OrderPlan } from './order-plan'
 import type { OrderEntries } from './making/order-request'
@@ -65,20 +64,20 @@ export const useNewOrder = (offer: () => Offer) => {
   /** Until players are chosen, it tells what one pays. */
   const counted = computed(() => players.value || 1)
   /** What the coupon takes off, by the way that the order is made now. */
-  const couponOff = computed(() =>
-    coupon.value.coupon ? couponWorth(coupon.value.coupon, couponBase(plan.value, method.value)) : 0,
+  const offByCoupon = computed(() =>
+    coupon.value.coupon ? couponOff(coupon.value.coupon, plan.value, method.value) : 0,
   )
   const money = computed(() =>
     orderMoney(plan.value, {
       method: method.value,
       players: counted.value,
       onCard: playersOnCard(method.value, finance.value),
-      coupon: couponOff.value,
+      coupon: offByCoupon.value,
       usePoints: wantsPoints.value,
       ticked: ticked.value,
     }),
   )
-  return reactive({ ...entered, counted, couponOff, money })
+  return reactive({ ...entered, counted, offByCoupon, money })
 }
 
 export type NewOrder = ReturnType<typeof useNewOrder>

@@ -1,5 +1,6 @@
+import { couponWorth } from '@/booking/form/coupon-worth'
 import { readAmount } from '@/locales/amounts'
-import type { MemberFinance } from '@/service/finance'
+import type { Coupon, MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import { hundredths, wholeUnits, type Amount } from '@/service/money'
 import type { OfferedPlan, OrderPlan } from '../order-plan'
@@ -32,6 +33,17 @@ export const couponBase = (plan: OrderPlan, method: OrderMethod) => {
   const { price, cardDiscount } = pricesOf(plan)
   return (price - (method === 'normal' ? 0 : cardDiscount)) / 100
 }
+
+/** A coupon's limit in the currency of the order, by the plan's price in both. Where it cannot be told, the service applies it. */
+const limitOf = ({ max_deduction_amount: limit, currency_code }: Coupon, plan: OrderPlan) => {
+  const { code, price } = pricesOf(plan)
+  const own = currency_code || 'CNY'
+  if (own === code) return limit
+  return own === plan.currency_code ? Math.trunc((readAmount(limit) * price) / hundredths(plan.show_price)) || 0 : 0
+}
+
+export const couponOff = (coupon: Coupon, plan: OrderPlan, method: OrderMethod) =>
+  couponWorth({ ...coupon, max_deduction_amount: limitOf(coupon, plan) }, couponBase(plan, method))
 
 /** The card pays in whole units, and holds CNY: what an order in another currency costs in them, the service knows. */
 export const cardCovers = (balance: Amount, { online, onlineCode }: { online: Amount; onlineCode: string }) =>

@@ -4,7 +4,7 @@ import type { Amount } from '@/service/money'
 import { couponFits, couponWorth, rateUnit } from '@/booking/form/coupon-worth'
 import { followLanguage } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
-import { cardCovers, couponBase, orderMethods, playersOnCard } from './order-methods'
+import { cardCovers, couponBase, couponOff, orderMethods, playersOnCard } from './order-methods'
 import { orderMoney, type Wish } from './order-money'
 import type { Extra, OfferedPlan, OrderPlan } from '../order-plan'
 import { priceLines } from './price-lines'
@@ -226,6 +226,15 @@ it.each([
 it('reckons a share in the currency of the order', () => {
   const plan = { ...full, ...local({}) } as OrderPlan
   expect([couponBase(plan, 'normal'), couponBase(plan, 'qlm'), couponBase(full, 'qlm')]).toEqual([10000, 8500, 400])
+  const fifth = {
+    type: 2,
+    amount_show: 8,
+    precent_amount: 10,
+    max_deduction_amount: 50,
+    currency_code: 'CNY',
+  } as Coupon
+  const inDollars = { ...plan, currency_code: 'USD' }
+  expect([full, plan, inDollars].map(order => couponOff(fifth, order, 'normal'))).toEqual([50, 1000, 2000])
 })
 
 it('uses a coupon only where it is known what it takes off', () => {
