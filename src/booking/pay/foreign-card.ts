@@ -18,9 +18,9 @@ export const cardNumberText = (typed: string) =>
     .slice(0, 16)
     .replace(/(\d{4})(?=\d)/g, '$1 ')
 
-/** Pasted dates may have a month of one digit and a year of four. */
+/** Some people write the month with one digit, or the year with four. */
 export const shortExpiry = (entry: string) => {
-  const [, month, year] = /^\s*(\d{1,2})\s*[/.-]\s*(?:20(?=\d\d))?(\d\d)?\s*$/.exec(entry) ?? []
+  const [, month, year] = /^\s*(\d{1,2})\s*[/.-]\s*(?:20(?=\d))?(\d\d?)?\s*$/.exec(entry) ?? []
   return month ? month.padStart(2, '0') + (year ?? '') : entry
 }
 

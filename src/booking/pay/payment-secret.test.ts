@@ -46,7 +46,7 @@ it('writes a card as it is typed', () => {
     '12',
     '12/25',
   ])
-  const pasted = ['12/2029', '3/29', '3 / 2029', '03.29', '3/', '12/2', '12/20', '1229']
+  const pasted = ['12/2029', '3/29', '3 / 2029', '03.29', '3/', '12/2', '12/20', '12/202', '1229']
   expect(pasted.map(shortExpiry).map(expiryText)).toEqual([
     '12/29',
     '03/29',
@@ -55,6 +55,7 @@ it('writes a card as it is typed', () => {
     '03',
     '12/2',
     '12/20',
+    '12/2',
     '12/29',
   ])
   expect([missingIn(card), missingIn({ ...card, holder: '', code: '' })]).toEqual([[], ['holder', 'code']])
