@@ -25,6 +25,9 @@ export const typedTitle = ({ rise_name, invoice_num }: Partial<Pick<InvoiceTitle
   invoice_num: String(invoice_num ?? ''),
 })
 
+/** Only companies have one. What was typed stays in the form, in case the kind is changed back. */
+export const taxNumberFor = (kind: 1 | 2, typed: string) => (kind === 1 ? typed : '')
+
 /** A chosen title brings its own details, and those that it lacks go: they were another company's. The remarks stay. */
 export const withTitle = (more: MoreOnInvoice, title: Partial<InvoiceTitle>): MoreOnInvoice => ({
   invoice_phone: title.invoice_phone ?? '',
