@@ -125,6 +125,6 @@ story('who leaves while the payment runs hears how it ended', { member: 'Lin' },
   const order = shown(ordersPages.myOrders).locator('article').first()
   await order.getByText('Unpaid', { exact: true }).waitFor()
   await late()
-  await page.getByText('Payment successful').waitFor()
+  await page.getByText('Payment made').waitFor()
   await order.getByText('Processing', { exact: true }).waitFor()
 })

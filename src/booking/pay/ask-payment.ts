@@ -7,16 +7,13 @@ import { token } from '@/service/session-record'
 import { settings } from '@/service/settings'
 import { openId, renewOpenId } from '@/service/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
-import { askPay, type AskPaymentData, type Consume, type PaymentAnswer } from './service'
+import { askPay, isFilled, type AskPaymentData, type PaymentAnswer } from './service'
 import { foreignCardIn, sealed } from './trade-key'
 
 /** The request that golf orders are paid by, and packages of golf and hotel: 1 and 2. */
 
 /** Shows that the app means the same order and the same amount. */
 const proofOf = ({ orderId, proof = ['', ''] }: Bill) => $md5([orderId, ...proof, settings.tradeDigits].join(''))
-
-const isFilled = (consume: Consume | [] | null | undefined): consume is Consume =>
-  !!consume && Object.keys(consume).length > 0
 
 /** Wallets pay in whole units, and the prepaid card pays instead of the balance. */
 const walletFields = (bill: Bill, { wallets, password = '' }: Choice) => ({

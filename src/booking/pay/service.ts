@@ -22,6 +22,10 @@ export interface Consume {
   error?: { err_code: string; err_code_des: string }
 }
 
+/** Where there is nothing to go on with, it may come empty. */
+export const isFilled = (consume: Consume | [] | null | undefined): consume is Consume =>
+  !!consume && Object.keys(consume).length > 0
+
 interface Handed {
   /** "P000" or "0000": the bank wants to show a page, at `pay_url`. */
   resultCode?: string

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest'
 import { reachSandbox } from '../../../sandbox/for-tests'
 import { members } from '../../../sandbox/members'
 import { orderNamed } from '../../../sandbox/booking/life'
-import { clearSwitches, requests } from '../../../sandbox/switches'
+import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { latestOrders } from '@/booking/order/service'
 import type { TravelRow } from '@/travel/order/listed'
 import { payMethods } from './pay-methods'
@@ -36,6 +36,8 @@ it('leaves it to a cashier page, the payment app or the bank', async () => {
   const card = { number: '4111111111111111', holder: 'Ann', expiry: '12/49', code: '737' }
   expect(await send(bill, { method: foreignCard, wallets: {}, card })).toMatchObject({ bankPage: expect.any(String) })
   expect(requests.map(({ body }) => body).join()).not.toContain(card.number)
+  setSwitch('PAYMENT', { answer: { succeed: 1, data: { third_party: { consume: [] } } } })
+  expect(await send(bill, { method: weChat, wallets: { BALANCE: 300 } })).toEqual({ paid: true })
 })
 
 it('takes the password of the card in a secret, and what the balance lacks from the card', async () => {

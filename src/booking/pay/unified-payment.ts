@@ -8,7 +8,7 @@ import { token } from '@/service/session-record'
 import { settings } from '@/service/settings'
 import { openId } from '@/service/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
-import { askPay, type Payment, type PaymentAnswer, type PaymentData, type WalletName } from './service'
+import { askPay, isFilled, type Payment, type PaymentAnswer, type PaymentData, type WalletName } from './service'
 import { foreignCardIn, sealed } from './trade-key'
 
 /** The request that most orders are paid by. */
@@ -45,7 +45,7 @@ const replyOf = ({ succeed, code, reason, data }: PaymentAnswer<PaymentData>): R
   if (data?.pay_url && ['P000', '0000'].includes(data.resultCode ?? '')) return { bankPage: data.pay_url }
   if (!succeeded({ succeed })) return { refused: { wrongPassword: Number(code) === 3010, reason, code } }
   const consume = data?.third_party?.consume
-  return consume ? { consume } : { paid: true }
+  return isFilled(consume) ? { consume } : { paid: true }
 }
 
 export const unifiedPayment =

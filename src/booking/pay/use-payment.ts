@@ -97,7 +97,7 @@ export const usePayment = (page: AnyPayPage) => {
       chosen,
     )
     if (isOnTop()) await (outcome.kind === 'failed' ? refused(agreed, outcome.refusal) : follow(outcome))
-    else if (outcome.kind === 'paid') tellLate('paySucceed')
+    else if (outcome.kind === 'paid') tellLate('paymentMade')
   }
 
   const pay = async () => {

@@ -2,7 +2,7 @@ import { payMethods } from '@/booking/pay/pay-methods'
 import type { Bill, Choice, PayPage, Reply } from '@/booking/pay/pay-page'
 import { arrivalsOf, purchasePay, type Purchase } from '@/booking/pay/purchase'
 import { toHome, type ResultPage } from '@/booking/pay/result-page'
-import type { PaymentAnswer } from '@/booking/pay/service'
+import { isFilled, type PaymentAnswer } from '@/booking/pay/service'
 import { foreignCardIn, sealed } from '@/booking/pay/trade-key'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { checkoutPages, type CardPurchase } from '@/checkout/pages'
@@ -34,7 +34,7 @@ const secretType = 22
 
 /** A card from abroad leads on to nothing: the service charges it itself. */
 const replyOf = ({ succeed, reason, code, data }: PaymentAnswer<AnswerData>): Reply => {
-  if (data?.payment_params) return { consume: data.payment_params }
+  if (isFilled(data?.payment_params)) return { consume: data.payment_params }
   return succeeded({ succeed }) ? { paid: true } : { refused: { reason, code } }
 }
 type AnswerData = NonNullable<AnswerTo<CardCommands, 'ValidGiftCardPayment'>['data']>

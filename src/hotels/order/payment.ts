@@ -5,7 +5,7 @@ import { openId } from '@/service/open-id'
 import { token } from '@/service/session-record'
 import type { Bill, Choice, Reply } from '@/booking/pay/pay-page'
 import type { PaymentSecret, TradeKey } from '@/booking/pay/payment-secret'
-import type { Consume } from '@/booking/pay/service'
+import { isFilled, type Consume } from '@/booking/pay/service'
 import { foreignCardIn, sealedWith } from '@/booking/pay/trade-key'
 import { hotelFields, type HotelAnswer } from '../service'
 
@@ -59,7 +59,7 @@ const walletFields = ({ wallets, password = '' }: Choice, secret?: PaymentSecret
 const replyOf = ({ code, msg, data }: HotelAnswer<HotelPayData>): Reply => {
   if (Number(code) !== 1) return { refused: { wrongPassword: [3010, 30902].includes(Number(code)), reason: msg, code } }
   const consume = data?.third_party_consume_param?.consume
-  return consume ? { consume } : { paid: true }
+  return isFilled(consume) ? { consume } : { paid: true }
 }
 
 /** With these fields alone: the usual ones would name a currency that nobody has agreed to pay in. */
