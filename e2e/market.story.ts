@@ -13,6 +13,8 @@ const { marketHome, search, cardList, cardDetail, orderForm, orderDetail, sellCa
 const { membership, plan } = openOffer()
 const { club, name, brand } = membership
 const cardName = name[0]
+/** Some of its blanks do not break, and the names of buttons have plain ones. */
+const namesCard = new RegExp(`^${cardName.replace(/\s/g, '\\s')}`)
 const offer = (row: typeof cardList | typeof cardDetail) =>
   shown(row)
     .locator('.offer')
@@ -47,7 +49,7 @@ story(
     await closed(search)
     expect(asked('M_GET_MEMBERSHIP_LIST').at(-1)).toMatchObject({ brand_id: String(brand!.id), region_id: '0' })
     expect(await stored('shipRegion')).toMatchObject([{ type: 'region' }, { type: 'brand' }])
-    await button(new RegExp(`^${cardName}`)).click()
+    await button(namesCard).click()
 
     await at(cardDetail)
     await offer(cardDetail).getByRole('button', { name: 'About the purchase' }).click()
@@ -84,10 +86,7 @@ story(
     await button('View order').click()
 
     await at(ordersPages.myOrders)
-    await shown(ordersPages.myOrders)
-      .getByRole('button', { name: new RegExp(`^${cardName}`) })
-      .first()
-      .click()
+    await shown(ordersPages.myOrders).getByRole('button', { name: namesCard }).first().click()
     await at(orderDetail)
     await shown(orderDetail).getByText('Deposit paid').waitFor()
     await button('Pay the balance').click()
