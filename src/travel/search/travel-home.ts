@@ -37,7 +37,7 @@ export const itineraryOffer = ({ img, title, vice_title, price, data }: Itinerar
   open: () => openTarget(data),
 })
 
-export const saleOffer = (sale: FlashCombo & { ends: number }): Offered => ({
+export const saleOffer = (sale: FlashCombo & { ends?: number }): Offered => ({
   ...comboCard(sale),
   open: () => openPage(travelPages.combo, { wxa_id: sale.wxa_id }),
 })

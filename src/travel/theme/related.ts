@@ -18,7 +18,7 @@ export interface RelatedKind {
   title: TextKey
   page_size: number
   /** Holidays have cards of their own. */
-  offer?: (thing: Related & { ends: number }) => Omit<Offered, 'key' | 'picture' | 'title'>
+  offer?: (thing: Related & { ends?: number }) => Omit<Offered, 'key' | 'picture' | 'title'>
 }
 
 /** What a theme leads to is shown for the day after tomorrow. */

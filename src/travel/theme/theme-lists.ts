@@ -12,7 +12,7 @@ export const useTheme = (trip_banner_id: string) => {
   const about = shallowRef<Pick<Gathered, 'header' | 'share'>>({})
 
   const listOf = ({ code: relation_type, page_size }: RelatedKind) =>
-    usePagedList<Related & { ends: number }>({
+    usePagedList<Related & { ends?: number }>({
       load: async page => {
         const answer = await askTravelSearch('GETBANNERRELATIONLISTV2', {
           relation_type,
