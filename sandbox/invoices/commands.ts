@@ -7,11 +7,11 @@ import { forMembers, type Answers } from '../commands'
 import type { Member } from '../members'
 import { sayIn, type Say } from '../words'
 import { companies, contents, kinds, reasons, states, verticals } from './words'
-import { keep, papersOf, type Paper } from './papers'
+import { addRequest, requestsOf, type InvoiceRequest } from './requests'
 
 const day = (moment: number) => timeText(new Date(moment), 'YYYY-MM-DD')
 
-/** What was bought, or what the order list calls it. */
+/** The product's name, or else the order's name in the order list. */
 const titleOf = (order: Order, say: Say) => {
   const row = Object.entries(order.told.row?.(order, say) ?? {})
   const listed = row.find(([name, text]) => /(?<!status_|type_)(name|title)$/.test(name) && text)
@@ -19,14 +19,14 @@ const titleOf = (order: Order, say: Say) => {
 }
 
 const invoiced = (member: Member, order: Order) =>
-  papersOf(member).reduce((sum, { parts }) => sum + (parts.get(order.id) ?? 0), 0)
+  requestsOf(member).reduce((sum, { parts }) => sum + (parts.get(order.id) ?? 0), 0)
 const byCard = ({ paid }: Order) => paid.reduce((sum, { from, yuan }) => sum + (from === 'card' ? yuan : 0), 0)
 
 /**
- * In hundredths. Finished orders only, and what was paid online, but not from a card; what fills the balance, once it has
- * paid for something.
+ * In hundredths: what was paid online for a finished order, but not from a card. Top-ups are invoiced through the orders
+ * that they paid for.
  */
-const left = (member: Member, order: Order) =>
+const invoiceable = (member: Member, order: Order) =>
   order.stage === 'done' && order.currency === 'CNY' && order.vertical !== 'account'
     ? hundredths(paidOnline(order)) - byCard(order) - invoiced(member, order)
     : 0
@@ -38,23 +38,22 @@ const lineOf = (order: Order, say: Say) => ({
   money_total: order.total,
 })
 
-/** Issued after a while. */
-const stateOf = ({ made }: Paper, say: Say) => say(Date.now() - made > 60_000 ? states.issued : states.waiting)
+const stateOf = ({ made }: InvoiceRequest, say: Say) => say(Date.now() - made > 60_000 ? states.issued : states.waiting)
 
-const paperRow = (paper: Paper, say: Say) => ({
-  invoice_type: paper.kind,
-  invoice_type_name: say(kinds[paper.kind]),
-  invoice_status_name: stateOf(paper, say),
-  open_content_name: say(contents[paper.content]!),
-  money_due: [...paper.parts.values()].reduce((sum, part) => sum + part, 0) / 100,
+const requestRow = (request: InvoiceRequest, say: Say) => ({
+  invoice_type: request.kind,
+  invoice_type_name: say(kinds[request.kind]),
+  invoice_status_name: stateOf(request, say),
+  open_content_name: say(contents[request.content]!),
+  money_due: [...request.parts.values()].reduce((sum, part) => sum + part, 0) / 100,
 })
 
-/** Spreads a smaller sum over the orders, in their order. */
+/** Assigns the sum to the orders, one after the other. */
 const partsOf = (member: Member, orders: Order[], sum: number) => {
   let rest = sum
   return new Map(
     orders.map(order => {
-      const part = Math.min(rest, left(member, order))
+      const part = Math.min(rest, invoiceable(member, order))
       rest -= part
       return [order.id, part]
     }),
@@ -85,7 +84,7 @@ const titleIn = (fields: Omit<InvoiceTitle, 'invoice_id' | 'remarks'>) => ({
   invoice_account: fields.invoice_account,
   is_default: Number(fields.is_default),
 })
-const lacks = ({
+const isIncomplete = ({
   invoice_type,
   rise_name,
   invoice_num,
@@ -98,26 +97,26 @@ const lacks = ({
 export const invoices: Answers<InvoiceCommands> = {
   INVOICE_LIST: forMembers((_, member, { language }) => ({
     succeed: 1,
-    data: papersOf(member).map(paper => ({
-      id: paper.id,
-      date_time: timeText(new Date(paper.made), 'YYYY-MM-DD HH:mm'),
-      ...paperRow(paper, sayIn(language)),
+    data: requestsOf(member).map(request => ({
+      id: request.id,
+      date_time: timeText(new Date(request.made), 'YYYY-MM-DD HH:mm'),
+      ...requestRow(request, sayIn(language)),
     })),
   })),
   INVOICE_INFO: forMembers(({ id }, member, { language }) => {
     const say = sayIn(language)
-    const paper = papersOf(member).find(paper => String(paper.id) === id)
-    if (!paper) return { succeed: 0, reason: say(reasons.noPaper), data: [] as never }
+    const request = requestsOf(member).find(request => String(request.id) === id)
+    if (!request) return { succeed: 0, reason: say(reasons.notFound), data: [] as never }
     const order = ordersOf(member).flatMap(order => {
-      const part = paper.parts.get(order.id)
+      const part = request.parts.get(order.id)
       return part ? { order_sn: order.sn, ...lineOf(order, say), money_due: part / 100 } : []
     })
-    return { succeed: 1, data: { ...paperRow(paper, say), ...paper.said, order } }
+    return { succeed: 1, data: { ...requestRow(request, say), ...request.entries, order } }
   }),
   GET_LIST: forMembers((_, member, { language }) => {
     const months = new Map<string, InvoiceableMonth>()
     for (const order of ordersOf(member)) {
-      const money_due = left(member, order) / 100
+      const money_due = invoiceable(member, order) / 100
       if (money_due <= 0) continue
       const month = day(order.ends).slice(0, 7)
       if (!months.has(month)) months.set(month, { month: String(Number(month.slice(5))), data: [] })
@@ -138,33 +137,34 @@ export const invoices: Answers<InvoiceCommands> = {
   INVOICE_ADD: forMembers((fields, member, { language }) => {
     const refuse = (why: keyof typeof reasons) => ({ status: 0, msg: sayIn(language)(reasons[why]) })
     const ids = (fields as unknown as { invoice_index_id?: string[] }).invoice_index_id ?? []
-    const orders = ordersOf(member).filter(order => ids.includes(order.id) && left(member, order) > 0)
+    const orders = ordersOf(member).filter(order => ids.includes(order.id) && invoiceable(member, order) > 0)
     const sum = hundredths(fields.order_amount)
-    const most = orders.reduce((total, order) => total + left(member, order), 0)
+    const max = orders.reduce((total, order) => total + invoiceable(member, order), 0)
     if (!orders.length || orders.length < ids.length) return refuse('noOrders')
-    if (sum <= 0 || sum > most) return refuse('sum')
+    if (sum <= 0 || sum > max) return refuse('sum')
     if (!fields.email?.includes('@')) return refuse('email')
     const content = Number(fields.open_content) - 1
     if (!contents[content]) return refuse('content')
-    const { invoice_type, order_amount: _, custom_amount: _part, open_content: _content, ...said } = fields
+    const { invoice_type, order_amount: _, custom_amount: _part, open_content: _content, ...entries } = fields
     const isReceipt = Number(invoice_type) === 3
-    if (!isReceipt && 'rise_name' in said && lacks({ ...said, invoice_type: said.invoice_rise })) return refuse('title')
+    if (!isReceipt && 'rise_name' in entries && isIncomplete({ ...entries, invoice_type: entries.invoice_rise }))
+      return refuse('title')
     const parts = partsOf(member, orders, sum)
-    return { status: 1, id: keep(member, { kind: isReceipt ? 3 : 2, content, parts, said }) }
+    return { status: 1, id: addRequest(member, { kind: isReceipt ? 3 : 2, content, parts, entries }) }
   }),
   GET_INVOICE_RECORDS: forMembers(({ invoice_type }, member) => ({
     succeed: 1,
     data: titlesOf(member).filter(title => !invoice_type || String(title.invoice_type) === invoice_type),
   })),
   ADD_INVOICE_RECORDS: forMembers((fields, member, { language }) => {
-    if (lacks(fields)) return { success: 0, msg: sayIn(language)(reasons.title) }
+    if (isIncomplete(fields)) return { success: 0, msg: sayIn(language)(reasons.title) }
     keepTitle(member, { invoice_id: ++lastTitle, ...titleIn(fields) })
     return { success: 1 }
   }),
   EDIT_INVOICE_RECORDS: forMembers((fields, member, { language }) => {
-    const known = titlesOf(member).find(({ invoice_id }) => String(invoice_id) === fields.invoice_id)
-    if (!known || lacks(fields)) return { success: 0, msg: sayIn(language)(reasons.title) }
-    keepTitle(member, { invoice_id: known.invoice_id, ...titleIn(fields) })
+    const existing = titlesOf(member).find(({ invoice_id }) => String(invoice_id) === fields.invoice_id)
+    if (!existing || isIncomplete(fields)) return { success: 0, msg: sayIn(language)(reasons.title) }
+    keepTitle(member, { invoice_id: existing.invoice_id, ...titleIn(fields) })
     return { success: 1 }
   }),
   DEL_INVOICE_RECORDS: forMembers(({ invoice_id }, member) => {

@@ -241,7 +241,7 @@ export const verticals: Record<Vertical, Text> = {
 }
 
 export const reasons = {
-  noPaper: ['There is no such request.', '没有该申请。', 'Diesen Antrag gibt es nicht.'],
+  notFound: ['There is no such request.', '没有该申请。', 'Diesen Antrag gibt es nicht.'],
   noOrders: [
     'An invoice for one of these bookings has been requested already.',
     '所选订单中有订单已申请开票。',

@@ -8,7 +8,7 @@ import { startPosts } from '../community/posts/posts'
 import { makeClubSamples } from '../club-market/order/samples'
 import { makeGolfSamples } from '../golf/order/samples'
 import { makeHotelSamples } from '../hotels/order/samples'
-import { forgetPapers } from '../invoices/papers'
+import { clearInvoiceRequests } from '../invoices/requests'
 import { makeMallSamples } from '../mall/order/samples'
 import { carryOver } from '../member/carried'
 import { startTasks } from '../member/tasks'
@@ -23,7 +23,7 @@ import { makeTravelSamples } from '../travel/order/samples'
 export const startAnew = () => {
   restoreMembers()
   forgetOrders()
-  forgetPapers()
+  clearInvoiceRequests()
   forgetPersons()
   forgetDrivers()
   startReviews(members[0]!)

@@ -1,6 +1,6 @@
 import { page } from '@/phone/pages'
 
-/** What orders are asked an invoice or a receipt for: their sum, and their numbers joined by ",". */
+/** The orders to invoice: their total, and their numbers joined by ",". */
 export interface InvoicedQuery {
   money?: string
   invoice_index_id?: string
@@ -8,7 +8,7 @@ export interface InvoicedQuery {
 
 export const invoicesPages = {
   invoices: page('pagesE/invoice/index', { view: () => import('./Invoices.vue') }),
-  /** 2 asks for an electronic invoice, 3 for a receipt. */
+  /** `invoicetype` is 2 for an electronic invoice, 3 for a receipt. */
   invoiceOrders: page<{ invoicetype?: string }>('pagesE/invoice/order', { view: () => import('./InvoiceOrders.vue') }),
   receiptForm: page<InvoicedQuery>('pagesE/invoice/receipt', { view: () => import('./ReceiptForm.vue') }),
   invoiceForm: page<InvoicedQuery>('pagesE/invoice/paper', {

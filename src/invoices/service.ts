@@ -2,10 +2,10 @@ import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { asks, type Answer, type Outcome } from '@/service/requests'
 
-/** 2 an electronic invoice, 3 a receipt. */
+/** 2 for an electronic invoice, 3 for a receipt. */
 type Kind = 2 | 3
 
-/** A request for either, as the list of them tells of it. */
+/** An invoice or receipt in the list of requests. */
 interface InvoiceRow {
   id: string | number
   invoice_type: Flag
@@ -28,9 +28,9 @@ export interface InvoicedOrder {
 
 export interface Invoice extends Omit<InvoiceRow, 'id' | 'date_time'> {
   email: string
-  /** On a receipt. */
+  /** Only on receipts. */
   customer_name?: string
-  /** On an invoice. */
+  /** This and the following only on invoices. */
   rise_name?: string
   invoice_num?: string
   account?: string
@@ -47,7 +47,7 @@ export interface InvoiceableOrder {
   order_type_name: string
   money_total: Amount
   start_time: string
-  /** What of it can still be invoiced. */
+  /** The amount that can still be invoiced. */
   money_due: Amount
 }
 export interface InvoiceableMonth {
@@ -60,24 +60,23 @@ export interface BillingContent {
   content: string
 }
 
-/** Beside the name and the tax number. */
 export interface CompanyDetails {
   address_phone: string
   invoice_phone: string
-  /** The bank, and the number of the account there. */
+  /** The bank's name; `invoice_account` is the account number. */
   account: string
   invoice_account: string
 }
 
 interface TitleFields extends CompanyDetails {
-  /** 1 a company, 2 a person. */
+  /** 1 for a company, 2 for a person. */
   invoice_type: Flag
   rise_name: string
   invoice_num: string
   is_default: Flag
 }
 
-/** Whom invoices are made out to. */
+/** The recipient of an invoice. */
 export interface InvoiceTitle extends TitleFields {
   invoice_id: number | string
   remarks?: string
@@ -106,7 +105,7 @@ interface InvoiceFields extends Requested, CompanyDetails {
   invoice_rise: Flag
   invoice_num: string
   rise_name: string
-  /** 1 for the whole sum, 2 for a part. */
+  /** 1 for the whole total, 2 for a part. */
   custom_amount: 1 | 2
 }
 

@@ -11,10 +11,9 @@ import { useSubmit } from '@/ui/submit'
 import { invoicesPages, type InvoicedQuery } from './pages'
 import { askInvoices, type BillingContent, type InvoiceCommands } from './service'
 
-/** The numbers of the orders that a form is about. */
 export const ordersIn = ({ invoice_index_id }: InvoicedQuery) => (invoice_index_id ?? '').split(',').filter(Boolean)
 
-/** What the paper says was sold: one of the service's own texts. */
+/** The kind of service named on the invoice, chosen from the service's list. */
 export const useBillingContent = (invoice_type: 2 | 3) => {
   const contents = useRecord(() => askInvoices('OPEN_CONTENT', { invoice_type }))
   const chosen = shallowRef<BillingContent>()
@@ -22,49 +21,50 @@ export const useBillingContent = (invoice_type: 2 | 3) => {
     const fault = contents.record ? undefined : await contents.load()
     if (fault !== undefined) return tellReason(fault)
     const offered = contents.record ?? []
-    const place = await chooseFrom(
+    const index = await chooseFrom(
       offered.map(({ content }) => content),
       $t('Pleaseselectthebillingcontent'),
     )
-    chosen.value = offered[place] ?? chosen.value
+    chosen.value = offered[index] ?? chosen.value
   }
   return { content: computed(() => chosen.value), choose }
 }
 
 type Fields = Sends<InvoiceCommands, 'INVOICE_ADD'>
 
-/** Nothing where the service does not tell. */
-const askRequests = async () => {
+/** Undefined if the service doesn't say. */
+const loadRequests = async () => {
   const { succeed, data } = await askInvoices('INVOICE_LIST', {})
   return succeed ? data : undefined
 }
 
-/** After a silence the list tells what became of a request: one more than before is the one that was sent. */
+/** If a response is lost, looks in the list for a new request, so that none is sent twice. */
 const useSending = () => {
-  const before = askRequests().catch(noAnswer)
-  let unclear = false
+  const before = loadRequests().catch(noAnswer)
+  let lost = false
   const findSent = async ({ invoice_type }: Fields) => {
-    const [known, now] = await Promise.all([before, askRequests().catch(noAnswer)])
-    const sent = known && now?.find(row => is(row.invoice_type, invoice_type) && !known.some(({ id }) => id === row.id))
+    const [earlier, now] = await Promise.all([before, loadRequests().catch(noAnswer)])
+    const sent =
+      earlier && now?.find(row => is(row.invoice_type, invoice_type) && !earlier.some(({ id }) => id === row.id))
     return sent && { status: 1, id: sent.id }
   }
   return async (fields: Fields): Promise<AnswerTo<InvoiceCommands, 'INVOICE_ADD'> | undefined> => {
-    const sent = unclear && (await findSent(fields))
+    const sent = lost && (await findSent(fields))
     if (sent) return sent
     const answer = await askInvoices('INVOICE_ADD', fields).catch(noAnswer)
-    unclear = !answer
+    lost = !answer
     return answer ?? findSent(fields)
   }
 }
 
-/** Sends a request, and opens it in place of its form. */
-export const useRequest = (made?: () => void) => {
+/** Sends a request, and replaces the form with its detail page. */
+export const useRequest = (onSent?: () => void) => {
   const { isOnTop } = usePage()
   const send = useSending()
   return useSubmit(async (fields: Fields) => {
     const answer = await granted(send(fields))
     if (!answer) return
-    made?.()
+    onSent?.()
     const { invoice_type } = fields
     if (isOnTop()) redirectTo(invoicesPages.invoiceDetail, { id: answer.id, invoice_type })
   })
