@@ -36,7 +36,7 @@ import { tabBar } from './phone/tab-bar'
 import { pushedPage } from './service/pushed-page'
 import { setUpLinkPages } from './service/link-pages'
 import { setUpSignIn } from './service/sign-in'
-import { signInPages, waysIn } from './sign-in/pages'
+import { signInPages, guestPages } from './sign-in/pages'
 import { skiPages } from './ski/pages'
 import { travelPages } from './travel/pages'
 
@@ -103,7 +103,7 @@ export const launch = () => {
   })
   setUpSignIn(
     () => openPage(signInPages.phoneSignIn),
-    () => !!topPage.value && waysIn.includes(topPage.value.row),
+    () => !!topPage.value && guestPages.includes(topPage.value.row),
   )
   tabBar.tabs = [
     { row: homePages.home, icon: 'home', text: () => $t('Home') },

@@ -3,7 +3,7 @@ import type { AreaTree } from '@/pickers/service'
 import { areas, type Country, type Region, type Town } from '../places'
 import { sayIn } from '../words'
 
-/** A country of its own opens by region, a part of the world by country. */
+/** An area is either a country with regions, or a part of the world with countries. */
 const provincesOf = (area: (typeof areas)[number]): (Region | Country)[] =>
   'regions' in area ? area.regions : area.countries
 
@@ -40,7 +40,7 @@ const treeIn = (language: string): AreaTree => {
 
 const trees = languages.map((_, position) => treeIn(String(position + 1)))
 
-/** In all languages at once; the app takes out its own. */
+/** In all languages at once; the app picks its own. */
 export const areaTree: AreaTree = {
   area: trees.flatMap(({ area }) => area),
   province: { region: trees.flatMap(({ province }) => province.region) },

@@ -1,9 +1,9 @@
 import { languages } from '@/locales/languages'
 import type { Country } from '@/pickers/service'
-import { diallingCodes, muchAskedFor } from './dialling-codes'
+import { diallingCodes, popularCountries } from './dialling-codes'
 
-/** The first character of each letter's part of the Chinese order by sound. No syllable begins with I, U or V. */
-const soundsFrom: [letter: string, first: string][] = [
+/** The first character of each letter in pinyin order. No syllable begins with I, U or V. */
+const firstInPinyin: [letter: string, first: string][] = [
   ['A', '阿'],
   ['B', '八'],
   ['C', '嚓'],
@@ -28,15 +28,15 @@ const soundsFrom: [letter: string, first: string][] = [
   ['Y', '丫'],
   ['Z', '帀'],
 ]
-const bySound = new Intl.Collator('zh-u-co-pinyin')
+const pinyinOrder = new Intl.Collator('zh-u-co-pinyin')
 
-/** Read otherwise in names than alone. */
-const readOtherwise: Record<string, string> = { 秘: 'B' }
+/** Characters that are pronounced differently in country names. */
+const pinyinExceptions: Record<string, string> = { 秘: 'B' }
 
-const letterBySound = (name: string) =>
-  readOtherwise[name[0]!] ?? soundsFrom.findLast(([, first]) => bySound.compare(name, first) >= 0)?.[0] ?? 'A'
+const pinyinLetter = (name: string) =>
+  pinyinExceptions[name[0]!] ?? firstInPinyin.findLast(([, first]) => pinyinOrder.compare(name, first) >= 0)?.[0] ?? 'A'
 
-/** Official names of some regions are longer than anybody says them. */
+/** Regions with unwieldy official names. */
 const shortNamed = ['HK', 'MO']
 
 const nameIn = (language: string, code: string) =>
@@ -44,9 +44,9 @@ const nameIn = (language: string, code: string) =>
 
 const latinLetter = (name: string) => /^[A-Z]/.exec(name.normalize('NFD').toUpperCase())?.[0]
 
-/** Names in other letters are filed where English has them. */
+/** Names in other scripts are listed under their English letter. */
 const letterOf = (language: string, code: string, name: string) =>
-  language.startsWith('zh') ? letterBySound(name) : (latinLetter(name) ?? latinLetter(nameIn('en', code))!)
+  language.startsWith('zh') ? pinyinLetter(name) : (latinLetter(name) ?? latinLetter(nameIn('en', code))!)
 
 const list = (language: string) => {
   const order = new Intl.Collator(language.startsWith('zh') ? 'zh-u-co-pinyin' : language)
@@ -63,7 +63,7 @@ const list = (language: string) => {
 
 const lists = new Map<string, Country[]>()
 
-/** By letter, in the language of a code from "1" to "14". */
+/** Sorted by letter. `code` is a language, from "1" to "14". */
 export const countriesIn = (code: string) => {
   const language = languages[Number(code) - 1]?.html ?? 'en'
   if (!lists.has(language)) lists.set(language, list(language))
@@ -71,7 +71,7 @@ export const countriesIn = (code: string) => {
 }
 
 export const popularCountriesIn = (code: string) =>
-  muchAskedFor.map(wanted => {
+  popularCountries.map(wanted => {
     const { country_name, phone_code } = countriesIn(code).find(({ country_code }) => country_code === wanted)!
     return { country_name, phone_code }
   })

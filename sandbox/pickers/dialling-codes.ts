@@ -19,5 +19,4 @@ export const diallingCodes = new Map(
     .map(entry => [entry.slice(0, 2), entry.slice(2)]),
 )
 
-/** Where most people who book come from, or travel to. */
-export const muchAskedFor = ['CN', 'HK', 'MO', 'TW', 'JP', 'KR', 'TH', 'MY', 'SG', 'US', 'AU', 'GB']
+export const popularCountries = ['CN', 'HK', 'MO', 'TW', 'JP', 'KR', 'TH', 'MY', 'SG', 'US', 'AU', 'GB']

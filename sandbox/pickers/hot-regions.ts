@@ -8,13 +8,13 @@ const forCars = [310, 531, 558, 8101, 8114, 8201, 1204, 1210, 8402, 6201, 3402, 
 const forTravel = [521, 310, 8112, 1204, 8402, 6201, 35101, 4401, 6401, 97101]
 const placesOf = (ids: number[]) => ids.map(id => placeOf(id)!)
 
-/** Where there is something to book, what is asked for most, and how it looks there. */
+/** For each kind: all towns with offers, the popular ones, and their pictures. */
 const kinds: Record<RegionKind, { towns: Place[]; hot: Place[]; picture: (id: number) => PictureName }> = {
   skiing_region: { towns: skiTowns, hot: skiTowns.slice(0, 10), picture: id => `ski-${id}` },
   car_region: { towns, hot: placesOf(forCars), picture: id => `town-${id}` },
   travel_region: { towns, hot: placesOf(forTravel), picture: id => `town-${id}` },
 }
-/** Fields come as text: an unknown kind has nothing. */
+/** Requests can contain an unknown kind: it has no regions. */
 const kindOf = (kind: string) => kinds[kind as RegionKind] ?? { towns: [], hot: [], picture: () => 'town-1' }
 
 export const countriesFor = (kind: string, say: Say) =>

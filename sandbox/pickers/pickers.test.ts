@@ -3,7 +3,7 @@ import { coursesIn } from '../golf/search'
 import { areaTree } from './area-tree'
 import { countriesIn } from './country-names'
 
-it('files each country where its readers look for it', () => {
+it('lists each country under the right letter of every language', () => {
   const letters = (language: string, ...codes: string[]) =>
     codes.map(code => countriesIn(language).find(({ country_code }) => country_code === code)!.first_word).join('')
   expect(letters('1', 'CN', 'JP', 'PE', 'US', 'AL')).toBe('ZRBMA')
@@ -13,7 +13,7 @@ it('files each country where its readers look for it', () => {
     expect(countriesIn(language).every(({ first_word }) => /^[A-Z]$/.test(first_word))).toBe(true)
 })
 
-it('leads from every area of the tree, in every language, to places with courses', () => {
+it('has provinces in every area and courses in every city, in every language', () => {
   for (let language = 1; language <= 14; language++) {
     const inLanguage = <T extends { language: string | number }>(rows: T[]) =>
       rows.filter(row => Number(row.language) === language)

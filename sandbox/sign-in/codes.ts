@@ -2,14 +2,14 @@ import { randomInt, randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import type { Words } from '../words'
 
-/** The codes that the service sends to telephones and mailboxes. */
+/** A verification code sent by SMS or email. */
 interface Code {
-  /** Dialling code and number in one, or an address. */
+  /** Phone number with its dialling code, or email address. */
   to: string
-  /** Nobody signs in with a code that was sent to reset a password. */
+  /** A code is only valid for its purpose. */
   purpose: 'signIn' | 'register' | 'reset' | 'pin'
   digits: string
-  /** Goes into the proofs of some requests. */
+  /** Part of the proof that some requests carry. */
   salt: string
   sent: number
   wrongTries: number
@@ -18,7 +18,7 @@ interface Code {
 
 const minute = 60_000
 const lifetime = 10 * minute
-const mostTries = 5
+const maxTries = 5
 
 const faults = {
   none: [
@@ -51,7 +51,7 @@ const faults = {
   ],
 } satisfies Record<string, Words>
 
-/** The latest first: a new code puts an earlier one out of use. */
+/** Newest first. A new code replaces the earlier one. */
 let codes: Code[] = []
 
 export const sendCode = (purpose: Code['purpose'], to: string) => {
@@ -64,16 +64,16 @@ export const sendCode = (purpose: Code['purpose'], to: string) => {
 export const codeFor = (purpose: Code['purpose'], to: string) =>
   codes.find(code => code.purpose === purpose && code.to === to)
 
-const faultOf = (code: Code | undefined, digits: string, mostAge: number) => {
-  if (!code || code.wrongTries >= mostTries) return faults.none
+const faultOf = (code: Code | undefined, digits: string, maxAge: number) => {
+  if (!code || code.wrongTries >= maxTries) return faults.none
   if (digits !== code.digits) {
     code.wrongTries++
     return faults.wrong
   }
-  if (Date.now() - code.sent > mostAge) return faults.expired
+  if (Date.now() - code.sent > maxAge) return faults.expired
 }
 
-/** Uses a code up. Gives the reason where it is not to be had. */
+/** Uses up a code, or returns why it isn't valid. */
 export const takeCode = (purpose: Code['purpose'], to: string, digits: string): Words | undefined => {
   const code = codeFor(purpose, to)
   const fault = faultOf(code, digits, lifetime)
@@ -82,7 +82,7 @@ export const takeCode = (purpose: Code['purpose'], to: string, digits: string): 
   code!.usedFor = 'account'
 }
 
-/** Guests look for their orders again and again with one code. Their number comes without its dialling code. */
+/** Guests can look up orders several times with one code. Their number comes without its dialling code. */
 export const checkGuest = (number: string, digits: string): Words | undefined => {
   const code = codes.find(({ purpose, to }) => purpose === 'signIn' && number.length > 6 && to.endsWith(number))
   const fault = faultOf(code, digits, 3 * lifetime)
@@ -91,14 +91,13 @@ export const checkGuest = (number: string, digits: string): Words | undefined =>
   code!.usedFor = 'orders'
 }
 
-/** Lets all that were sent run out. */
 export const expireCodes = () => {
   codes.forEach(code => {
     code.sent = 0
   })
 }
 
-/** Whoever tries the app reads here what was sent. */
+/** Lists the codes that were sent, for trying the app. */
 export const codeList = new Hono()
 codeList.get('/sandbox/codes', context =>
   context.json(codes.map(({ to, digits, purpose, sent }) => ({ to, digits, purpose, sent: new Date(sent) }))),

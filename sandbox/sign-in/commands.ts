@@ -8,49 +8,51 @@ import { isLongEnough, readPassword } from './passwords'
 import { isProof } from './proof'
 import { words } from './words'
 
-const no = (reason: Words, { language }: Caller) => {
+const refuseWith = (reason: Words, { language }: Caller) => {
   const text = sayIn(language)(reason)
   return { ...refuse(text), msg: text }
 }
 const signedIn = (member: Member) => ({ succeed: 1, token: startSession(member) })
 
 const isNumber = (text: string) => /^\d{7,18}$/.test(text)
-const isAddress = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text)
+const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text)
 
 const send = (purpose: 'signIn' | 'register' | 'reset', to: string, caller: Caller) => {
   const text = sayIn(caller.language)(words.codeSent)
   return { succeed: 1, salt: sendCode(purpose, to).salt, msg: text, reason: text }
 }
 
-/** Addresses whose owner has shown the code that went there. Each makes one account. */
-const checked = new Set<string>()
+/** Verified email addresses without an account. */
+const verified = new Set<string>()
 
 export const signIn: Answers<SignInCommands & OpenIdCommands> = {
   GET_SESSION_ID: () => ({ succeed: 1, data: { open_id: 'openid-sandbox' } }),
   LOGIN: ({ account, password }, caller) => {
     const member = findMember(account)
-    return member && password && member.account.password === password ? signedIn(member) : no(words.wrong, caller)
+    return member && password && member.account.password === password
+      ? signedIn(member)
+      : refuseWith(words.wrong, caller)
   },
-  /** An identity that no account is bound to is known, but brings no session. */
+  /** Succeeds without a token if the WeChat account isn't linked to a member. */
   WEIXIN_USERINFO: ({ openid }) => {
     const member = members.find(({ account, closed }) => account.openId === openid && !closed)
     return member ? signedIn(member) : { succeed: 1 }
   },
 
   GET_SMS_LOGIN_CODE: ({ phone }, caller) =>
-    isNumber(phone) ? send('signIn', phone, caller) : no(words.noNumber, caller),
+    isNumber(phone) ? send('signIn', phone, caller) : refuseWith(words.noNumber, caller),
   SMS_LOGIN: ({ phone, login_sms_code, salt_str }, caller) => {
-    if (!isProof(salt_str, phone, login_sms_code)) return no(words.noProof, caller)
+    if (!isProof(salt_str, phone, login_sms_code)) return refuseWith(words.noProof, caller)
     const fault = takeCode('signIn', phone, login_sms_code)
-    return fault ? no(fault, caller) : signedIn(ownerOf(phone) ?? addMember({ phone }))
+    return fault ? refuseWith(fault, caller) : signedIn(ownerOf(phone) ?? addMember({ phone }))
   },
   WECHAT_BIND: ({ salt_str, account, sms_code, openid }, caller) => {
     const salt = codeFor('signIn', account)?.salt
-    if (!openid || !salt || !isProof(salt_str, account, salt)) return no(words.noProof, caller)
+    if (!openid || !salt || !isProof(salt_str, account, salt)) return refuseWith(words.noProof, caller)
     const bound = ownerOf(account)?.account.openId
-    if (bound && bound !== openid) return no(words.boundElsewhere, caller)
+    if (bound && bound !== openid) return refuseWith(words.boundElsewhere, caller)
     const fault = takeCode('signIn', account, sms_code)
-    if (fault) return no(fault, caller)
+    if (fault) return refuseWith(fault, caller)
     const member = ownerOf(account) ?? addMember({ phone: account })
     member.account.openId = openid
     return signedIn(member)
@@ -61,46 +63,48 @@ export const signIn: Answers<SignInCommands & OpenIdCommands> = {
     data: { is_reg: ownerOf('phone' in fields ? fields.phone : fields.email) ? 1 : 0 },
   }),
   GET_EMAIL_CODE: ({ account }, caller) => {
-    if (!isAddress(account)) return no(words.noAddress, caller)
-    return ownerOf(account) ? no(words.taken, caller) : send('register', account, caller)
+    if (!isEmail(account)) return refuseWith(words.noAddress, caller)
+    return ownerOf(account) ? refuseWith(words.taken, caller) : send('register', account, caller)
   },
   EMAIL_CODE_CHECK: ({ account, login_email_code }, caller) => {
     const fault = takeCode('register', account, login_email_code)
-    if (fault) return no(fault, caller)
-    checked.add(account)
+    if (fault) return refuseWith(fault, caller)
+    verified.add(account)
     return { succeed: 1 }
   },
   EMAIL_REGISTER: ({ account, pwd }, caller) => {
     const password = readPassword(pwd)
-    if (ownerOf(account)) return no(words.taken, caller)
-    if (!checked.has(account)) return no(words.unchecked, caller)
-    if (!isLongEnough(password)) return no(words.length, caller)
-    checked.delete(account)
+    if (ownerOf(account)) return refuseWith(words.taken, caller)
+    if (!verified.has(account)) return refuseWith(words.unchecked, caller)
+    if (!isLongEnough(password)) return refuseWith(words.length, caller)
+    verified.delete(account)
     return signedIn(addMember({ email: account, password }))
   },
-  /** Sets the first password only: whoever has one knows it, or resets it. The same one again changes nothing. */
+  /** Only sets the first password. Sending the same one again succeeds too. */
   REGISTER_PWD: forMembers(({ pwd }, { account }, caller) => {
     const password = readPassword(pwd)
-    if (!isLongEnough(password)) return no(words.length, caller)
-    if (account.password && account.password !== password) return no(words.hasPassword, caller)
+    if (!isLongEnough(password)) return refuseWith(words.length, caller)
+    if (account.password && account.password !== password) return refuseWith(words.hasPassword, caller)
     account.password = password
     return { succeed: 1 }
   }),
 
-  USER_GET_VERIFYCODE: ({ tel }, caller) => (ownerOf(tel) ? send('reset', tel, caller) : no(words.unknown, caller)),
-  EMAIL_CAPTCHA: ({ email }, caller) => (ownerOf(email) ? send('reset', email, caller) : no(words.unknown, caller)),
+  USER_GET_VERIFYCODE: ({ tel }, caller) =>
+    ownerOf(tel) ? send('reset', tel, caller) : refuseWith(words.unknown, caller),
+  EMAIL_CAPTCHA: ({ email }, caller) =>
+    ownerOf(email) ? send('reset', email, caller) : refuseWith(words.unknown, caller),
   USER_RESET_PWD: ({ account, cdkey, newPwd }, caller) => {
     const member = ownerOf(account)
-    if (!member) return no(words.unknown, caller)
-    if (!isLongEnough(newPwd)) return no(words.length, caller)
+    if (!member) return refuseWith(words.unknown, caller)
+    if (!isLongEnough(newPwd)) return refuseWith(words.length, caller)
     const fault = takeCode('reset', account, cdkey)
-    if (fault) return no(fault, caller)
+    if (fault) return refuseWith(fault, caller)
     member.account.password = newPwd
     return { succeed: 1, reason: sayIn(caller.language)(words.changed) }
   },
   USER_AMEND_PWD: forMembers(({ oldPwd, newPwd }, { account }, caller) => {
-    if (account.password !== oldPwd) return no(words.wrongPassword, caller)
-    if (!isLongEnough(newPwd)) return no(words.length, caller)
+    if (account.password !== oldPwd) return refuseWith(words.wrongPassword, caller)
+    if (!isLongEnough(newPwd)) return refuseWith(words.length, caller)
     account.password = newPwd
     return { succeed: 1, reason: sayIn(caller.language)(words.changed) }
   }),

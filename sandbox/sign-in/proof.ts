@@ -3,7 +3,7 @@ import { signInProof } from '@/service/sign-in-proof'
 const minute = 60_000
 const day = 24 * 60
 
-/** Phones write their own local time, wherever they are: every quarter of an hour is somebody's. */
+/** Proofs contain the phone's local time, so all time zones are tried, in steps of 15 minutes. */
 const zones = Array.from({ length: (2 * day) / 15 + 1 }, (_, step) => step * 15 - day)
 
 /** Whether a proof was made with this number and code in the last minutes. */

@@ -8,15 +8,15 @@ export const pickersPages = {
   }),
 }
 
-/** The day that is chosen so far. */
+/** `seldate` is the chosen day. */
 export interface DayQuery {
   seldate?: string
 }
 
-/** For the rows of pages on which any day can be chosen from today on. It comes back as text: 2027-3-7. */
+/** Page options to choose a day from today on. Hands back text such as 2027-3-7. */
 export const dayCalendar: RowOptions<string> = { view: () => import('./calendar/DayCalendar.vue') }
 
-/** For the rows of pages on which a region is chosen from all that the service knows. */
+/** Page options to choose a region from all that the service has. */
 export const areaChooser: RowOptions<Place> = {
   bar: 'standard',
   title: 'searchByregion',

@@ -1,7 +1,7 @@
 import { usePage } from '@/phone/pages'
 import { today } from '@/service/days'
 
-/** Moves a page on to today if it was left open until its day has passed. A day that was past at once is meant so. */
+/** Moves a page to today if its day has passed while the page was open. A day that was past from the start stays. */
 export const onDayPassed = (dayOfPage: () => Date | undefined, moveOn: (today: Date) => void) => {
   let seen = today()
   usePage().onShow(() => {

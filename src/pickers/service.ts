@@ -1,7 +1,7 @@
 import { asks, type Answer, type Shapes } from '@/service/requests'
 
 export interface Country {
-  /** The letter under which the country is filed. */
+  /** The letter under which the country is listed. */
   first_word: string
   country_name: string
   /** Digits without a plus sign. */
@@ -22,7 +22,6 @@ export interface AreaTree {
   city: { region: (Region & { parent_id: string })[] }
 }
 
-/** Whose popular regions are asked for. */
 export type RegionKind = 'skiing_region' | 'car_region' | 'travel_region'
 
 export interface HotRegion {
@@ -42,7 +41,7 @@ export interface PickerCommands {
     answers: Answer<{ hot_country_list: Pick<Country, 'country_name' | 'phone_code'>[]; phone_code_list: Country[] }>
   }
   GET_AREA_DATA: { sends: { area_type: 1; language: string }; answers: Answer<AreaTree> }
-  /** Countries and the like, each of which opens its own groups. */
+  /** The countries whose regions `GET_HOT_AREA_LIST` returns. */
   GET_HOT_AREA_APP: { sends: { area_type: RegionKind }; answers: Answer<Omit<HotRegion, 'image'>[]> }
   GET_HOT_LIST: { sends: { area_type: RegionKind }; answers: Answer<HotRegion[]> }
   GET_HOT_AREA_LIST: { sends: { area_type: RegionKind; area_type_id: string }; answers: Answer<RegionGroup[]> }

@@ -2,7 +2,7 @@ import { page, type AnyPage } from '@/phone/pages'
 import { pickersPages } from '@/pickers/pages'
 
 export const signInPages = {
-  /** `type` "register" comes from the registration, which has nothing more to offer to a member. */
+  /** `type` is "register" when the registration opens the page. */
   phoneSignIn: page<{ type?: 'register'; phoneCode?: string; phoneNumber?: string }>(
     'pagesD/login/phonenumber-login/index',
     {
@@ -11,7 +11,7 @@ export const signInPages = {
   ),
   codeSignIn: page('pagesD/login/sms-login/index', { view: () => import('./CodeSignIn.vue') }),
   emailSignIn: page<{ email?: string }>('pagesD/login/email-login/index', { view: () => import('./EmailSignIn.vue') }),
-  /** Password, code and WeChat in one. */
+  /** Sign-in by password, code or WeChat. */
   allInOne: page('pagesD/login/yzm-login/index', { view: () => import('./AllInOne.vue') }),
   /** `userInfo` is the WeChat profile as JSON text. */
   bindPhone: page<{ unionid: string; openid: string; userInfo?: string }>('pagesD/login/bangding-phone/index', {
@@ -27,7 +27,7 @@ export const signInPages = {
   emailRegisterCode: page<{ email: string }>('pagesD/login/email-1/index', {
     view: () => import('./register/EmailRegisterCode.vue'),
   }),
-  /** `email` is an address whose code was right. Without one, the password is for the member who is signed in. */
+  /** `email` is a verified address to register. Without it, the signed-in member sets a password. */
   firstPassword: page<{ viewType?: 'phone' | 'email'; email?: string }>('pagesD/login/password/index', {
     view: () => import('./register/FirstPassword.vue'),
   }),
@@ -38,7 +38,7 @@ export const signInPages = {
   }),
   changePassword: page('pagesD/login/resetPassword/index', { view: () => import('./passwords/ChangePassword.vue') }),
 
-  /** Nothing opens these. They show what the pages above do. */
+  /** Nothing in the app opens these pages. They show the same views as the ones above. */
   bindEmailSample: page('pagesD/login/bangding-email/index', { view: () => import('./BindPhone.vue') }),
   countrySample: page('pagesD/login/choose/index', { view: pickersPages.countryCode.view }),
   emailSignInSample: page('pagesD/login/email-login1/index', { view: () => import('./EmailSignIn.vue') }),
@@ -46,5 +46,5 @@ export const signInPages = {
   codeBoxesSample: page('pagesD/login/verify-code/index', { view: () => import('./codes/CodeBoxesSample.vue') }),
 }
 
-/** Pages for guests. Members change their password, and may have to sign in for that. */
-export const waysIn: AnyPage[] = Object.values(signInPages).filter(row => row !== signInPages.changePassword)
+/** Changing the password isn't among them: it requires a member, who may have to sign in for it. */
+export const guestPages: AnyPage[] = Object.values(signInPages).filter(row => row !== signInPages.changePassword)

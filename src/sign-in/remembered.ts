@@ -1,7 +1,7 @@
 import { stored } from '@/phone/storage'
 import { phoneNumber, type PhoneNumber } from './fields/phone-number'
 
-/** The next sign-in begins with the number of the last one that was started. Without its dialling code it would be a stranger's. */
+/** The phone number of the last sign-in attempt, with its dialling code. */
 const lastNumber = stored<string>('_input_phone', 'kept', '')
 const lastCode = stored<string>('_input_phone_code', 'kept', '')
 
@@ -11,5 +11,5 @@ export const rememberPhone = ({ code, number }: PhoneNumber) => {
   lastCode.set(code)
 }
 
-/** The address of the last e-mail sign-in that succeeded. */
+/** The address of the last successful email sign-in. */
 export const lastEmail = stored<string>('_input_email', 'kept', '')

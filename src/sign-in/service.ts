@@ -10,7 +10,7 @@ import type { CodeSent } from '@/ui/code/code'
 import { underLoading } from '@/ui/submit'
 import { signInPages } from './pages'
 
-/** The session token stands beside `succeed`, not in `data`. */
+/** The session token is beside `succeed`, not in `data`. */
 export interface SignedIn extends Outcome {
   succeed: number
   token?: string
@@ -18,11 +18,11 @@ export interface SignedIn extends Outcome {
 
 /** Phone numbers are sent as the dialling code and the number in one. */
 export interface SignInCommands {
-  /** `account` is a phone number, with its dialling code or, from one page, without, or the address. */
+  /** `account` is an email address or a phone number, which one page sends without its dialling code. */
   LOGIN: { sends: { authCode: ''; uuid: ''; account: string; password: string }; answers: SignedIn }
   WEIXIN_USERINFO: { sends: { openid: string; unionid: string }; answers: SignedIn }
   GET_SMS_LOGIN_CODE: { sends: { phone: string }; answers: CodeSent }
-  /** Makes an account for a number that has none. */
+  /** Creates an account if the number has none. */
   SMS_LOGIN: { sends: { uuid: ''; phone: string; login_sms_code: string; salt_str: string }; answers: SignedIn }
   WECHAT_BIND: {
     sends: { type: 1; salt_str: string; account: string; sms_code: string; openid: string; unionid: string }
@@ -48,13 +48,13 @@ export interface SignInCommands {
 export const askSignIn = asks<SignInCommands>()
 
 interface WeChatSignIn {
-  /** Leaving the page meanwhile gives it up. */
+  /** Leaving the page cancels the sign-in. */
   isOnTop: () => boolean
   /** Milliseconds that the toast is shown before the next page opens. */
   timeToRead: number
 }
 
-/** A WeChat identity without an account needs a phone number first, as the toast says. */
+/** A WeChat account that isn't linked to a member needs a phone number first, as the toast says. */
 const bindPhone = ({ openid, unionid, profile }: WeChatAccount, { isOnTop, timeToRead }: WeChatSignIn) => {
   showToast($t('noobindPhoneTips'))
   setTimeout(() => {
@@ -73,7 +73,7 @@ const signInAs = async (account: WeChatAccount, way: WeChatSignIn) => {
   return isMember
 }
 
-/** Resolves to whether a member is signed in now. Where the phone has no WeChat, or the person refuses, nothing happens. */
+/** Resolves to whether the sign-in succeeded. Does nothing if WeChat is missing or the user declines. */
 export const signInThroughWeChat = async (timeToRead = 1500) => {
   const page = topPage.value
   const isOnTop = () => topPage.value === page

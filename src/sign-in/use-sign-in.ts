@@ -6,37 +6,41 @@ import { completeSignIn } from '@/service/session'
 import { tellFault } from '@/service/sign-in'
 import { signInProof } from '@/service/sign-in-proof'
 import { useSubmit } from '@/ui/submit'
-import { waysIn } from './pages'
+import { guestPages } from './pages'
 import { askSignIn, type SignedIn } from './service'
 
-export const toMemberCentre = () => switchTab(memberPages.memberCentre)
+export const openMemberCentre = () => switchTab(memberPages.memberCentre)
 
-/** Back to the page that wanted a member, past every other way in. */
-export const toAsker = () => goBackPast(waysIn) || toMemberCentre()
+/** Returns to the page that required the sign-in, or else to the member centre. */
+export const returnToCaller = () => goBackPast(guestPages) || openMemberCentre()
 
-/** New members go on there, too, but a tab has nothing that waits for them. */
-export const welcome = () => {
-  const asker = [...openPages.value].reverse().find(({ row }) => !waysIn.includes(row))
-  return asker?.row.tab ? toMemberCentre() : toAsker()
+/** New members also return to that page, but go to the member centre if it is a tab. */
+export const leaveRegistration = () => {
+  const asker = [...openPages.value].reverse().find(({ row }) => !guestPages.includes(row))
+  return asker?.row.tab ? openMemberCentre() : returnToCaller()
 }
 
-export const withPassword = (account: string, password: string) =>
+export const signInWithPassword = (account: string, password: string) =>
   askSignIn('LOGIN', { authCode: '', uuid: '', account, password })
 
-/** `phone` is the dialling code and the number in one. */
-export const withCode = (phone: string, digits: string) =>
+/** `phone` includes the dialling code. */
+export const signInWithCode = (phone: string, digits: string) =>
   askSignIn('SMS_LOGIN', { uuid: '', phone, login_sms_code: digits, salt_str: signInProof(phone, digits) })
 
-interface Way<Given extends unknown[]> {
+interface SignInSteps<Given extends unknown[]> {
   ask: (...given: Given) => Promise<SignedIn>
-  /** Where the member goes on; back to the page that asked, unless said. */
-  arrive?: () => unknown
-  /** What the page says meanwhile. */
+  /** By default, returns to the page that required the sign-in. */
+  onSuccess?: () => unknown
+  /** Loading text. */
   waiting?: string
 }
 
-/** The step from a proof to a member who is signed in, in whatever way. Leaving the page meanwhile gives it up. */
-export const useSignIn = <Given extends unknown[]>({ ask, arrive = toAsker, waiting }: Way<Given>) => {
+/** Submits any kind of sign-in. Leaving the page cancels it. */
+export const useSignIn = <Given extends unknown[]>({
+  ask,
+  onSuccess = returnToCaller,
+  waiting,
+}: SignInSteps<Given>) => {
   const { isOnTop } = usePage()
   return useSubmit(async (...given: Given) => {
     const openId = askOpenId()
@@ -45,6 +49,6 @@ export const useSignIn = <Given extends unknown[]>({ ask, arrive = toAsker, wait
     if (!answer?.token || !succeeded(answer)) return tellFault(answer)
     if (!(await completeSignIn(answer.token, isOnTop))) return
     void renewOpenId(openId)
-    arrive()
+    onSuccess()
   }, waiting)
 }

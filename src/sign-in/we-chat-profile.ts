@@ -2,7 +2,7 @@ import type { WeChatAccount } from '@/phone/we-chat'
 
 type Profile = Partial<NonNullable<WeChatAccount['profile']>>
 
-/** Comes as text in the page's query. Without one the page shows nobody. */
+/** Reads the profile from a page's query. Empty if it is missing or unreadable. */
 export const readProfile = (text = ''): Profile => {
   try {
     return (JSON.parse(text) as Profile | null) ?? {}

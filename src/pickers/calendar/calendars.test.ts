@@ -3,7 +3,7 @@ import { addDays, readDay, today } from '@/service/days'
 import { dayLook } from './day-look'
 import { priceLook, pricesIn } from './prices'
 
-// No texts are loaded here: they show as their keys.
+// No texts are loaded, so $t returns the keys.
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2026, 11, 31, 23), toFake: ['Date'] })
 })
@@ -14,7 +14,7 @@ afterEach(() => {
 const shown = (look: (day: Date) => object, days: string[]) =>
   Object.fromEntries(days.map(day => [day, look(readDay(day)!)]))
 
-it('the next three days have words, across the turn of the year; days that have passed are off', () => {
+it('labels today and the next two days, also across New Year, and disables past days', () => {
   expect(
     shown(dayLook(readDay('2027-01-02')!, true), ['2026-12-30', '2026-12-31', '2027-1-1', '2027-1-2', '2027-1-3']),
   ).toMatchObject({
@@ -27,7 +27,7 @@ it('the next three days have words, across the turn of the year; days that have 
   expect(dayLook(today(), false)(today()).notes).toBeUndefined()
 })
 
-it('a day can be chosen that has a price, even if it has passed; the latest of two counts', () => {
+it('enables only days with a price, even past ones, and shows the last of two prices', () => {
   const entry = (ahead: number, price: string) => ({ day: addDays(today(), ahead), code: 'CNY', price })
   const look = priceLook([entry(-1, '700.00'), entry(5, '900.00'), entry(5, '980.50')])
   expect(shown(look, ['2026-12-30', '2027-1-4', '2027-1-5'])).toMatchObject({
@@ -38,7 +38,7 @@ it('a day can be chosen that has a price, even if it has passed; the latest of t
   expect(priceLook([])(today()).off).toBe(true)
 })
 
-it('prices are found by their dates, with or without leading zeros', () => {
+it('reads dates with or without leading zeros', () => {
   const look = priceLook(
     pricesIn({
       '2027-01-05': { currency_code: 'JPY', price: '380.50' },
@@ -51,7 +51,7 @@ it('prices are found by their dates, with or without leading zeros', () => {
   ])
 })
 
-it('a day whose price is not told can be chosen, and the lowest price still stands out', () => {
+it('enables days with an unknown price, and still highlights the lowest one', () => {
   const entry = (ahead: number, price: string | null) => ({ day: addDays(today(), ahead), code: 'CNY', price: price! })
   const look = priceLook([entry(1, '900.00'), entry(2, null)])
   expect(shown(look, ['2027-1-1', '2027-1-2'])).toMatchObject({

@@ -1,6 +1,6 @@
 import { onMounted, onUpdated, type Ref } from 'vue'
 
-/** How many days each key goes on. */
+/** The number of days by which each key moves. */
 const steps: Record<string, number> = {
   ArrowLeft: -1,
   ArrowRight: 1,
@@ -10,7 +10,7 @@ const steps: Record<string, number> = {
   PageDown: 28,
 }
 
-/** All days of a calendar are one stop for the Tab key, as there may be hundreds. Arrows lead from one to the other. */
+/** Makes the calendar a single tab stop, since it can have hundreds of days. The arrow keys move between them. */
 export const useDayKeys = (list: Ref<HTMLElement | null>) => {
   let stop: HTMLButtonElement | undefined
   const stopAt = (day: HTMLButtonElement | undefined) => {
@@ -23,14 +23,14 @@ export const useDayKeys = (list: Ref<HTMLElement | null>) => {
     list.value!.querySelector<HTMLButtonElement>(`${choosable}[aria-pressed=true]`) ??
     list.value!.querySelector<HTMLButtonElement>(choosable) ??
     undefined
-  /** The days may change under it: prices come, or a range is chosen. */
+  /** Loaded prices or a chosen range can replace or disable the day that has the tab stop. */
   const keepStop = () => {
     if (!stop?.isConnected || stop.disabled) stopAt(first())
   }
   onMounted(keepStop)
   onUpdated(keepStop)
 
-  /** Past those that cannot be chosen. */
+  /** Skips disabled days. */
   const next = (day: HTMLButtonElement, step: number) => {
     const days = [...list.value!.querySelectorAll<HTMLButtonElement>('.month > button')]
     let place = days.indexOf(day) + step

@@ -32,7 +32,7 @@ it.each([
   expect([found!.blanks, found!.days.length, found!.rows]).toEqual([blanks, days, rows])
 })
 
-it('ends with the last day, and may leave out weeks that have none', () => {
+it('ends with the last day, and can leave out empty weeks', () => {
   vi.setSystemTime(new Date(2026, 1, 20))
   const [february, march] = monthsUntil(new Date(2026, 2, 3), 0)
   expect([february!.rows, march!.rows, march!.days.map(unpaddedDay)]).toEqual([

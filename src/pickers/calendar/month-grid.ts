@@ -3,10 +3,9 @@ import { addDays, today } from '@/service/days'
 export interface Month {
   /** Year and month, such as 2027/3. */
   title: string
-  /** Empty places before the first day: weeks begin on Sunday in every language. */
+  /** Empty cells before the first day. Weeks begin on Sunday in every language. */
   blanks: number
   days: Date[]
-  /** Weeks that the month takes up on the screen. */
   rows: number
 }
 
@@ -24,7 +23,7 @@ const monthOf = (first: Date, last: Date, leastRows: number): Month => {
   }
 }
 
-/** The months from today's to that of the last day, which ends there. */
+/** The months from the current one up to the day `last`. */
 export const monthsUntil = (last: Date, leastRows = usualRows): Month[] => {
   const now = today()
   const count = (last.getFullYear() - now.getFullYear()) * 12 + last.getMonth() - now.getMonth() + 1
@@ -33,22 +32,22 @@ export const monthsUntil = (last: Date, leastRows = usualRows): Month[] => {
   )
 }
 
-/** As far as most calendars go. */
+/** The last day of most calendars. */
 export const endOfNextYear = () => new Date(today().getFullYear() + 1, 11, 31)
 
 export const isSameDay = (one: Date, other: Date | undefined) => +one === +(other ?? NaN)
 
-/** What a calendar says of a day. */
+/** How a calendar shows a day. */
 export interface DayLook {
-  /** It cannot be chosen. */
+  /** Disabled. */
   off?: boolean
   chosen?: boolean
   /** Small lines under the number: a price, or a word. */
   notes?: string[]
-  /** The notes name the lowest price. */
+  /** Highlights the notes, as they contain the lowest price. */
   best?: boolean
-  /** Its place in a range of days. */
+  /** Position in a range. */
   part?: 'from' | 'between' | 'to'
-  /** Floats above the day. */
+  /** Shown in a bubble above the day. */
   label?: string
 }

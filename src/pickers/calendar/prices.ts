@@ -3,14 +3,13 @@ import { readRows } from '@/phone/faults'
 import { readDay, today } from '@/service/days'
 import { isSameDay, type DayLook } from './month-grid'
 
-/** What a thing costs on a day. */
 export interface PricedDay {
   day: Date | undefined
   code: string
   price: string | number
 }
 
-/** Prices as the service sends them for some things: by date, with two digits for month and day. */
+/** Prices by date, as some commands return them. */
 export type PriceTable = Record<string, { currency_code: string; price: string }>
 
 export const pricesIn = (table: PriceTable | undefined): PricedDay[] =>
@@ -20,16 +19,16 @@ export const pricesIn = (table: PriceTable | undefined): PricedDay[] =>
     price,
   }))
 
-/** Some days can be booked although the service does not say at what price. */
+/** Some days can be booked although their price is unknown. */
 const hasPrice = ({ price }: PricedDay) => !Number.isNaN(readAmount(price))
 
 const monthOf = (day: Date) => day.getFullYear() * 12 + day.getMonth()
 
 /**
- * What each day shows. The latest of two prices counts, and the lowest of a month stands out. When `open`, days without a
- * price can be chosen too.
+ * Shows the price of each day. The last of several prices counts, and the lowest of a month is highlighted. With
+ * `allowUnpriced`, days without a price can be chosen too.
  */
-export const priceLook = (priced: PricedDay[], chosen?: Date, open = false) => {
+export const priceLook = (priced: PricedDay[], chosen?: Date, allowUnpriced = false) => {
   const now = today()
   const byDay = new Map<number, PricedDay>()
   const lowest = new Map<number, number>()
@@ -42,7 +41,7 @@ export const priceLook = (priced: PricedDay[], chosen?: Date, open = false) => {
   return (day: Date): DayLook => {
     const found = byDay.get(+day)
     return {
-      off: open ? day < now : !found,
+      off: allowUnpriced ? day < now : !found,
       chosen: isSameDay(day, chosen),
       notes: found && hasPrice(found) ? [found.code, String(found.price).split('.')[0]!] : ['', ''],
       best: readAmount(found?.price) === lowest.get(monthOf(day)),

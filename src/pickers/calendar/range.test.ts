@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { addDays, daysBetween, readDay, unpaddedDay } from '@/service/days'
-import { beginRange, readRange, type DayRange } from './day-range'
+import { initialRange, readRange, type DayRange } from './day-range'
 import { rangeLook, useRange } from './range'
 
 beforeEach(() => {
@@ -14,7 +14,7 @@ const day = (text: string) => readDay(text)!
 const text = (range?: { from: Date; to?: Date }) =>
   range && [unpaddedDay(range.from), ...(range.to ? [unpaddedDay(range.to)] : [])].join(' ')
 
-it('replaces only what starts before today', () => {
+it('drops ranges that begin before today, and completes those without a valid end', () => {
   const read = (from: unknown, to: unknown, least = 1) => text(readRange(from, to, least))
   expect([
     read('2027-03-09', '2027-3-20'),
@@ -31,7 +31,7 @@ it('replaces only what starts before today', () => {
     undefined,
     '2027-3-31 2027-4-1',
   ])
-  expect([text(beginRange({}, 1)), text(beginRange({ startDate: '2020-1-1', endDate: '2028-1-1' }, 0))]).toEqual([
+  expect([text(initialRange({}, 1)), text(initialRange({ startDate: '2020-1-1', endDate: '2028-1-1' }, 0))]).toEqual([
     '2027-3-10 2027-3-11',
     '2027-3-10 2027-3-10',
   ])
@@ -50,7 +50,7 @@ it.each([
   expect(seen).toEqual(ranges)
 })
 
-it('is open while its last day lies beyond the calendar', () => {
+it('is incomplete while its last day is beyond the calendar', () => {
   const begin = { from: day('2028-3-1'), to: day('2028-4-1') }
   const range = useRange(begin, { least: 1, end: day('2028-3-10') })
   expect([range.complete, rangeLook(range.chosen, '')(day('2028-3-10')).part]).toEqual([undefined, 'between'])
@@ -58,7 +58,7 @@ it('is open while its last day lies beyond the calendar', () => {
   expect(text(range.complete)).toBe('2028-3-1 2028-3-5')
 })
 
-it('counts days by the calendar where clocks are changed', () => {
+it('counts days correctly when the clocks change', () => {
   vi.stubEnv('TZ', 'Europe/Berlin')
   const [saturday, monday] = [new Date(2027, 2, 27), new Date(2027, 2, 29)]
   expect([(+monday - +saturday) / 3_600_000, daysBetween(saturday, monday)]).toEqual([47, 2])
@@ -66,14 +66,14 @@ it('counts days by the calendar where clocks are changed', () => {
   vi.unstubAllEnvs()
 })
 
-it('draws its ends, what lies between, and its length above the last day', () => {
-  const drawn = (range: DayRange, ...dates: string[]) =>
+it('shows its ends, the days between, and its length above the last day', () => {
+  const shown = (range: DayRange, ...dates: string[]) =>
     dates.map(date => {
       const { chosen, part, notes, label } = rangeLook(range, '2 nights', ['in', 'out'])(day(date))
       return [chosen, part, notes![0], label]
     })
   const range = { from: day('2027-3-12'), to: day('2027-3-14') }
-  expect(drawn(range, '2027-3-11', '2027-3-12', '2027-3-13', '2027-3-14')).toEqual([
+  expect(shown(range, '2027-3-11', '2027-3-12', '2027-3-13', '2027-3-14')).toEqual([
     [false, undefined, '', undefined],
     [true, 'from', 'in', undefined],
     [false, 'between', '', undefined],

@@ -6,20 +6,20 @@ import { isSameDay, type DayLook } from './month-grid'
 interface Chosen {
   from: Date
   to?: Date
-  /** The day is a new start, not a correction of one. */
-  anew?: boolean
+  /** This is the first tap after a complete range, not a correction of the first day. */
+  restarted?: boolean
 }
 
-/** The range after a tap on a day. A complete one begins anew, and a last day that comes too early is the first instead. */
+/** The range after a tap. A complete range starts over, and a last day that is too early becomes the first. */
 const tapped = ({ from, to }: Chosen, day: Date, least: number): Chosen => {
-  if (to) return { from: day, anew: true }
+  if (to) return { from: day, restarted: true }
   return daysBetween(from, day) < least ? { from: day } : { from, to: day }
 }
 
-/** A range that is being chosen in a calendar which ends with the day `end`. */
+/** The range being chosen. `end` is the last day of the calendar. */
 export const useRange = (begin: DayRange, { least, end }: { least: number; end: Date }) => {
   const chosen = shallowRef<Chosen>(begin)
-  /** Not while its last day is missing, or lies where the calendar does not reach. */
+  /** Undefined while the last day is missing or beyond the calendar. */
   const complete = computed(() => {
     const { from, to } = chosen.value
     return to && to <= end ? { from, to } : undefined
@@ -37,8 +37,8 @@ const partOf = (day: Date, { from, to }: Chosen): DayLook['part'] => {
   return day > from && day < to ? 'between' : undefined
 }
 
-/** How the days of a range are drawn. `label` tells its length above the last one, `words` stand under its two ends. */
-export const rangeLook = (chosen: Chosen, label: string, words: [from: string, to: string] = ['', '']) => {
+/** Shows a range in a calendar: `label` above the last day, `endLabels` below both ends. */
+export const rangeLook = (chosen: Chosen, label: string, endLabels: [from: string, to: string] = ['', '']) => {
   const now = today()
   return (day: Date): DayLook => {
     const ends = [isSameDay(day, chosen.from), isSameDay(day, chosen.to)]
@@ -46,7 +46,7 @@ export const rangeLook = (chosen: Chosen, label: string, words: [from: string, t
       off: day < now,
       chosen: ends.includes(true),
       part: partOf(day, chosen),
-      notes: [words[ends.indexOf(true)] ?? ''],
+      notes: [endLabels[ends.indexOf(true)] ?? ''],
       label: ends[1] ? label : undefined,
     }
   }

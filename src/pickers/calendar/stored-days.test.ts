@@ -26,7 +26,7 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
-/** Opens a calendar and gives the way to tap a day of its first month. */
+/** Opens a calendar. `tap` chooses a day of its first month. */
 const show = async (open: () => void) => {
   open()
   await Promise.resolve()
@@ -51,7 +51,7 @@ it.each([
   ['a car', () => openPage(carServicePages.priceDay, { id: 1 }), chosenCarDay, '2027-02-05'],
   ['a plain package', () => openPage(travelPages.day), chosenTravelDay, '2027-2-5'],
   ['a golf package', () => openPage(travelPages.priceDay), chosenPackageDay, '2027-02-05'],
-])('the calendar of %s stores its day in the form that its pages know', async (_, open, key, text) => {
+])('the calendar of %s stores its day in the format that its pages read', async (_, open, key, text) => {
   key.remove()
   const { tap, close } = await show(open)
   await tap(5)
@@ -59,19 +59,19 @@ it.each([
   close()
 })
 
-it('a stay is stored with numbers for its months, and comes to whoever asked before that', async () => {
+it('a stay is handed back before it is stored', async () => {
   chosenStay.remove()
   const query = { startDate: '2027-02-03', endDate: '2027-2-4' }
-  let known: unknown
+  let handedBack: unknown
   const { tap, confirm, close } = await show(() =>
     openPage(hotelsPages.stayDays, query, stay => {
-      known = [stay.selday, chosenStay.get()]
+      handedBack = [stay.selday, chosenStay.get()]
     }),
   )
   await tap(5)
   await tap(8)
   await confirm()
-  expect(known).toEqual([3, ''])
+  expect(handedBack).toEqual([3, ''])
   expect(JSON.stringify(chosenStay.get())).toBe(
     '{"start":"2027-2-5","end":"2027-2-8","selday":3,"hotel_date":[' +
       '{"year":"2027","month":"02","week":"Friday","day":"05"},{"year":"2027","month":"02","week":"Monday","day":"08"}]}',
@@ -79,7 +79,7 @@ it('a stay is stored with numbers for its months, and comes to whoever asked bef
   close()
 })
 
-it('a single day with a car can be confirmed, and is stored under three keys', async () => {
+it('a car can be booked for a single day, which is stored under three keys', async () => {
   const { tap, confirm, close } = await show(() => openPage(carServicePages.days))
   await tap(5)
   await confirm()

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { findCountries, fromAToZ } from './countries'
+import { findCountries, groupByLetter } from './countries'
 
 const country = (first_word: string, country_name: string) => ({
   first_word,
@@ -8,8 +8,8 @@ const country = (first_word: string, country_name: string) => ({
   country_code: '',
 })
 
-it('files countries under their letters and finds them by any part of their names', () => {
-  const groups = fromAToZ([
+it('groups countries by letter and finds them by any part of their names', () => {
+  const groups = groupByLetter([
     country('J', '日本'),
     country('#', 'Atlantis'),
     country('A', 'Austria'),

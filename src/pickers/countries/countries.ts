@@ -4,13 +4,13 @@ import { $apiurl } from '@/service/endpoints'
 import { arranged, Silence, type AnswerTo } from '@/service/requests'
 import { pickerShapes, type Country, type PickerCommands } from '../service'
 
-/** Dialling codes come as numbers or texts, and are compared and stored as texts. A country without one is no choice. */
-const withCode = <Named extends Pick<Country, 'country_name' | 'phone_code'>>(countries: Named[]) =>
+/** Converts dialling codes to strings, since some are sent as numbers. Leaves out countries without one. */
+const withDiallingCodes = <Named extends Pick<Country, 'country_name' | 'phone_code'>>(countries: Named[]) =>
   countries
     .filter(({ country_name, phone_code }) => country_name && phone_code)
     .map(country => ({ ...country, phone_code: String(country.phone_code) }))
 
-/** All countries and the popular ones, without the session: people choose their country before they have one. */
+/** Requested without the session: the country is chosen before signing in. */
 export const askCountries = async () => {
   const { language } = systemInfo.get() || { language: '1' }
   const request = { url: $apiurl.GET_COUNTRY_PHONE_CODE, method: 'GET', data: { language } }
@@ -25,7 +25,10 @@ export const askCountries = async () => {
   if (!phone_code_list) return countries
   return {
     ...countries,
-    data: { hot_country_list: withCode(hot_country_list!), phone_code_list: withCode(phone_code_list) },
+    data: {
+      hot_country_list: withDiallingCodes(hot_country_list!),
+      phone_code_list: withDiallingCodes(phone_code_list),
+    },
   }
 }
 
@@ -36,8 +39,8 @@ export interface CountryGroup {
 
 export const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ']
 
-/** By their letters, in the service's order within each. What is filed under anything else, or has no name, is left out. */
-export const fromAToZ = (countries: Country[]): CountryGroup[] =>
+/** Keeps the service's order within each letter. Leaves out countries without a valid letter or a name. */
+export const groupByLetter = (countries: Country[]): CountryGroup[] =>
   letters
     .map(letter => ({
       letter,
@@ -45,6 +48,6 @@ export const fromAToZ = (countries: Country[]): CountryGroup[] =>
     }))
     .filter(group => group.countries.length)
 
-/** Upper and lower case count. */
+/** Case-sensitive. */
 export const findCountries = (groups: CountryGroup[], text: string) =>
   groups.flatMap(({ countries }) => countries).filter(({ country_name }) => country_name.includes(text))

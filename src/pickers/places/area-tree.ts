@@ -12,21 +12,21 @@ export interface Area {
   provinces: Province[]
 }
 
-/** The service writes the same code now as a number, now as text. */
+/** The service sends the same code as a number or as text. */
 const isSame = (one: string | number, other: string | number) => String(one) === String(other)
 const placeOf = ({ region_id, name }: { region_id: string; name: string }): Place => ({ id: region_id, name })
 
-/** The tree in one of the languages that it comes in. */
+/** The service sends the tree in all languages. */
 export const treeIn = (language: string, { area, province, city }: AreaTree): Area[] => {
-  const spoken = <T extends { language: string | number }>(records: T[]) =>
+  const inLanguage = <T extends { language: string | number }>(records: T[]) =>
     records.filter(record => isSame(record.language, language))
-  const cities = spoken(city.region)
-  const provinces = spoken(province.region).map(record => ({
+  const cities = inLanguage(city.region)
+  const provinces = inLanguage(province.region).map(record => ({
     ...placeOf(record),
     area_type: record.area_type,
     cities: cities.filter(({ parent_id }) => isSame(parent_id, record.region_id)).map(placeOf),
   }))
-  return spoken(area).map(({ area_name, area_type }) => ({
+  return inLanguage(area).map(({ area_name, area_type }) => ({
     name: area_name,
     provinces: provinces.filter(found => isSame(found.area_type, area_type)),
   }))

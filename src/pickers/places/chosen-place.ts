@@ -1,9 +1,9 @@
-/** A region, or what a search of its own kind finds. */
+/** A region, or another kind of place that a search can find. */
 export interface ChosenPlace<Kind extends string = string> {
   id: string
   name: string
   type: 'region' | Kind
 }
 
-/** For `stored`. The service writes identifiers as numbers or as texts, so they are no part of it. */
+/** Shape for `stored`. Leaves out `id`, which may be a number or text. */
 export const storedPlace = { name: '', type: '' } as const

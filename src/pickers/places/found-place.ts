@@ -1,20 +1,20 @@
-/** What a search for places shows of each that it finds. */
+/** A search result. */
 export interface FoundPlace {
   name: string
   icon?: string
-  /** Where it lies. */
+  /** The surrounding region. */
   where?: string
-  /** What stands out in the name, where that is not the typed text. */
+  /** The highlighted part of the name, if not the typed text. */
   marked?: string
-  /** Stands above the first of its kind. */
+  /** Shown above the first result of its kind. */
   heading?: string
 }
 
-/** A region as several searches of the service find it. */
+/** A region in the results of several commands. */
 export interface FoundRegion {
   region_id: string
   region_name: string
-  /** With what it lies in. */
+  /** Includes the surrounding region. */
   region_name_full: string
 }
 

@@ -5,7 +5,7 @@ import { usePage } from '@/phone/pages'
 import type { StoredKey } from '@/phone/storage'
 import type { ChosenPlace } from './chosen-place'
 
-/** What a search page offers of earlier choices, as they are stored at each of its appearances. */
+/** Earlier choices, read again from storage whenever the page is shown. */
 export const usePastPlaces = <Past>(key: StoredKey<Past[]>, cleared: TextKey = 'clearSucceed') => {
   const past = ref([]) as Ref<Past[]>
   const read = () => {
@@ -21,7 +21,7 @@ export const usePastPlaces = <Past>(key: StoredKey<Past[]>, cleared: TextKey = '
   return { past, clear }
 }
 
-/** Adds a choice to the earlier ones, oldest first. One of the same name keeps its place and what it is. */
+/** Adds a choice, oldest first. If an earlier one has the same name, that one stays instead. */
 export const rememberPlace = <Place extends ChosenPlace>(key: StoredKey<Place[]>, place: Place) => {
   const past = key.get() || []
   key.set(past.some(({ name }) => name === place.name) ? past : [...past, place])

@@ -3,7 +3,7 @@ import { guestCode } from '@/service/guest-lookup'
 import { sentCode } from '@/ui/code/code'
 import { askSignIn } from '../service'
 
-/** What was sent last, for each thing that codes are for. */
+/** The last code sent for each purpose. */
 export const sentCodes = {
   account: sentCode('codeTime'),
   password: sentCode('passwordCodeTime'),
@@ -12,13 +12,13 @@ export const sentCodes = {
   emailToBind: sentCode('checkbindEmailTime'),
 }
 
-/** To a phone, with which people then sign in. */
+/** Sends codes to phones, to sign in. */
 export const bySms = {
   fault: (phone: string) => (phone ? undefined : $t('pleaseFillPhone')),
   send: (phone: string) => askSignIn('GET_SMS_LOGIN_CODE', { phone }),
 }
 
-/** To an address that has no account yet. */
+/** Sends codes to email addresses that have no account yet. */
 export const byEmail = {
   fault: (account: string) => (account ? undefined : $t('pleaseEnterEmail')),
   send: (account: string) => askSignIn('GET_EMAIL_CODE', { account }),

@@ -8,8 +8,8 @@ export interface NewPassword {
   again: string
 }
 
-/** Whether both entries are the same. If not, the person is told, and nothing may be sent. */
-export const isRepeated = ({ first, again }: NewPassword) => {
+/** Shows an error if the entries differ. */
+export const entriesMatch = ({ first, again }: NewPassword) => {
   if (first === again) return true
   showFault($t('twoPasswordsAreDifferent'))
   return false

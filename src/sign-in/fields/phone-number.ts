@@ -1,6 +1,5 @@
 import { $t } from '@/locales'
 
-/** A number as people enter it. */
 export interface PhoneNumber {
   /** The dialling code, without its "+". */
   code: string
@@ -10,5 +9,5 @@ export interface PhoneNumber {
 
 export const phoneNumber = (number = '', code = '86'): PhoneNumber => ({ code, country: $t('chineseMainland'), number })
 
-/** As the service wants it: dialling code and number in one. Empty while no number is typed. */
-export const inFull = ({ code, number }: PhoneNumber) => number && code + number
+/** Dialling code and number in one, as the service expects. Empty while no number is typed. */
+export const fullNumber = ({ code, number }: PhoneNumber) => number && code + number

@@ -6,13 +6,13 @@ import { hasAccount } from './has-account'
 beforeEach(() => reachSandbox(''))
 
 it.each([
-  ['has one', { data: { is_reg: '1' } }, true],
-  ['has none', { data: { is_reg: 0 } }, false],
-  ['has none, as nothing says', { data: {} }, false],
-  ['has none, which is granted in words', { succeed: 1, reason: 'OK', data: [] }, false],
-  ['cannot be told', {}, undefined],
-  ['cannot be told for a reason', { succeed: 0, reason: 'Closed', data: [] }, undefined],
-])('a number %s', async (_, answer, known) => {
+  ['registered', { data: { is_reg: '1' } }, true],
+  ['not registered', { data: { is_reg: 0 } }, false],
+  ['no flag', { data: {} }, false],
+  ['success without a flag', { succeed: 1, reason: 'OK', data: [] }, false],
+  ['an empty response', {}, undefined],
+  ['a refusal', { succeed: 0, reason: 'Closed', data: [] }, undefined],
+])('knows whether a number has an account from %s', async (_, answer, registered) => {
   setSwitch('CHECK_REGISTER_STATUS', { answer })
-  expect(await hasAccount({ phone: '8613800000001' })).toBe(known)
+  expect(await hasAccount({ phone: '8613800000001' })).toBe(registered)
 })

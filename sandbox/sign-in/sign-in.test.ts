@@ -22,7 +22,7 @@ const enter = (digits: string, proof = signInProof(phone, digits)) =>
   askSignIn('SMS_LOGIN', { uuid: '', phone, login_sms_code: digits, salt_str: proof })
 const logIn = (account: string, password: string) => askSignIn('LOGIN', { authCode: '', uuid: '', account, password })
 
-it('takes a code once, in its time, with its proof, and after a few wrong tries no more', async () => {
+it('accepts a code once, with its proof, until it expires or five wrong ones were tried', async () => {
   vi.useFakeTimers({ toFake: ['Date'] })
   const send = async () => {
     await askSignIn('GET_SMS_LOGIN_CODE', { phone })
@@ -46,7 +46,7 @@ it('takes a code once, in its time, with its proof, and after a few wrong tries 
   expect((await enter(third)).token).toBeUndefined()
 })
 
-it('makes an e-mail account only for an address whose code was shown, and only once', async () => {
+it('registers an email address once, and only after verifying it', async () => {
   const account = 'noa.b+golf@example.com'
   const register = (password = 'sunrise-7') => askSignIn('EMAIL_REGISTER', { account, pwd: secret(password) })
   await askSignIn('GET_EMAIL_CODE', { account })
@@ -58,7 +58,7 @@ it('makes an e-mail account only for an address whose code was shown, and only o
   expect((await logIn(account, 'sunrise-7')).token).toBeTruthy()
 })
 
-it('gives nobody another’s account: by an empty password, a number of another country, or a code for something else', async () => {
+it('protects accounts from empty passwords, numbers without a dialling code, and codes for another purpose', async () => {
   await askSignIn('GET_SMS_LOGIN_CODE', { phone })
   await enter(digitsFor('signIn', phone))
   expect((await logIn(phone, '')).token).toBeUndefined()
@@ -71,7 +71,7 @@ it('gives nobody another’s account: by an empty password, a number of another 
   expect(await reset()).toMatchObject({ succeed: 0 })
 })
 
-it('sets a first password, and no second one without the old', async () => {
+it('sets a first password, and changes it only with the old one', async () => {
   await askSignIn('GET_SMS_LOGIN_CODE', { phone })
   reachSandbox((await enter(digitsFor('signIn', phone))).token)
   const set = async (password: string) => (await askSignIn('REGISTER_PWD', { pwd: secret(password) })).succeed
@@ -81,7 +81,7 @@ it('sets a first password, and no second one without the old', async () => {
   expect((await logIn(phone, 'sunset-8')).token).toBeTruthy()
 })
 
-it('binds a WeChat account to a number, and a number to one of them', async () => {
+it('links a phone number to one WeChat account only', async () => {
   const bind = async (openid: string) => {
     const { salt = '' } = await askSignIn('GET_SMS_LOGIN_CODE', { phone })
     const proof = { salt_str: signInProof(phone, salt), account: phone, sms_code: digitsFor('signIn', phone) }

@@ -1,10 +1,10 @@
 import { encrypt } from '@/service/encrypt'
 import { settings } from '@/service/settings'
 
-/** The key for a first password; there is none for anything else. */
+/** There is only a key for first passwords. */
 const $getPublicKeyByType = (kind = '') =>
   ['resetPhonePwd', 'resetEmailPwd'].includes(kind) ? settings.passwordKey : undefined
 
-/** Nothing where the password cannot be written: then nothing may be sent. */
-export const passwordSecret = (password: string, kind: 'resetPhonePwd' | 'resetEmailPwd') =>
+/** Undefined if the password can't be encrypted: don't send anything then. */
+export const encryptPassword = (password: string, kind: 'resetPhonePwd' | 'resetEmailPwd') =>
   encrypt(password, $getPublicKeyByType(kind) ?? '')

@@ -5,33 +5,32 @@ import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
 import { endSession, token } from '@/service/session'
 import { tellFault } from '@/service/sign-in'
 import { useSubmit } from '@/ui/submit'
-import { isRepeated, type NewPassword } from '../fields/new-password'
+import { entriesMatch, type NewPassword } from '../fields/new-password'
 
-interface Way {
+interface PasswordChange {
   send: (newPwd: string) => Promise<Outcome>
-  /** The password is changed. */
-  goOn: () => unknown
-  /** To try the new password. */
+  onChanged: () => unknown
+  /** Opens the sign-in page, to try the new password. */
   signIn: () => unknown
 }
 
 /** Milliseconds, long enough to read what the service says. */
 const timeToRead = 1500
 
-/** The step that changes a password. It ends the member's session, on this phone too; guests keep what is theirs. */
-export const useChange = (password: Ref<NewPassword>, { send, goOn, signIn }: Way) => {
+/** Changes a password. That ends all sessions of the member, including this one. */
+export const usePasswordChange = (password: Ref<NewPassword>, { send, onChanged, signIn }: PasswordChange) => {
   const done = ref(false)
-  /** After a lost answer, a refusal may only mean that the old password or the code no longer counts. */
+  /** After a lost response, a refusal may mean that the password has been changed already. */
   let lost = false
 
   const finish = (said: string) => {
     done.value = true
     showToast(said)
     if (token.get()) endSession()
-    setTimeout(goOn, timeToRead)
+    setTimeout(onChanged, timeToRead)
   }
   const submit = useSubmit(async () => {
-    if (!isRepeated(password.value)) return
+    if (!entriesMatch(password.value)) return
     const answer = await send(password.value.again).catch(noAnswer)
     if (answer && succeeded(answer)) return finish(reasonOf(answer) || $t('setSucceed'))
     lost ||= !answer
