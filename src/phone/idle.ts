@@ -1,7 +1,8 @@
-const whenIdle = globalThis.requestIdleCallback ?? ((work: () => void) => setTimeout(work, 50))
+const whenIdle: (work: () => void, options: IdleRequestOptions) => void =
+  globalThis.requestIdleCallback ?? (work => setTimeout(work, 50))
 
-/** Completes when the app has nothing better to do. */
-export const idle = () => new Promise<void>(resolve => whenIdle(() => resolve()))
+/** Completes when the app has nothing better to do, or after so many milliseconds. */
+export const idle = (timeout?: number) => new Promise<void>(resolve => whenIdle(() => resolve(), { timeout }))
 
 let drawing: Promise<void> | undefined
 

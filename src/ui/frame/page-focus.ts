@@ -5,7 +5,7 @@ import { isCovered } from './moving-pages'
 const isDrawn = (element: HTMLElement) => element.getClientRects().length > 0
 
 /** The title in the bar, or else what the page itself begins with. */
-const headingOf = (screen: HTMLElement) =>
+export const headingOf = (screen: HTMLElement) =>
   ['h1', 'h2']
     .flatMap(name => [...screen.querySelectorAll<HTMLElement>(name)])
     .find(heading => (heading.getAttribute('aria-label') ?? heading.textContent).trim() && isDrawn(heading))
@@ -14,7 +14,7 @@ const headingOf = (screen: HTMLElement) =>
 const canReturnTo = (opener: HTMLElement, screen: HTMLElement) =>
   screen.contains(opener) && isDrawn(opener) && !opener.matches('input, textarea')
 
-const focus = (element: HTMLElement) => {
+export const focus = (element: HTMLElement) => {
   if (element.tabIndex < 0) element.tabIndex = -1
   element.focus({ preventScroll: true })
 }
@@ -30,8 +30,9 @@ export const moveFocus = (host: HTMLElement, rested: Ref<unknown>) => {
   /** What led away from a page: what was tapped, or what had the focus when that has gone, like a row of a sheet. */
   const openers = new WeakMap<LivePage, HTMLElement[]>()
   const begin = (screen = topScreen()) => {
+    const sheet = screen?.querySelector<HTMLElement>('.popup:not(.leaving) > [role="dialog"]')
     const opener = screen && openers.get(topPage.value!)?.find(element => canReturnTo(element, screen))
-    const target = opener ?? (screen && headingOf(screen))
+    const target = sheet ?? opener ?? (screen && headingOf(screen))
     if (target) focus(target)
     return !!target
   }
