@@ -69,16 +69,23 @@ const isOwn = ({ src }: HTMLImageElement) => {
   return protocol === 'data:' || hosts.some(host => hostname === host || hostname.endsWith('.' + host))
 }
 
-/** The address can still be opened, but only by a tap. */
-const linkTo = ({ src, alt, ownerDocument }: HTMLImageElement) =>
-  Object.assign(ownerDocument.createElement('a'), { href: src, className: pictureLink, textContent: alt || src })
-
 /** A picture that loads tells its host who reads, and its address can carry out what was said. */
 let byStranger = false
+/** A button can hold no links, so only their words stay. */
+let inButton = false
+
+/** The address can still be opened, but only by a tap. */
+const linkTo = ({ src, alt, ownerDocument }: HTMLImageElement) =>
+  Object.assign(ownerDocument.createElement('a'), {
+    ...(!inButton && { href: src }),
+    className: pictureLink,
+    textContent: alt || src,
+  })
 
 const purifier = createPurifier(window)
 purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
   if (attribute.attrName === 'style') attribute.attrValue = harmless(element as HTMLElement)
+  if (attribute.attrName === 'href' && inButton) attribute.keepAttr = false
   attribute.forceKeepAttr = attribute.attrName === 'class' && attribute.attrValue === pictureLink
 })
 purifier.addHook('afterSanitizeAttributes', element => {
@@ -95,8 +102,16 @@ const purify = (markup: string) =>
     ALLOW_ARIA_ATTR: false,
   })
 
-/** Without a tag there is nothing to clean. `stranger` says that members or the assistant wrote it, not the service. */
-export const cleanMarkup = (markup: string, stranger = false) => {
-  byStranger = stranger
+export interface MarkupPlace {
+  /** Written by members or the assistant: only pictures of the service's own hosts load, others become links. */
+  stranger?: boolean
+  /** It stands in a button: what its links say can be read, but not opened. */
+  inButton?: boolean
+}
+
+/** Without a tag there is nothing to clean. */
+export const cleanMarkup = (markup: string, place: MarkupPlace = {}) => {
+  byStranger = !!place.stranger
+  inButton = !!place.inButton
   return markup.includes('<') ? purify(markup) : markup
 }
