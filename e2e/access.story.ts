@@ -1,16 +1,11 @@
-import axe from 'axe-core'
 import { expect } from 'vitest'
-import { carRentalPages } from '../src/car-rental/pages'
-import { communityPages } from '../src/community/pages'
+import { checkoutPages } from '../src/checkout/pages'
 import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
-import { hotelsPages } from '../src/hotels/pages'
 import { mapsPages } from '../src/maps/pages'
-import { memberPages } from '../src/member/pages'
-import { addDays, dayText, today } from '../src/service/days'
-import { signInPages } from '../src/sign-in/pages'
+import { addDays, today } from '../src/service/days'
+import { orderAtService } from './booking'
 import { addressOf, at, back, button, closed, dayButton, open, page, shown, story } from './phone'
-import { placeText, type Place } from './start'
 import { swipeFrom } from './touch'
 
 /** What a screen reader would say now. */
@@ -76,6 +71,23 @@ story(
   },
 )
 
+story(
+  'arrow keys lead through what can be chosen, and the focus goes on when what had it is gone',
+  { member: 'Lin' },
+  async () => {
+    const order_id = await orderAtService()
+    await open(addressOf(checkoutPages.golfPay, { order_id }))
+    await page.getByRole('radio', { name: 'WeChat Pay' }).press('ArrowDown')
+    expect(await focused()).toBe('BUTTON Alipay')
+    await open(addressOf(golfPages.orderDetail, { order_id }))
+    await button('Cancel booking').press('Enter')
+    await page.getByRole('dialog').getByRole('textbox').fill('Rain')
+    await button('Confirm').press('Enter')
+    await button('Cancel booking').waitFor({ state: 'detached' })
+    await expect.poll(focused).toMatch(/^H1 /)
+  },
+)
+
 const oneCourse = addressOf(mapsPages.coursePlace, { golf_course_id: 1 })
 story('a map is moved by keys and zoomed by buttons', { at: oneCourse }, async () => {
   const pin = shown(mapsPages.coursePlace).locator('.pin')
@@ -88,44 +100,4 @@ story('a map is moved by keys and zoomed by buttons', { at: oneCourse }, async (
   const moved = await place()
   await button('Zoom in').press('Enter')
   await expect.poll(async () => (await place()).x - moved.x).toBeGreaterThan(50)
-})
-
-/** The tab bar's colours are fixed. */
-const given = ['.tabbar']
-const faultsOnPage = async () => {
-  await page.evaluate(axe.source)
-  return page.evaluate(async exclude => {
-    const { run } = (window as unknown as { axe: typeof axe }).axe
-    const { violations } = await run(
-      { include: ['.screen:not([aria-hidden])'], exclude },
-      { resultTypes: ['violations'] },
-    )
-    return violations
-      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-      .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`))
-  }, given)
-}
-
-const day = dayText(addDays(today(), 9))
-const mainPages: Place[] = [
-  homePages.home,
-  golfPages.golfHome,
-  golfPages.playDay,
-  addressOf(golfPages.courseList, { keyword: 'Sanya', region: '310' }),
-  addressOf(golfPages.courseDetail, { golf_course_id: 1, playDate: day }),
-  hotelsPages.hotelHome,
-  addressOf(hotelsPages.hotelDetail, { hotel_id: 7 }),
-  addressOf(carRentalPages.dates, {
-    carDate: JSON.stringify({ startDate: day, startTime: '10:00', endDate: '', endTime: '10:00' }),
-  }),
-  communityPages.writePost,
-  signInPages.phoneSignIn,
-  memberPages.profile,
-]
-story('the main pages are sound for screen readers, by the rules of axe', { member: 'Lin' }, async () => {
-  for (const place of mainPages) {
-    if (place !== homePages.home) await open(place)
-    await page.waitForLoadState('networkidle')
-    expect(await faultsOnPage(), placeText(place)).toEqual([])
-  }
 })

@@ -1,0 +1,64 @@
+import axe from 'axe-core'
+import { expect } from 'vitest'
+import { carRentalPages } from '../src/car-rental/pages'
+import { communityPages } from '../src/community/pages'
+import { golfPages } from '../src/golf/pages'
+import { hotelsPages } from '../src/hotels/pages'
+import { memberPages } from '../src/member/pages'
+import { reviewsPages } from '../src/reviews/pages'
+import { addDays, dayText, today } from '../src/service/days'
+import { signInPages } from '../src/sign-in/pages'
+import { addressOf, button, open, page, story } from './phone'
+import { placeText, type Place } from './start'
+
+/** The tab bar's colours are fixed. */
+const given = ['.tabbar']
+const faultsOnPage = async () => {
+  await page.evaluate(axe.source)
+  return page.evaluate(async exclude => {
+    const { run } = (window as unknown as { axe: typeof axe }).axe
+    const { violations } = await run(
+      { include: ['.screen:not([aria-hidden])'], exclude },
+      { resultTypes: ['violations'] },
+    )
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`))
+  }, given)
+}
+
+const day = dayText(addDays(today(), 9))
+const tabs = ['Home', 'Moments', 'AI assistant', 'Bookings', 'Member']
+const mainPages: Place[] = [
+  golfPages.golfHome,
+  golfPages.playDay,
+  addressOf(golfPages.courseList, { keyword: 'Sanya', region: '310' }),
+  addressOf(golfPages.courseDetail, { golf_course_id: 1, playDate: day }),
+  hotelsPages.hotelHome,
+  addressOf(hotelsPages.hotelDetail, { hotel_id: 7 }),
+  addressOf(carRentalPages.dates, {
+    carDate: JSON.stringify({ startDate: day, startTime: '10:00', endDate: '', endTime: '10:00' }),
+  }),
+  addressOf(golfPages.priceDay, { id: '1' }),
+  communityPages.writePost,
+  addressOf(communityPages.postDetail, { community_id: '1' }),
+  addressOf(communityPages.groupHome, { circles_id: '1' }),
+  addressOf(reviewsPages.hotelReviewForm, { hotel_id: '7' }),
+  addressOf(reviewsPages.hotelReviews, { hotel_id: '7' }),
+  signInPages.phoneSignIn,
+  memberPages.profile,
+]
+story('the tab pages are sound for screen readers, by the rules of axe', { member: 'Lin' }, async () => {
+  for (const name of tabs) {
+    await button(name, { exact: true }).click()
+    await page.waitForLoadState('networkidle')
+    expect(await faultsOnPage(), name).toEqual([])
+  }
+})
+story('so are the main pages above them', { member: 'Lin' }, async () => {
+  for (const place of mainPages) {
+    await open(place)
+    await page.waitForLoadState('networkidle')
+    expect(await faultsOnPage(), placeText(place)).toEqual([])
+  }
+})
