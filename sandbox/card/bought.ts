@@ -6,11 +6,11 @@ import { cards, rules, years, type SoldCard, type SoldPlan } from './products'
 
 const inYears = (from: Date, count: number) => addDays(from, count * 365)
 
-/** A plan that is renewed goes on from the day on which it would have ended. */
+/** A renewal extends the plan from its expiry date. */
 const startPlan = ({ finance, user }: Member, plan: SoldPlan, real_name: string) => {
   const { qlm_entitlement_card: held } = finance
   const from = held.plan_id === plan.id && held.expire_date ? new Date(held.expire_date) : today()
-  const now = {
+  const record = {
     card_status: '1',
     plan_id: plan.id,
     plan_name: plan.name,
@@ -18,8 +18,8 @@ const startPlan = ({ finance, user }: Member, plan: SoldPlan, real_name: string)
     plan_rule: rules.plan[0],
     expire_date: dayText(inYears(from, years.plan)),
   }
-  finance.qlm_entitlement_card = { ...held, ...now, real_name, max_player: plan.players }
-  user.qlm_entitlement_card = now
+  finance.qlm_entitlement_card = { ...held, ...record, real_name, max_player: plan.players }
+  user.qlm_entitlement_card = record
 }
 
 export const orderPlan = (member: Member, plan: SoldPlan, holder: string) =>
@@ -53,7 +53,7 @@ export const orderValueCard = (member: Member, card: SoldCard, more?: Parameters
     more,
   )
 
-/** The card that is held at the start was bought some months ago. */
+/** The order of the card that the sample member holds. */
 export const makeCardSample = (member: Member) => {
   const card = cards.find(({ name }) => name === member.finance.qlm.qlm_card_type_name)!
   const paid = [{ from: 'outside' as const, yuan: hundredths(card.value) }]

@@ -15,12 +15,12 @@ import { orderPlan, orderValueCard } from './bought'
 import { pin } from './pin'
 import { cardIntro, cards, cardsIn, plans, plansIn, rules } from './products'
 
-const byCard = ({ paid }: Order) => paid.some(({ from }) => from === 'card')
+const paidByCard = ({ paid }: Order) => paid.some(({ from }) => from === 'card')
 const savedBy = (order: Order) => (order.paidAt || order.paid.length ? (order.told.saved?.(order) ?? 0) : 0)
 const inYuan = (sum: number) => (sum / 100).toFixed(2)
 const sumOf = (orders: Order[]) => inYuan(orders.reduce((sum, order) => sum + savedBy(order), 0))
 
-const savingsOf = (member: Member) => ordersOf(member).filter(order => !byCard(order) && savedBy(order))
+const savingsOf = (member: Member) => ordersOf(member).filter(order => !paidByCard(order) && savedBy(order))
 
 const classes: Record<Movement['kind'], string> = { spent: '1', returned: '3', received: '2' }
 
@@ -81,7 +81,7 @@ export const card: Answers<CardCommands> = {
       rule: say(rules.card),
       balance: inYuan(hundredths(qmx_balance)),
       valid_time_str: dayText(new Date(qlm_end_valid_time * 1000)),
-      total_saving: sumOf(ordersOf(member).filter(byCard)),
+      total_saving: sumOf(ordersOf(member).filter(paidByCard)),
     }
     return { succeed: 1, data: { card_info } }
   }),

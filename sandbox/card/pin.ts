@@ -30,7 +30,7 @@ const words = {
   ],
 } satisfies Record<string, Words>
 
-/** The card's pay password. Only the first one can be set by whoever merely holds the phone. */
+/** The card's PIN. Changing it requires a verified phone number, setting the first one doesn't. */
 export const pin: Answers<Pick<CardCommands, 'GET_PHONE_CODE' | 'VERIFY_CODE' | 'SET_GC_PWD'>> = {
   GET_PHONE_CODE: forMembers(({ account }, member, { language }) => {
     const say = sayIn(language)

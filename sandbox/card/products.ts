@@ -60,7 +60,7 @@ const planOf = (name: string, place: number) => {
 export const plans = ['Solo', 'Companion', 'Family'].map(planOf)
 export type SoldPlan = (typeof plans)[number]
 export const rules = { plan: planRule, card: cardRule }
-/** Members read them in their own records, too. */
+/** These texts also appear in the members' records. */
 ;[planRule, ...companions].forEach(inRecords)
 export { cardIntro, years }
 

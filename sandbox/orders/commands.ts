@@ -13,7 +13,7 @@ import { pageOf } from '../paging'
 import { checkGuest } from '../sign-in/codes'
 import { sayIn, type Say } from '../words'
 
-/** A member's orders, or those of a guest who knows the code that went to their number. */
+/** A member's orders, or those of a guest who has verified their phone number. */
 const ordersFor = (
   caller: Caller,
   tel = '',
@@ -28,7 +28,7 @@ const ordersFor = (
 
 const rowsOf = (orders: Order[], say: Say) => orders.flatMap(order => order.told.row?.(order, say) ?? [])
 
-/** What lies ahead, by days. */
+/** The upcoming orders, grouped by day. */
 const tripsIn = (orders: Order[], say: Say): TripRow[][] => {
   const days = new Map<string, TripRow[]>()
   orders

@@ -7,7 +7,7 @@ import { sendCode } from '../sign-in/codes'
 const list = async (page: number, order_types = 'ALL', guest = {}) =>
   (await askOrders('GET_ORDER_LISTS', { page, rows: 20, order_types, ...guest })).data.list
 
-it('has orders of every kind, and shows members their own only', async () => {
+it('has sample orders of every kind, and shows members only their own', async () => {
   reachSandbox()
   const mine = [...(await list(1)), ...(await list(2))]
   expect(new Set(mine.map(({ order_types }) => order_types)).size).toBe(6)
@@ -29,7 +29,7 @@ it('has orders of every kind, and shows members their own only', async () => {
   ).toMatchObject({ succeed: 0 })
 })
 
-it('shows guests the orders of their number, again and again, while their code holds', async () => {
+it('shows guests the orders of their phone number until their code expires', async () => {
   vi.useFakeTimers({ toFake: ['Date'] })
   reachSandbox('')
   const { digits } = sendCode('signIn', '8613800000002')

@@ -19,7 +19,7 @@ import { startReviews } from '../reviews/said'
 import { makeSkiSamples } from '../ski/order/samples'
 import { makeTravelSamples } from '../travel/order/samples'
 
-/** Members hold again what they held at the start, and have the orders of then. */
+/** Resets the members, their orders and everything that they have written. */
 export const startAnew = () => {
   restoreMembers()
   forgetOrders()

@@ -1,11 +1,11 @@
-/** The charter of the prepaid cards. It is a legal text, and holds as it is written here: in simplified Chinese. */
+/** The charter of the prepaid cards: a legal text, binding only in simplified Chinese. */
 
 export const heading = ['岚途旅行服务有限公司', '预付卡章程（2027年版）']
 
 export const names =
   '本章程中，“本公司”指岚途旅行服务有限公司，“会员卡”指本公司发行的权益卡和储值卡，“持卡人”指在申请会员卡时登记姓名的个人。'
 
-/** Some have clauses on lines of their own. */
+/** The lines of each article. */
 export const articles: string[][] = [
   ['为明确本公司与持卡人的权利和义务，保障持卡人的合法权益，特制定本章程。'],
   ['申请会员卡即表示申请人已阅读、理解并同意遵守本章程。'],

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/locales'
 
-/** The texts that present the membership, in the order in which they are read. */
+/** The texts that introduce the membership, in order. */
 
 export const benefits: { icon: string; title: TextKey; text: TextKey }[] = [
   { icon: 'golf', title: 'QLM_ICON1', text: 'QLM_ICON_TEXT1' },
@@ -17,7 +17,7 @@ interface Membership {
   names: TextKey[]
   lines: TextKey[]
   heading: TextKey
-  /** Some languages have fewer. */
+  /** Empty in some languages. */
   quotes: TextKey[]
 }
 

@@ -7,7 +7,7 @@ export interface CardWish {
   plan_id?: string
   first_price?: string
   renew_price?: string
-  /** The device that the order comes from, as the service counts. */
+  /** The service's code for the device that orders. */
   order_from?: string
   card_id?: string
   recharge_amount?: string
@@ -15,7 +15,7 @@ export interface CardWish {
 }
 
 const plans = { view: () => import('./plans/Plans.vue') }
-const cardsLookedUp = { view: () => import('./home/CardsLookedUp.vue') }
+const holderHomeLoader = { view: () => import('./home/HolderHomeLoader.vue') }
 
 export const cardPages = {
   landing: page('pagesA/qlm/staticIndex/index', { view: () => import('./Landing.vue') }),
@@ -25,9 +25,9 @@ export const cardPages = {
   holderHome: page<{ qlm_status?: string; card_status?: string }>('pagesA/qlm/vip/index', {
     view: () => import('./home/HolderHome.vue'),
   }),
-  /** These two ask which cards there are. */
-  holderHomeOlder: page('pages/qlm/vip/index', cardsLookedUp),
-  cardOlder: page('pagesA/qlm/qlm/index', cardsLookedUp),
+  /** These two ask the service which cards the member holds. */
+  holderHomeOlder: page('pages/qlm/vip/index', holderHomeLoader),
+  cardOlder: page('pagesA/qlm/qlm/index', holderHomeLoader),
   charter: page('pagesA/qlm/zhangcheng/index', { view: () => import('./Charter.vue') }),
   rights: page('pagesA/qlm/quanyi/index', { view: () => import('./Rights.vue') }),
   payPassword: page<{ inputQlmPwdStatus?: string; title?: string; newback?: string }>('pagesA/user/verfiy/index', {
@@ -40,19 +40,19 @@ export const cardPages = {
   }),
 }
 
-/** What the member's record and the finance record both tell of the two cards. */
+/** The fields about the two cards that the member's record and the finance record share. */
 export interface HeldCards {
   qlm: { qmx_status: Flag }
   qlm_entitlement_card: { card_status?: Flag }
 }
 
-/** The cards that the member's own record tells of. */
+/** The cards in the member's record. */
 export const cardsOf = (record: HeldCards['qlm'] & Pick<HeldCards, 'qlm_entitlement_card'>): HeldCards => ({
   qlm: record,
   qlm_entitlement_card: record.qlm_entitlement_card,
 })
 
-/** Holders of a card come to it, everybody else to the page that presents it. */
+/** Opens the member's cards, or the introduction if they have none. */
 export const openCard = (cards?: HeldCards) => {
   const qlm_status = cards?.qlm?.qmx_status
   const card_status = cards?.qlm_entitlement_card?.card_status ?? 0

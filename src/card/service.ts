@@ -12,12 +12,12 @@ export interface Plan {
   plan_rule: string
   first_price: Amount
   renew_price: Amount
-  /** In years, whatever its name says. */
+  /** In years, despite the name. */
   valid_period_months: Amount
   classify: { pic: string }
 }
 
-/** A balance to pay with. */
+/** A stored-value card. */
 export interface CardOnSale {
   card_id: number
   title: string
@@ -42,16 +42,16 @@ export interface CardMovement {
   log_title: string
   order_sn?: string
   add_time: string
-  /** 1 and 4 are spent, 2 and 3 received. */
+  /** 1 and 4: spent. 2 and 3: received. */
   class_type: Flag
   symbol?: string
   currency?: string
-  /** What was spent, with its sign. */
+  /** The amount spent, with its sign. */
   money_number?: Amount
-  /** What was received. */
+  /** The amount received. */
   money?: Amount
   saving_amount?: Amount
-  /** What was left. */
+  /** The balance afterwards. */
   last_money?: Amount
 }
 
@@ -78,7 +78,7 @@ export interface CardCommands {
     answers: Answer<{ order_id?: string }>
   }
   ADD_ORDER: { sends: { card_id: string }; answers: Answer<{ order_info: { order_id?: string } }> }
-  /** What is due of a plan: nothing, once it is paid. */
+  /** The amount due for a plan: 0 once it is paid. */
   ORDER_INFO: {
     sends: { order_id: string }
     answers: Answer<{ plan_name: string; payment?: { due_amount?: Amount } }>
@@ -88,18 +88,18 @@ export interface CardCommands {
     answers: PaymentAnswer<{ payment_params?: Consume }>
   }
   GET_USER_GIFT_CARD_INFO: { sends: object; answers: Answer<{ card_info?: CardInfo }> }
-  /** Only 0 is a refusal. */
+  /** Refused only if `succeed` is 0. */
   USER_QLM_LOG: { sends: { page: number; page_size: number }; answers: Answer<{ log_list: CardMovement[] }> }
   DISCOUNT_DETAIL_LIST: { sends: object; answers: Answer<{ discount_total_amount: Amount; rows: Saving[] }> }
-  /** A code for the phone of the account; `account` is its dialling code and number in one. */
+  /** Sends a code to the account's phone. `account` is the dialling code followed by the number. */
   GET_PHONE_CODE: { sends: { type: '2'; account: string }; answers: Outcome }
   VERIFY_CODE: { sends: { code: string; account: string }; answers: Outcome }
-  /** The new password, typed twice. */
+  /** The new PIN, typed twice. */
   SET_GC_PWD: { sends: { gc_pwd: string; gc_pwd_c: string }; answers: Outcome }
 }
 
-/** So many movements come at once. */
-export const logPage = 10
+/** Rows per page of the card's log. */
+export const logPageSize = 10
 
 export const askCard = asks<CardCommands>({
   PLAN_LIST: { data: [{ classify: {} }] },

@@ -23,7 +23,7 @@ export type ListedOrder = OrderRow | RentalRow
 export type Trip = GolfTrip | HotelTrip | CarTrip | TravelTrip | SkiTrip | ClubTrip
 export type OrderCode = keyof typeof verticals
 
-/** What is known of an order's vertical; nothing where the app does not know it. */
+/** Undefined for types of orders that the app doesn't know. */
 export const verticalOf = ({ order_types }: Pick<ListedRow, 'order_types'>) =>
   (verticals as Record<string, ListedOrders<ListedOrder, Trip> | undefined>)[order_types]
 

@@ -16,11 +16,11 @@ vi.mock('./fetch-orders', () => ({
     }),
 }))
 
-it('misses no page of another type when an answer of the former one comes late', async () => {
-  const { list, chooseType, forget } = useOrderList()
+it('loads every page of the new type even if a response for the previous type arrives late', async () => {
+  const { list, chooseType, reload } = useOrderList()
   const golf = orderTypes.find(({ code }) => code !== 'ALL')!
   const order = { order_types: golf.code, status: '3' }
-  void forget()
+  void reload()
   await asked[0]!.answer([order])
   void list.next()
   chooseType(golf)

@@ -5,21 +5,21 @@ import { usePagedList, type ListPage } from '@/ui/list/paged-list'
 import { fetchOrders, hasOrders } from './fetch-orders'
 import { verticalOf, type ListedOrder } from './listed-orders'
 import { orderTypes, type OrderType } from './order-types'
-import { usePartOf } from './part-of-list'
+import { useFilteredList } from './filtered-list'
 
-/** Some lists are narrowed to one state by the service; the others are told apart here. */
-const isNarrowed = ({ code }: OrderType) => !!verticalOf({ order_types: code })?.fetch
+/** Whether the service filters the list by state. The other lists are filtered here. */
+const isFilteredByService = ({ code }: OrderType) => !!verticalOf({ order_types: code })?.fetch
 
 const join = (pages: ListPage<ListedOrder>[]): ListPage<ListedOrder> =>
   pages.reduce((all, next) =>
     'refused' in all ? all : 'refused' in next ? next : { rows: [...all.rows, ...next.rows], more: next.more },
   )
 
-/** The orders of one type, and of these the ones in the chosen state. */
+/** The orders of one type, filtered by state. */
 export const useOrderList = () => {
   const type = shallowRef(orderTypes[0])
   const tab = ref<StateTab>()
-  let pagesThere = 0
+  let loadedPages = 0
   let latest = 0
 
   const all = usePagedList<ListedOrder>({
@@ -27,32 +27,32 @@ export const useOrderList = () => {
     load: async nth => {
       const mine = ++latest
       if (!hasOrders()) return { rows: [], more: false }
-      // Asked anew, the list comes as far as it was: nobody loses their place in it.
-      const first = nth > 1 ? pagesThere + 1 : 1
-      const last = nth > 1 || !all.rows.length ? first : pagesThere
+      // A refresh loads as many pages as before, so that the list keeps its scroll position.
+      const first = nth > 1 ? loadedPages + 1 : 1
+      const last = nth > 1 || !all.rows.length ? first : loadedPages
       const pages = Array.from({ length: last - first + 1 }, (_, place) => first + place)
       const found = join(await Promise.all(pages.map(page => fetchOrders(type.value.code, page, tab.value))))
-      // The list drops an answer that comes after a newer question, and its pages do not count.
-      if ('rows' in found && mine === latest) pagesThere = last
+      // The list drops stale responses, so their pages don't count.
+      if ('rows' in found && mine === latest) loadedPages = last
       return found
     },
   })
 
-  const list = usePartOf(all, row => {
+  const list = useFilteredList(all, row => {
     const state = verticalOf(row)?.stateOf(row)
-    return !!state && (!type.value.ahead || !tab.value || isNarrowed(type.value) || state.tab === tab.value)
+    return !!state && (!type.value.ahead || !tab.value || isFilteredByService(type.value) || state.tab === tab.value)
   })
 
   const chooseType = (chosen: OrderType) => {
     type.value = chosen
-    if (isNarrowed(chosen)) tab.value = undefined
+    if (isFilteredByService(chosen)) tab.value = undefined
     void all.reload()
     void scrollPageTo(0, 0)
   }
   const chooseTab = (chosen?: StateTab) => {
     tab.value = chosen
-    if (isNarrowed(type.value)) void all.reload()
+    if (isFilteredByService(type.value)) void all.reload()
     void scrollPageTo(0, 0)
   }
-  return { type, tab, all, list, chooseType, chooseTab, forget: all.reload }
+  return { type, tab, all, list, chooseType, chooseTab, reload: all.reload }
 }

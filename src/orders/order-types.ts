@@ -1,11 +1,11 @@
 import type { TextKey } from '@/locales'
 import { orderCodes, verticalOf, type OrderCode } from './listed-orders'
 
-/** The lists that the order tab has. */
+/** A list in the order tab. */
 export interface OrderType {
   code: OrderCode | 'ALL'
   name: TextKey
-  /** What the tab for orders ahead is called. The list of all has no tabs. */
+  /** The title of the tab for upcoming orders. The list of all orders has no tabs. */
   ahead?: TextKey
 }
 

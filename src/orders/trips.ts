@@ -4,7 +4,7 @@ import { usePagedList } from '@/ui/list/paged-list'
 import type { Trip } from './listed-orders'
 import { askTrips } from './service'
 
-/** What lies ahead of the member, day by day. The service sends the next five days in one piece. */
+/** The member's itinerary. The service sends the next five days at once. */
 export const useTrips = () =>
   usePagedList<Trip[]>({
     waits: true,

@@ -6,7 +6,7 @@ import type { CardMovement } from '../service'
 const spent = ['1', '4']
 const received = ['2', '3']
 
-/** How much came or went, and what there is to say of it. Other kinds of movements tell no amount. */
+/** The amount of a transaction, the savings and the balance. Unknown kinds show no amount. */
 export const movementText = (row: CardMovement) => {
   const kind = String(row.class_type)
   const code = [...new Set([row.symbol, row.currency, 'CNY'])].filter(Boolean).join(' ')

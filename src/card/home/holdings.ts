@@ -5,17 +5,17 @@ import { reasonOf } from '@/service/requests'
 import { rowsSent } from '@/service/shapes'
 import { usePagedList } from '@/ui/list/paged-list'
 import { useRecord } from '@/ui/list/record'
-import { askCard, logPage } from '../service'
+import { askCard, logPageSize } from '../service'
 
-/** The money on the card, and how it came and went. */
+/** The stored-value card and its transactions. */
 export const useValueCard = () => {
   const info = useRecord(() => askCard('GET_USER_GIFT_CARD_INFO', {}), { eachShow: true })
   const log = usePagedList({
     load: async page => {
-      const answer = await askCard('USER_QLM_LOG', { page, page_size: logPage })
+      const answer = await askCard('USER_QLM_LOG', { page, page_size: logPageSize })
       if (is(answer.succeed, 0)) return { refused: reasonOf(answer) }
       const rows = answer.data?.log_list ?? []
-      return { rows, more: rowsSent(rows) >= logPage }
+      return { rows, more: rowsSent(rows) >= logPageSize }
     },
   })
   let first = true
@@ -26,7 +26,7 @@ export const useValueCard = () => {
   return { info, log }
 }
 
-/** The plan, and what it has saved. */
+/** The member's plan and its savings. */
 export const usePass = () => ({
   finance: useRecord(() => askMemberFinance('0'), { eachShow: true }),
   savings: useRecord(() => askCard('DISCOUNT_DETAIL_LIST', {}), { eachShow: true }),

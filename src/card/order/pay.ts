@@ -21,25 +21,25 @@ import { settings } from '@/service/settings'
 import { cardPages } from '../pages'
 import { priceIn } from '../plans/order-card'
 import picture from '../pictures/card-value.svg'
-import { askCard, logPage, type CardCommands } from '../service'
+import { askCard, logPageSize, type CardCommands } from '../service'
 
-/** The plan and how long it is good for, or the money on the card. */
+/** The plan and its expiry date, or the card's balance. */
 const held = ({ qlm, qlm_entitlement_card: plan }: MemberFinance, { type }: CardPurchase) => {
   if (type === 'apply') return String(qlm.qmx_balance ?? 0)
   return is(plan.card_status, 1) ? `${plan.plan_id} ${plan.expire_date}` : ''
 }
 
-/** Secrets with a bank card for an account's own purchases. */
+/** The type of the secret that a bank card payment needs. */
 const secretType = 22
 
-/** A card from abroad leads on to nothing: the service charges it itself. */
+/** Foreign cards come without `payment_params`: the service charges them itself. */
 const replyOf = ({ succeed, reason, code, data }: PaymentAnswer<AnswerData>): Reply => {
   if (isFilled(data?.payment_params)) return { consume: data.payment_params }
   return succeeded({ succeed }) ? { paid: true } : { refused: { reason, code } }
 }
 type AnswerData = NonNullable<AnswerTo<CardCommands, 'ValidGiftCardPayment'>['data']>
 
-/** Stored-value cards are paid by a request of their own. */
+/** Stored-value cards have a payment command of their own. */
 const payValueCard = async ({ orderId: order_id }: Bill, choice: Choice): Promise<Reply> => {
   const made = await sealed(foreignCardIn(choice), choice, order_id, secretType)
   if ('refused' in made) return made
@@ -55,15 +55,15 @@ const payValueCard = async ({ orderId: order_id }: Bill, choice: Choice): Promis
     },
     { header },
   )
-  // What leads on is enough: this command promises no flag.
+  // This command need not send a status with its `payment_params`.
   return replyOf(answer.data?.payment_params ? answer : ownAnswer(answer))
 }
 const payPlan = unifiedPayment({ card: secretType, purchase: true })
 
-/** Of a plan its own order tells, of a card the log. */
+/** Whether a plan is paid shows in its order, for a card in the card's log. */
 const tells = async ({ order_id, type, plan_name, recharge_amount }: CardPurchase) => {
   if (type === 'apply') {
-    const { succeed, data } = await askCard('USER_QLM_LOG', { page: 1, page_size: logPage })
+    const { succeed, data } = await askCard('USER_QLM_LOG', { page: 1, page_size: logPageSize })
     return { name: plan_name, arrivals: is(succeed, 0) ? undefined : arrivalsOf(recharge_amount, data?.log_list ?? []) }
   }
   const { data } = await askCard('ORDER_INFO', { order_id })
@@ -78,7 +78,7 @@ const purchase = purchasePay<CardPurchase>(
     adds: ({ type, recharge_amount }) => (type === 'apply' ? { to: 'card', sum: recharge_amount } : { to: 'plan' }),
     tells,
   },
-  // Only plans have a type of their own for secrets.
+  // Only the bills of plans have a `secretType`.
   (bill, choice) => (bill.secretType ? payPlan(bill, choice) : payValueCard(bill, choice)),
 )
 
@@ -86,7 +86,7 @@ export const cardPay: PayPage<CardPurchase, Purchase<CardPurchase>> = {
   ...purchase,
   load: async query => {
     const answer = await purchase.load(query)
-    // Whoever has a new card now is known by it everywhere.
+    // Shows the new card everywhere in the app.
     if (answer.data.paid) await refreshUserInfo()
     return answer
   },

@@ -6,20 +6,20 @@ import { noAnswer, type Outcome } from '@/service/requests'
 import { askCard } from '../service'
 import type { CardWish } from '../pages'
 
-/** Who recommended the card. */
+/** Identifies the member who recommended the card. */
 const shareToken = stored<string>('shareToken', 'personal', '')
 
 const prices = { buy: 'first_price', renewal: 'renew_price', apply: 'recharge_amount' } as const
 export const priceIn = (wish: Partial<CardWish>) => wish.type && wish[prices[wish.type]]
 
-/** Whether it says which plan or card to order. */
-export const isWhole = ({ type, plan_id, card_id }: Partial<CardWish>) =>
+/** Whether the wish names a plan or card. */
+export const isComplete = ({ type, plan_id, card_id }: Partial<CardWish>) =>
   !!(type === 'apply' ? card_id : type && plan_id)
 
-/** Cards and plans count apart. */
+/** The type is part of the name, since plans and cards can have the same id. */
 export const wishName = ({ type, plan_id, card_id }: CardWish) => `${type} ${plan_id ?? card_id}`
 
-/** The app and the service agree on whole seconds here, written in milliseconds. */
+/** Milliseconds, rounded down to a full second as the service expects. */
 const now = () => Math.trunc(Date.now() / 1000) * 1000
 
 const make = async ({ type, plan_id = '', order_from = '', card_id = '' }: CardWish, holder: string) => {
@@ -39,7 +39,7 @@ const make = async ({ type, plan_id = '', order_from = '', card_id = '' }: CardW
   return { answer, order_id: answer.data?.order_id }
 }
 
-/** Orders a card, and gives what its pay page is opened with, or what the service said in place of an order. */
+/** Orders a card. Returns the query for its pay page, or the service's refusal. */
 export const orderCard = async (
   wish: CardWish,
   holder: string,

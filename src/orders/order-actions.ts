@@ -4,14 +4,14 @@ import { verticalOf, type ListedOrder, type Trip } from './listed-orders'
 
 export const openOrder = (row: ListedOrder | Trip) => verticalOf(row)?.open(row)
 
-/** As the list tells of it, in whatever part of it the order stands by now. */
+/**  */
 export const isCancelledIn = (rows: readonly ListedOrder[], { id }: CancelledOrder) =>
   rows.some(row => {
     const vertical = verticalOf(row)
     return vertical?.cancellation?.(row).id === id && vertical.stateOf(row)?.tab === 'cancelled'
   })
 
-/** Does what a button of an order promises. */
+/** Runs the action of an order's button. */
 export const actOn = (row: ListedOrder, action: OrderAction, { start, refund }: Cancelling) => {
   const { ways, cancellation, stateOf } = verticalOf(row)!
   const way = action === 'refund' ? undefined : ways[action]

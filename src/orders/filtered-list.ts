@@ -1,12 +1,12 @@
 import { computed, watch } from 'vue'
 import type { PagedRows } from '@/ui/list/paged-list'
 
-/** Those rows of a list that belong together. It loads on until one of them is there, or the list has ended. */
-export const usePartOf = <Row>(list: PagedRows<Row>, belongs: (row: Row) => boolean): PagedRows<Row> => {
-  const rows = computed(() => list.rows.filter(belongs))
-  const isSought = computed(() => !rows.value.length && list.more && !list.asking && list.fault === undefined)
-  watch(isSought, sought => {
-    if (sought) void list.next()
+/** The rows of a list that match a filter. Loads further pages until one matches or the list ends. */
+export const useFilteredList = <Row>(list: PagedRows<Row>, matches: (row: Row) => boolean): PagedRows<Row> => {
+  const rows = computed(() => list.rows.filter(matches))
+  const isMissing = computed(() => !rows.value.length && list.more && !list.asking && list.fault === undefined)
+  watch(isMissing, missing => {
+    if (missing) void list.next()
   })
 
   const face = computed(() => {
@@ -31,7 +31,7 @@ export const usePartOf = <Row>(list: PagedRows<Row>, belongs: (row: Row) => bool
       return list.fault
     },
     next: list.next,
-    /** Where the search came to a halt, it goes on. */
+    /** Continues with the page that failed. */
     reload: async () => {
       await (list.rows.length ? list.next() : list.reload())
     },

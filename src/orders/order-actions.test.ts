@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest'
 import { changeSystemInfo } from '@/locales/interface-settings'
 import { page, startAt, topPage } from '@/phone/pages'
 import type { Cancelling } from '@/booking/order/cancelling'
-import { actOn, openOrder } from './order-ways'
+import { actOn, openOrder } from './order-actions'
 import { verticalOf, type ListedOrder } from './listed-orders'
 
 const home = page('home', { tab: true })
@@ -74,7 +74,7 @@ it.each<[string, object, own: [string, object], pay: [string, object]]>([
     ],
   ],
   [
-    'memberships, by the longer number',
+    'memberships, by their order_sn',
     { order_types: 'MEMBERSHIP_ORDER' },
     ['pagesF/membership/orderitem/index', { order_id: 'V7' }],
     ['pagesF/membership/order-pay/index', { order_id: 'V7' }],
@@ -85,12 +85,12 @@ it.each<[string, object, own: [string, object], pay: [string, object]]>([
     ['pagesE/carRental/orderDetail/index', { order_sn: 'V7' }],
     ['pagesE/carRental/payOrder/index', { order_sn: 'V7' }],
   ],
-])('leads to the order and to the payment: %s', async (_, fields, own, pay) => {
+])('opens the order page and the pay page: %s', async (_, fields, own, pay) => {
   expect(await reached(() => openOrder(order(fields)))).toEqual(own)
   expect(await reached(() => actOn(order(fields), 'pay', {} as Cancelling))).toEqual(pay)
 })
 
-it('opens a rented car in the channel that it was ordered in, whatever language is read', async () => {
+it('opens a rental order in the channel that it was ordered in, whatever the app's language is', async () => {
   const fields = { order_types: 'CARRENTAL_ORDER', goods_info: { clid: '1', id: '2', bid: '3' } }
   expect(await reached(() => openOrder(order(fields)))).toEqual([
     'pagesH/carRental/orderDetail/index',
@@ -98,7 +98,7 @@ it('opens a rented car in the channel that it was ordered in, whatever language 
   ])
 })
 
-it('lets an order that was made without an account be paid, but not cancelled', () => {
+it('lets an order made without an account be paid but not cancelled', () => {
   const row = order({ order_types: 'BALL_ORDER', payment: '1', cancel: '1', customer_id: '0' })
   expect(verticalOf(row)!.cardOf(row).can).toMatchObject({ pay: true, cancel: false })
 })
