@@ -8,7 +8,7 @@ import { cardPages } from '@/card/pages'
 import { checkoutPages } from '@/checkout/pages'
 import { communityPages } from '@/community/pages'
 import { golfPages } from '@/golf/pages'
-import { keepAtHome } from '@/home/home-cache'
+import { updateHomeCache } from '@/home/home-cache'
 import { homePages } from '@/home/pages'
 import { hotelsPages } from '@/hotels/pages'
 import { invoicesPages } from '@/invoices/pages'
@@ -67,7 +67,7 @@ const settled = async () => {
 
 const show = async ([row, query]: [AnyPage, Record<string, string>], by: Change) => {
   change = by
-  keepAtHome({ historyList: [], MapGuideList: [], imgList: [] })
+  updateHomeCache({ historyList: [], MapGuideList: [], imgList: [] })
   const live = new LivePage(1, row, query)
   const { default: view } = (await row.view!()) as { default: object }
   const box = document.body.appendChild(document.createElement('div'))

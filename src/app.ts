@@ -2,7 +2,7 @@ import '@/ui/styles/tokens.css'
 import '@/ui/styles/kit.css'
 import { createApp } from 'vue'
 import App from './App.vue'
-import { firstAnswersOrSoon } from './home/first-questions'
+import { firstAnswersOrTimeout } from './home/first-requests'
 import { launch } from './launch'
 import { setUpTexts } from './locales'
 import { report } from './phone/faults'
@@ -22,7 +22,7 @@ export const startApp = async () => {
   if (import.meta.env.MODE !== 'production') await import('./try-out')
   if (needsPrivacy()) await askPrivacy()
   launch()
-  await firstAnswersOrSoon()
+  await firstAnswersOrTimeout()
   const app = createApp(App).directive('preventReClick', preventReClick)
   app.config.errorHandler = report
   app.mount('#app')

@@ -3,7 +3,7 @@ import { whenNothingIsUnderWay } from './booking/under-way'
 import { cardPages } from './card/pages'
 import { checkoutPages } from './checkout/pages'
 import { communityPages } from './community/pages'
-import { askAhead } from './home/first-questions'
+import { prefetchHome } from './home/first-requests'
 import { loadExecution } from './home/launch-flag'
 import { forgetViewed } from './home/saved-pictures'
 import { golfPages } from './golf/pages'
@@ -67,7 +67,7 @@ const hide = () => loadExecution.remove()
 /** The page that an earlier run left open from outside, else the home tab; a link that has just come wins over both. */
 const enter = (left: string) => {
   if (left && startAtAddress(left)) return
-  askAhead()
+  prefetchHome()
   startAt(homePages.home)
 }
 

@@ -1,4 +1,4 @@
-import { askAhead } from './home/first-questions'
+import { prefetchHome } from './home/first-requests'
 import { systemInfo } from './locales/interface-settings'
 import { systemLanguage } from './locales/languages'
 import { breathe } from './phone/idle'
@@ -11,7 +11,7 @@ import { pushedPage } from './service/pushed-page'
 const start = async () => {
   await setUpPhone()
   if (!systemInfo.get()) systemInfo.set({ language: systemLanguage(), currency: 'CNY', currency_val: '1' })
-  if (!needsPrivacy() && !launchArguments.get() && !pushedPage.get()) askAhead()
+  if (!needsPrivacy() && !launchArguments.get() && !pushedPage.get()) prefetchHome()
   // They leave before the rest of the app is looked at.
   await breathe()
   const { startApp } = await import('./app')

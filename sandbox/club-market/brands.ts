@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import type { Words } from '../words'
 
-/** Companies that run clubs, each with the mark that it shows. */
+/** Companies that run clubs, with their logos. */
 export interface Brand {
   id: number
   name: Words

@@ -4,7 +4,7 @@ import { memberships, type Offer } from './memberships'
 import { titleOf } from './records'
 import { sayIn } from '../words'
 
-/** Something that can be bought in this currency, or in any, and is paid in this way. */
+/** An offer in stock with this pay mode and, if given, this currency. */
 export const openOffer = (mode = payModes.deposit, currency?: string): Offer => {
   for (const membership of memberships) {
     const plan = membership.plans.find(({ payMode, stock }) => payMode === mode && stock > 4)
@@ -14,7 +14,7 @@ export const openOffer = (mode = payModes.deposit, currency?: string): Offer => 
   throw new Error('Nothing of this kind is on sale')
 }
 
-/** What the order form knows when somebody taps its button. */
+/** The wish that the order form submits. */
 export const purchaseWish = (more: Partial<PurchaseWish> = {}, offer = openOffer()): PurchaseWish => ({
   membership: String(offer.membership.id),
   plan: String(offer.plan.id),

@@ -1,6 +1,6 @@
 import type { Words } from '../words'
 
-/** Whom a membership is for. */
+/** The kind of member that a membership is for. */
 export interface Kind {
   id: number
   name: Words
@@ -9,9 +9,9 @@ export interface Kind {
   tags: Words[]
   holder: Words
   guests: Words
-  /** How many have to be bought together. */
+  /** The minimum quantity. */
   least: number
-  /** Its price beside that of one player. */
+  /** The price relative to an individual membership. */
   factor: number
 }
 

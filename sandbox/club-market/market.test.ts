@@ -31,7 +31,7 @@ it('sells memberships of many clubs, countries and currencies', () => {
   expect([clubs.size >= 60, countries.size]).toEqual([true, 12])
 })
 
-it('takes the deposit first, then the balance, and only then goes on', async () => {
+it('takes the deposit first, then the balance, and only then completes the order', async () => {
   const offer = openOffer()
   const { order_id } = (await buy(offer)).data as { order_id: string }
   const [total, deposit] = [offer.plan.price * 2, (offer.plan.price * 2) / 5]
@@ -51,7 +51,7 @@ it('takes the deposit first, then the balance, and only then goes on', async () 
   expect(member.finance.user_money).toBe(0)
 })
 
-it('takes no money for what is paid at the club', async () => {
+it('asks for no payment if the membership is paid at the club', async () => {
   const { order_id } = (await buy(openOffer(payModes.later), 1)).data as { order_id: string }
   const { data } = await clubPurchase.load({ order_id })
   expect(clubPurchase.standing(data)).toBe('booked')
@@ -59,7 +59,7 @@ it('takes no money for what is paid at the club', async () => {
   expect(clubPurchase.standing(unpaid)).toBe('booked')
 })
 
-it('sells no more than there is, and what is cancelled again', async () => {
+it('sells no more than the stock, and restocks cancelled orders', async () => {
   const offer = openOffer()
   const { stock } = offer.plan
   const { order_id } = (await buy(offer, stock)).data as { order_id: string }

@@ -15,11 +15,11 @@ export interface Membership {
   name: Words
   brand?: Brand
   plans: Plan[]
-  /** Somebody sells a card that they had. */
+  /** Sold by a member, not by the club. */
   used: boolean
 }
 
-/** One way to buy it. Its price is in the club's own currency. */
+/** A price plan, in the club's currency. */
 export interface Plan {
   id: number
   term: Term
@@ -38,10 +38,10 @@ const terms: Term[] = [
   { name: ['Three years', '3 年', 'Drei Jahre', '3年', '3년'], share: 0.25 },
 ]
 
-/** The clubs with the smallest numbers are those that everybody knows. */
+/** The clubs with the smallest ids are the best known. */
 const fameOf = ({ id, standing }: Course) => (id < 100 ? 2 - id / 100 : standing)
 
-/** Twelve countries; at home there are more clubs that sell memberships. */
+/** Twelve countries, with more clubs in China. */
 const countries = ['CN', 'JP', 'KR', 'TH', 'VN', 'MY', 'ES', 'PT', 'GB', 'US', 'AU', 'AE']
 const clubs = countries.flatMap(code =>
   courses
@@ -50,13 +50,13 @@ const clubs = countries.flatMap(code =>
     .slice(0, code === 'CN' ? 12 : 5),
 )
 
-/** Two figures, and zeros after them. */
+/** Rounds to two significant digits. */
 const roundPrice = (price: number) => {
   const step = 10 ** Math.max(0, Math.floor(Math.log10(price)) - 1)
   return Math.round(price / step) * step
 }
 
-const dear = 100_000
+const depositFrom = 100_000
 
 const planOf = ({ standing, country }: Course, kind: Kind, id: number, place: number): Plan => {
   const { whole, chance } = dice(`plan ${id}`)
@@ -67,12 +67,12 @@ const planOf = ({ standing, country }: Course, kind: Kind, id: number, place: nu
     id,
     term,
     price: roundPrice(convert(yuan, 'CNY', country.currency)),
-    payMode: later ? payModes.later : yuan > dear ? payModes.deposit : 1,
+    payMode: later ? payModes.later : yuan > depositFrom ? payModes.deposit : 1,
     stock: chance(0.15) ? 0 : whole(kind.least * 2, kind.least * 12),
   }
 }
 
-/** Without the words that every club has. */
+/** Without words like "Golf Club". */
 const shortName = ({ id, town, name }: Course) =>
   clubNames[town.id]?.find(([, , own], position) => (own ?? town.id * 10 + position + 1) === id) ?? name
 
@@ -92,7 +92,7 @@ const membershipOf = (club: Course, place: number, kind: Kind, nth: number): Mem
   }
 }
 
-/** Each club sells two kinds. */
+/** Each club sells two kinds of memberships. */
 export const memberships = clubs.flatMap((club, place) =>
   [kinds[place % 4]!, kinds[(place + 1 + (place % 3)) % 4]!].map((kind, nth) => membershipOf(club, place, kind, nth)),
 )
@@ -107,7 +107,7 @@ export const offerOf = (priceId: number | string) => {
 }
 export type Offer = NonNullable<ReturnType<typeof offerOf>>
 
-/** What each can be found by. */
+/** The text that the search matches. */
 export const membershipTexts = memberships.map(membership => ({
   membership,
   text: searchText([membership.name, membership.club.town.name, membership.club.region.name]),

@@ -10,7 +10,7 @@ import { left } from './order/stock'
 import type { Membership, Offer, Plan } from './memberships'
 import { about, labels, origins, purchaseTerms } from './words'
 
-/** Memberships as the service tells of them. */
+/** The records that the service sends of memberships. */
 
 const picture = ({ club }: Membership) => pictureAddress(`membership-${club.id}`)
 

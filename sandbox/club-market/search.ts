@@ -16,7 +16,7 @@ interface Wanted {
   type_id?: string
 }
 
-/** What is empty or "0" narrows nothing. */
+/** Empty or "0" means no filter. */
 const fits = (wanted: string | undefined, is: (id: number) => boolean) => !Number(wanted) || is(Number(wanted))
 
 export const findMemberships = ({ id, brand_id, region_id, type_id }: Wanted) => {
@@ -30,7 +30,7 @@ export const findMemberships = ({ id, brand_id, region_id, type_id }: Wanted) =>
   )
 }
 
-/** Regions at home, and countries abroad, with the most on sale first. */
+/** The regions of China and the other countries with the most memberships. */
 const hotRegions = () => {
   const countries = continents.flatMap(part => part.countries)
   const counted = (areas: { id: number }[], most: number) =>

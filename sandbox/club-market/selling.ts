@@ -34,7 +34,7 @@ export const sellOptions = (say: Say): SellOptions => ({
   })),
 })
 
-/** Takes an offer that answers all questions. Somebody looks at the card before it is put on sale. */
+/** Accepts an offer that answers all questions. It isn't put on sale, as it would have to be reviewed first. */
 export const takeOffer = (offer: Arrived<CardOffer>, { language }: Caller) => {
   const { dynamic } = offer as unknown as { dynamic?: Record<string, string> }
   const complete =

@@ -18,7 +18,7 @@ export const origins = {
   },
 } satisfies Record<string, Record<string, Words>>
 
-/** By how the order is paid. */
+/** By pay mode. */
 export const purchaseTerms: Record<number, Words> = {
   1: [
     '<p>You pay the whole price now. We check the card with the club within three working days.</p><p>If the club says no, all of it comes back.</p>',

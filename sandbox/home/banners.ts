@@ -34,12 +34,12 @@ export interface SampleBanner {
   text: Words
   info?: BannerInfo
   region?: Region
-  /** Opens with the day that is so many days ahead. */
+  /** The target opens with a day this many days ahead. */
   days?: number
   link?: string
 }
 
-/** At least one for every way that a banner can lead; the first ten make the first page. */
+/** At least one for every kind of target. The first ten are the first page. */
 export const banners: SampleBanner[] = [
   {
     to: 'travel_detail',

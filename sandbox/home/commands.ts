@@ -37,7 +37,7 @@ const viewedItem = ({ name, picture: drawn, ...item }: Viewed, text: Say): Viewe
 
 const viewedKinds = [viewedCourse, viewedHotel, viewedResort, viewedRoute]
 
-/** What the member has opened lately, then what the samples say of earlier days. The nulls between them are meant. */
+/** What the member has just viewed, then the samples, with their nulls. */
 const historyOf = (member: Member | undefined, text: Say) =>
   member
     ? [

@@ -26,7 +26,7 @@ export const guides: { id: number; name: Words; picture: string }[] = [
 
 export type Viewed = Omit<ViewedItem, 'name' | 'img'> & { name: Words; picture: string }
 
-/** The service answers null for what is no longer on sale. */
+/** The service sends null for items that are no longer on sale. */
 export const viewed: (Viewed | null)[] = [
   {
     type: 'COURSE',

@@ -1,7 +1,7 @@
 import type { GoodsWish } from '@/mall/order-form/goods-form'
 import { allGoods, limitOf, stockOf, type Goods } from './goods'
 
-/** Goods for points and money that can be had now, of which several go into one order. */
+/** An item for points and money, in stock, of which several can be ordered at once. */
 export const goodsForBoth = (): Goods =>
   allGoods.find(goods => goods.points && goods.price && goods.postage && stockOf(goods) > 9 && limitOf(goods) !== 3)!
 export const goodsForPoints = (): Goods =>
@@ -17,7 +17,7 @@ export const recipient = {
   remark: '',
 }
 
-/** What the order form knows when somebody taps its button. */
+/** The wish that the order form submits. */
 export const goodsWish = (more: Partial<GoodsWish> = {}, goods = goodsForBoth()): GoodsWish => ({
   goods_id: String(goods.id),
   title: goods.name[0],

@@ -44,7 +44,7 @@ it('takes points and stock with the order, and gives them back when it is cancel
   expect([await owed(), finance().total_points, await codeOf(order)]).toMatchObject([{ points: 0 }, points, '5'])
 })
 
-it('finds an order again whose goods have another name in the list', async () => {
+it('finds a lost order even if its goods have another name in the list', async () => {
   const wish = goodsWish()
   const made = await goodsForm.make(wish)
   const answer = await askMall('SHOP_ORDER_LIST', { page_number: 1 })
@@ -53,7 +53,7 @@ it('finds an order again whose goods have another name in the list', async () =>
   expect(made).toMatchObject({ id: await goodsForm.find(goodsForm.whatOf(wish)) })
 })
 
-it('offers the refund of a paid order until it is asked for, also where only points are owed', async () => {
+it('offers the refund of a paid order until it is requested, even if only points are due', async () => {
   const [points, money] = [finance().total_points, finance().user_money]
   const paid = await buy(goodsForBoth(), 1)
   accept(paid, [{ from: 'balance', yuan: paid.price * 100 }])
@@ -71,13 +71,10 @@ it('offers the refund of a paid order until it is asked for, also where only poi
 })
 
 it.each([
-  ['more than there are', { count: 99 }],
-  [
-    'more than the member has points for',
-    { goods_id: String(allGoods.find(({ points }) => points > 14_000)!.id), count: 1 },
-  ],
+  ['more than the stock', { count: 99 }],
+  ['too few points', { goods_id: String(allGoods.find(({ points }) => points > 14_000)!.id), count: 1 }],
   ['no region', { recipient: { ...recipient, region: '请选择-请选择-请选择' } }],
-  ['nobody to send it to', { recipient: { ...recipient, name: ' ' } }],
+  ['no recipient', { recipient: { ...recipient, name: ' ' } }],
 ])('refuses an order with %s', async (_, more) => {
   expect(await goodsForm.make(goodsWish(more))).toMatchObject({ refused: { reason: expect.stringMatching(/\w/) } })
 })

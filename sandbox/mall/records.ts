@@ -5,7 +5,7 @@ import type { Say, Words } from '../words'
 import type { Category } from './categories'
 import { allGoods, limitOf, soldOf, stockOf, type Goods } from './goods'
 
-/** The mall as the service tells of it. Money comes as text with two decimals. */
+/** The records that the service sends. Money is text with two decimals. */
 
 export const money = (amount: number) => amount.toFixed(2)
 export const pictureOf = ({ seed }: Goods) => pictureAddress(`goods-${seed}`)
@@ -60,7 +60,7 @@ const limited = (most: number): Words => [
   `주문당 최대 ${most}개.`,
 ]
 
-/** Some ask for an email address; of others the service tells no kind that the app knows. */
+/** 2: needs an email address. 3: a value that the app doesn't know. */
 const propertiesOf = ({ id }: Goods) => (id % 10 === 3 ? '2' : id % 10 === 7 ? '3' : '1')
 const uncounted = 147
 
@@ -78,7 +78,7 @@ export const detailOf = (goods: Goods, say: Say): GoodsDetail => {
     stock_num: stockOf(goods),
     sold_num: soldOf(goods),
     postage: money(goods.postage),
-    introduce: `<p>${say(goods.ware.tells)}</p><ul><li>${say(goods.way)}</li></ul>`,
+    introduce: `<p>${say(goods.ware.description)}</p><ul><li>${say(goods.variant)}</li></ul>`,
     rule_description: `<ul>${rows.map(row => `<li>${say(row)}</li>`).join('')}</ul>`,
     exchange_limit: most,
     goods_properties: propertiesOf(goods),

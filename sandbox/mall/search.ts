@@ -6,13 +6,13 @@ import type { Category } from './categories'
 import { soldOf, type Goods } from './goods'
 import { cardOf, goodsIn } from './records'
 
-const takes: Record<string, (goods: Goods) => boolean> = {
+const payFilters: Record<string, (goods: Goods) => boolean> = {
   POINTS: ({ points, price }) => !!points && !price,
   CURRENCY: ({ points, price }) => !points && !!price,
   COMBO: ({ points, price }) => !!points && !!price,
 }
 
-/** By what they are worth, so that points and money can be compared. */
+/** Sorted by value, so that prices in points and in money can be compared. */
 const sorts: Record<string, (one: Goods, other: Goods) => number> = {
   PRICE_DESC: (one, other) => other.worth - one.worth,
   PRICE_ASC: (one, other) => one.worth - other.worth,
@@ -25,7 +25,7 @@ export const searchGoods = (
   say: Say,
 ) => {
   const found = goodsIn(category)
-    .filter(takes[pay_combo] ?? (() => true))
+    .filter(payFilters[pay_combo] ?? (() => true))
     .sort(sorts[order_by] ?? (() => 0))
   return {
     category_title: say(category.title),

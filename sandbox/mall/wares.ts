@@ -1,15 +1,15 @@
 import type { GoodsKind } from '../pictures/index.mjs'
 import type { Words } from '../words'
 
-/** What is sold in the mall: each kind comes in five models, and each model in five ways. */
+/** A kind of goods, with five models in five variants each. */
 export interface Ware {
   models: Words[]
-  ways: Words[]
-  /** In CNY, for the first model in the first way. */
+  variants: Words[]
+  /** The price of the first model in the first variant, in CNY. */
   from: number
-  /** What it weighs decides what it costs to send. */
+  /** Heavy goods have a higher postage. */
   heavy?: true
-  tells: Words
+  description: Words
 }
 
 export const wares: Record<GoodsKind, Ware> = {
@@ -23,14 +23,14 @@ export const wares: Record<GoodsKind, Ware> = {
       ['Driver for beginners', '初学者一号木', 'Driver für Einsteiger', '初心者用ドライバー', '입문용 드라이버'],
       ['Tour driver', '巡回赛一号木', 'Tour-Driver', 'ツアードライバー', '투어 드라이버'],
     ],
-    ways: [
+    variants: [
       ['regular shaft', '标准杆身', 'Schaft Regular', 'シャフトR', '레귤러 샤프트'],
       ['stiff shaft', '硬杆身', 'Schaft Stiff', 'シャフトS', '스티프 샤프트'],
       ['light shaft', '轻量杆身', 'leichter Schaft', '軽量シャフト', '경량 샤프트'],
       ['left-handed', '左手', 'Linkshand', '左利き用', '왼손잡이용'],
       ['with a head cover', '附杆头套', 'mit Haube', 'ヘッドカバー付き', '헤드 커버 포함'],
     ],
-    tells: [
+    description: [
       'A large, forgiving head that keeps the ball on the fairway.',
       '大杆头，容错率高，让球留在球道上。',
       'Ein großer, verzeihender Kopf, der den Ball auf dem Fairway hält.',
@@ -47,14 +47,14 @@ export const wares: Record<GoodsKind, Ware> = {
       ['Matte balls', '哑光球', 'Matte Bälle', 'マットボール', '무광 볼'],
       ['Practice balls', '练习球', 'Übungsbälle', '練習ボール', '연습 볼'],
     ],
-    ways: [
+    variants: [
       ['one dozen', '一打', 'ein Dutzend', '1ダース', '12구'],
       ['half a dozen', '六粒装', 'sechs Stück', '6球入り', '6구'],
       ['two dozen', '两打', 'zwei Dutzend', '2ダース', '24구'],
       ['yellow, one dozen', '黄色，一打', 'gelb, ein Dutzend', 'イエロー、1ダース', '노란색, 12구'],
       ['with your initials', '可印姓名缩写', 'mit Ihren Initialen', 'イニシャル入り', '이니셜 각인'],
     ],
-    tells: [
+    description: [
       'Three layers: long off the tee, quiet on the green.',
       '三层结构：开球距离远，果岭上停得住。',
       'Drei Schichten: weit vom Tee, ruhig auf dem Grün.',
@@ -71,14 +71,14 @@ export const wares: Record<GoodsKind, Ware> = {
       ['Umbrella for two', '双人伞', 'Schirm für zwei', '二人用の傘', '2인용 우산'],
       ['Folding umbrella', '折叠伞', 'Taschenschirm', '折りたたみ傘', '접이식 우산'],
     ],
-    ways: [
+    variants: [
       ['double canopy', '双层伞面', 'doppelte Bespannung', '二重張り', '이중 캐노피'],
       ['UPF 50', 'UPF 50', 'UPF 50', 'UPF 50', 'UPF 50'],
       ['wooden handle', '木柄', 'Holzgriff', '木製ハンドル', '나무 손잡이'],
       ['extra light', '超轻', 'besonders leicht', '超軽量', '초경량'],
       ['with a sleeve', '附伞套', 'mit Hülle', 'カバー付き', '커버 포함'],
     ],
-    tells: [
+    description: [
       'Wide enough for a player, a bag and a caddie.',
       '宽大伞面，可遮住球员、球包和球童。',
       'Breit genug für Spieler, Bag und Caddie.',
@@ -95,14 +95,14 @@ export const wares: Record<GoodsKind, Ware> = {
       ['Winter cap', '冬季球帽', 'Winterkappe', 'ウィンターキャップ', '겨울 캡'],
       ['Cap with a long peak', '长檐球帽', 'Kappe mit langem Schirm', 'ロングバイザーキャップ', '긴 챙 캡'],
     ],
-    ways: [
+    variants: [
       ['light cotton', '轻薄棉质', 'leichte Baumwolle', '軽い綿', '가벼운 면'],
       ['quick to dry', '速干', 'schnelltrocknend', '速乾', '속건'],
       ['one size', '均码', 'Einheitsgröße', 'フリーサイズ', '프리 사이즈'],
       ['for children', '儿童款', 'für Kinder', '子ども用', '아동용'],
       ['with a ball marker', '附球标', 'mit Ballmarker', 'マーカー付き', '볼 마커 포함'],
     ],
-    tells: [
+    description: [
       'Keeps the sun out of your eyes and stays on in the wind.',
       '遮挡阳光，有风也戴得稳。',
       'Hält die Sonne aus den Augen und sitzt auch im Wind.',
@@ -119,14 +119,14 @@ export const wares: Record<GoodsKind, Ware> = {
       ['Polo shirt for children', '儿童Polo衫', 'Kinder-Poloshirt', 'キッズポロシャツ', '아동 폴로 셔츠'],
       ['Club polo shirt', '俱乐部Polo衫', 'Club-Poloshirt', 'クラブポロシャツ', '클럽 폴로 셔츠'],
     ],
-    ways: [
+    variants: [
       ['quick to dry', '速干', 'schnelltrocknend', '速乾', '속건'],
       ['organic cotton', '有机棉', 'Bio-Baumwolle', 'オーガニックコットン', '유기농 면'],
       ['slim cut', '修身', 'schmal geschnitten', 'スリムフィット', '슬림 핏'],
       ['with sun protection', '防晒', 'mit Sonnenschutz', 'UVカット', '자외선 차단'],
       ['merino wool', '美丽诺羊毛', 'Merinowolle', 'メリノウール', '메리노 울'],
     ],
-    tells: [
+    description: [
       'Cut for a full swing, and smart enough for the clubhouse.',
       '剪裁便于挥杆，进会所同样得体。',
       'Für den vollen Schwung geschnitten und gut genug fürs Clubhaus.',
@@ -144,14 +144,14 @@ export const wares: Record<GoodsKind, Ware> = {
       ['Sunday bag', '轻便球包', 'Tragebag', 'サンデーバッグ', '선데이 백'],
       ['Tour bag', '巡回赛球包', 'Tourbag', 'ツアーバッグ', '투어 백'],
     ],
-    ways: [
+    variants: [
       ['2.1 kg', '2.1 公斤', '2,1 kg', '2.1kg', '2.1kg'],
       ['waterproof', '防水', 'wasserdicht', '防水', '방수'],
       ['14 compartments', '14 格', '14 Fächer', '14分割', '14분할'],
       ['with a rain hood', '附防雨罩', 'mit Regenhaube', 'レインフード付き', '레인 후드 포함'],
       ['recycled fabric', '再生面料', 'aus recyceltem Stoff', '再生素材', '재생 원단'],
     ],
-    tells: [
+    description: [
       'A place for everything, and light enough to carry for eighteen holes.',
       '分区合理，轻便易背，走完十八洞也不累。',
       'Ein Platz für alles, und leicht genug für achtzehn Löcher.',
@@ -168,7 +168,7 @@ export const wares: Record<GoodsKind, Ware> = {
       ['Glass bottle', '玻璃水杯', 'Glasflasche', 'ガラスボトル', '유리 보틀'],
       ['Travel mug', '随行杯', 'Reisebecher', 'トラベルマグ', '여행용 머그'],
     ],
-    ways: [
+    variants: [
       [
         'keeps cold for a whole round',
         '一场球保持冰凉',
@@ -181,7 +181,7 @@ export const wares: Record<GoodsKind, Ware> = {
       ['with a clip for the bag', '可挂球包', 'mit Clip fürs Bag', 'バッグ用クリップ付き', '백 클립 포함'],
       ['set of two', '两只装', 'zwei Stück', '2本セット', '2개 세트'],
     ],
-    tells: [
+    description: [
       'Does not leak, and fits the holder of every cart.',
       '不漏水，适合各种球车杯架。',
       'Läuft nicht aus und passt in jeden Cart.',

@@ -1,7 +1,7 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 
-/** Memberships of golf clubs, as the service tells of them. */
+/** The service's records of golf club memberships. */
 
 /** One way to buy a membership. */
 export interface PricePlan {
@@ -10,7 +10,7 @@ export interface PricePlan {
   currency_type: string
   show_price: Amount
   type_value_name: string[]
-  /** How many are left. */
+  /** The number in stock. */
   remain_num: Amount
   /** Rich text. */
   cancel_notice: string
@@ -26,7 +26,7 @@ interface Membership {
 export interface ListedMembership extends Membership {
   main_img: string
   score: Amount
-  /** Pictures of whom it is for. */
+  /** Icons of the kinds of members that it is for. */
   type_value_icon: string[]
   slogan: string
 }
@@ -40,14 +40,14 @@ export interface MembershipDetail extends Membership {
   media_list: string[]
   relation_type: Attribute[]
   issuer_id: Flag
-  /** Spelled so. */
+  /** The service spells it this way. */
   issuser_name?: string
   brand_name?: string
-  /** Whether the card is a new one. */
+  /** New or used. */
   slope?: string
-  /** Where it comes from. */
+  /** From the club or from a member. */
   course_style?: string
-  /** Rich text, like what follows. */
+  /** Rich text, like the next field. */
   other_info: string
   publicity_content: string
 }

@@ -3,14 +3,14 @@ import { stored } from '@/phone/storage'
 import { storedPlace, type ChosenPlace } from '@/pickers/places/chosen-place'
 import { membersOnly } from '@/service/sign-in'
 
-/** A region, a brand or a membership that somebody has searched for. */
+/** A result of the market's search. */
 export type MarketChoice = ChosenPlace<'brand' | 'membership'>
 
-/** The region that the market's search begins with. Both stay until they are cleared. */
+/** The region that is preset in the market's search. */
 export const chosenMarketRegion = stored<MarketChoice>('selectMemberShip', 'personal', storedPlace)
 export const pastMarketChoices = stored<MarketChoice[]>('shipRegion', 'personal', [storedPlace])
 
-/** What narrows the list; whatever is empty or "0" does not. */
+/** The filters of the list. Empty or "0" means no filter. */
 interface ListQuery {
   id?: string
   brandid?: string
@@ -18,7 +18,7 @@ interface ListQuery {
   typeid?: string
 }
 
-/** One way to buy a membership. The form itself is not told in which currency. */
+/** A price plan of a membership. The currency is in the query because the service doesn't send it to the form. */
 export interface PurchaseQuery {
   id: string
   price_id: string
@@ -36,7 +36,7 @@ export const clubMarketPages = {
     title: 'MEMBERSHIP_LIST',
     view: () => import('./list/MembershipList.vue'),
   }),
-  /** Nothing leads here, and nothing comes of it. */
+  /** No page links here. */
   cardFilter: page('pagesF/membership/filter', {
     bar: 'standard',
     title: 'SortFilter',
@@ -65,5 +65,5 @@ export const clubMarketPages = {
   }),
 }
 
-/** Everybody may look at the market; members look at what is on sale, and buy it. */
+/** Guests see only the home page of the market. */
 export const asMember = membersOnly('MEMBERSHIP_NOLOGIN')

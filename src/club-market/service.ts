@@ -4,7 +4,7 @@ import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
 import type { Attribute, ListedMembership, MembershipDetail } from './membership'
 
-/** With what the market begins. */
+/** The content of the market's home page. */
 export interface MarketFront {
   area_list: { region_id: Flag; name: string }[]
   type_list: { id: Flag; type_name: string; icon_img: string }[]
@@ -23,14 +23,14 @@ export interface HotMembership {
   price: Amount
 }
 
-/** What a typed text finds. */
+/** The results of a keyword search. */
 export interface FoundInMarket {
   brand_list: { brand_id: string; brand_name: string }[]
   membership_list: { id: string; card_name: string; keywords: string }[]
   region_list: { region_id: string; region_name: string; place: string }[]
 }
 
-export const membershipsAPage = 20
+export const membershipsPerPage = 20
 
 interface MembershipSearch {
   id: string
@@ -41,10 +41,10 @@ interface MembershipSearch {
   page_number: number
 }
 
-/** How an order is paid: a deposit and later the balance, nothing online, or all at once. */
+/** `deposit`: a deposit now and the balance later. `later`: at the club. Any other mode: all at once. */
 export const payModes = { deposit: 2, later: 3 }
 
-/** What one membership costs now, and what to know before it is bought. */
+/** The price and terms of one membership, for the order form. */
 export interface PurchasePreview {
   title: string
   relation_type: Attribute[]
@@ -91,7 +91,7 @@ interface SellOption {
   name: string
 }
 
-/** What somebody tells of a card that they want to sell. */
+/** The options in the form for selling a card. */
 export interface SellOptions {
   from: SellOption[]
   brand_list: SellOption[]

@@ -59,17 +59,17 @@ it.each<[string, BannerInfo, Partial<Banner>, string, object]>([
     'pages/mall/web/index',
     { web_content: 'https://a.example/?b=1&c=2' },
   ],
-])('%s leads to its page', async (direction, info, more, address, query) => {
+])('%s opens its page', async (direction, info, more, address, query) => {
   expect(await follow(direction, info, more)).toEqual([address, query])
 })
 
-it('gives hotels tonight', async () => {
+it('searches hotels for tonight', async () => {
   const [, query] = (await follow('hotel_list', country)) as [string, Record<string, string>]
   expect(query).toMatchObject({ region_id: '86', date_from: '2026-12-30', date_to: '2026-12-31', room_count: '1' })
   expect(JSON.parse(query.date!)).toMatchObject([{ year: '2026', day: '30', week: 'Wednesday' }, { day: '31' }])
 })
 
-it('opens nothing for what it does not know', async () => {
+it('ignores unknown targets', async () => {
   expect(await follow('moon_detail')).toBeUndefined()
   expect(await follow('travel_detail', { combo_type: 'CRUISE', travel_id: 1 })).toBeUndefined()
   expect(await follow('link_out', {}, { wap_content: null })).toBeUndefined()

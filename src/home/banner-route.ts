@@ -9,12 +9,12 @@ import { openHoliday, travelPages } from '@/travel/pages'
 import { homePages } from './pages'
 import type { Banner, BannerInfo } from './service'
 
-/** The finest region that is set. */
+/** The most specific region that is set. */
 const regionOf = ({ city, province, country }: BannerInfo) => [city, province].find(Number) ?? country
 
 type Route = (info: BannerInfo, day: Date, link: string) => unknown
 
-/** By the code that the service gives a banner. */
+/** By the service's code in `activity_direction`. */
 const routes: Record<string, Route> = {
   golf_index: () => openPage(golfPages.golfHome),
   golf_detail: ({ course_id = '' }, day) => openCourse(course_id, day),
@@ -50,7 +50,7 @@ const routes: Record<string, Route> = {
   link_out: (_info, _day, link) => openBrowser(link),
 }
 
-/** Opens what a banner of the home tab points to; nothing for a code that it does not know. */
+/** Opens the target of a banner. Unknown codes are ignored. */
 export const $IndexRoute = (direction: string, { other_info, search_date, wap_content }: Banner) => {
   routes[direction]?.(other_info, readDay(search_date) ?? today(), wap_content ?? '')
 }

@@ -8,7 +8,7 @@ it.each([
   ['a holder', { qmx_status: '1' }, cardPages.holderHome],
   ['a member without a card', { qmx_status: null, qlm_entitlement_card: null }, cardPages.landing],
   ['a guest', undefined, cardPages.landing],
-])('leads %s to the right page before the finance record has come', async (_, member, page) => {
+])('opens the right page for %s before the finance record has loaded', async (_, member, page) => {
   if (member) userInfo.set(member as unknown as UserInfo)
   else userInfo.remove()
   openCard()

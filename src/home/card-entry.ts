@@ -4,20 +4,20 @@ import { askMemberFinance } from '@/service/finance'
 import { noAnswer, succeeded } from '@/service/requests'
 import { loginStatus, token, userInfo } from '@/service/session'
 
-/** The cards of the member who is signed in, as they were last heard of. */
+/** The signed-in member's cards, from the last finance record. */
 let cards: HeldCards | undefined
 listen('sessionEnded', () => {
   cards = undefined
 })
 
 export const refreshCards = async () => {
-  const asker = token.get()
+  const askedBy = token.get()
   if (Number(loginStatus.get()) !== 1) return
   const answer = await askMemberFinance('0').catch(noAnswer)
-  if (answer && succeeded(answer) && token.get() === asker) cards = answer.data
+  if (answer && succeeded(answer) && token.get() === askedBy) cards = answer.data
 }
 
-/** Until the finance record has come, the member's own record counts. */
+/** Falls back to the member's record until the finance record has loaded. */
 export const openCard = () => {
   const record = userInfo.get()
   openHeldCard(cards ?? (record ? cardsOf(record) : undefined))

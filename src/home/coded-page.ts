@@ -9,7 +9,7 @@ interface Target {
   playdate?: string
 }
 
-/** The page that a push message or the launch advert names by a code, as an address; empty when there is none. */
+/** The address of the page that a push message or the launch advert names by a code. Empty for unknown codes. */
 export const codedPage = (code: string | number, { id = '', keyword = '', playdate = '' }: Target) => {
   const day = { playDate: playdate, week: weekdayOf(playdate) }
   switch (String(code)) {

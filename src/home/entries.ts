@@ -12,7 +12,7 @@ import golf from './pictures/golf.webp'
 import hotel from './pictures/hotel.webp'
 import travel from './pictures/travel.webp'
 
-/** The texts are asked for at each drawing, so that they follow the language. */
+/** The texts are functions so that they follow the language. */
 export const categories = [
   { picture: golf, text: () => $t('index.category.golf'), open: () => openPage(golfPages.golfHome) },
   { picture: hotel, text: () => $t('index.category.hotel'), open: () => openPage(hotelsPages.hotelHome) },

@@ -3,12 +3,12 @@ import { openPage } from '@/phone/pages'
 import { forMember } from '@/service/sign-in'
 import { homePages } from './pages'
 
-/** For pages that have nothing to show without the service. */
+/** Opens a page that needs the service, or the offline page if there is no network. */
 export const openOnline = async (open: () => unknown) => {
-  // Where the phone does not tell, there is none.
+  // If the check fails, assume there is no network.
   if ((await networkType().catch(() => 'none')) === 'none') openPage(homePages.noNetwork)
   else open()
 }
 
-/** For pages that only members see; `reason` tells guests why they should sign in. */
+/** Opens a page for members. `reason` tells guests why they should sign in. */
 export const openForMember = (reason: string, open: () => unknown) => openOnline(() => forMember(reason, open))

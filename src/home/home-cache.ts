@@ -1,7 +1,7 @@
 import { stored } from '@/phone/storage'
 import type { AdvertPicture, Banner, MapGuide, ViewedItem } from './service'
 
-/** Comes with a picture that the phone keeps: `image` says where it is from, `imageFile` names the file. */
+/** A record with a picture that is saved on the phone: `image` is its URL, `imageFile` the saved file. */
 export interface Pictured {
   image: string
   imageFile?: string
@@ -11,12 +11,12 @@ export interface Advert {
   type: 'pic'
   value: (AdvertPicture & Pictured)[]
   image: string
-  /** Seconds on the screen. */
+  /** The duration in seconds. */
   time: number
 }
 
 export interface HomeCache {
-  /** For the next launch. */
+  /** Shown at the next launch. */
   advData: Advert | Partial<Advert>
   historyList: (ViewedItem & Pictured)[]
   MapGuideList: (MapGuide & Pictured)[]
@@ -30,8 +30,8 @@ const indexData = stored<HomeCache>('indexData', 'kept', {
   imgList: [{ image: '' }],
 })
 
-/** What the home tab showed last. It starts with this, with a network or without. */
+/** What the home tab showed last. It starts with this, online or offline. */
 export const homeCache = (): HomeCache =>
   indexData.get() || { advData: {}, historyList: [], MapGuideList: [], imgList: [] }
 
-export const keepAtHome = (changes: Partial<HomeCache>) => indexData.set({ ...homeCache(), ...changes })
+export const updateHomeCache = (changes: Partial<HomeCache>) => indexData.set({ ...homeCache(), ...changes })

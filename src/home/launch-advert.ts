@@ -4,26 +4,26 @@ import { networkType } from '@/phone/network'
 import { openPage, redirectToAddress } from '@/phone/pages'
 import { pushedPage } from '@/service/pushed-page'
 import { codedPage } from './coded-page'
-import { firstAnswer } from './first-questions'
-import { homeCache, keepAtHome, type Advert } from './home-cache'
+import { firstAnswer } from './first-requests'
+import { homeCache, updateHomeCache, type Advert } from './home-cache'
 import { loadExecution } from './launch-flag'
 import { homePages } from './pages'
 import { pictureUrl, savePicture, withSavedFiles } from './saved-pictures'
 import type { AdvertPicture } from './service'
 
-/** Whether the app has just been started. Only the first home tab after that hears yes. */
+/** Whether the app has just been started. True only for the first home tab after the start. */
 const takeLaunch = () => {
   const launched = loadExecution.get() === true
   if (launched) loadExecution.set(false)
   return launched
 }
 
-const keptAdvert = () => {
+const cachedAdvert = () => {
   const { advData } = homeCache()
   return advData.value?.[0]?.image ? (advData as Advert) : undefined
 }
 
-/** Has the picture ready, so that the advert does not open white; without one there is none. */
+/** Decodes the picture so that the advert doesn't open blank. Without a picture there is no advert. */
 const prepare = async (advert: Advert) => {
   const image = new Image()
   image.src = await pictureUrl(advert.value[0]!)
@@ -33,7 +33,7 @@ const prepare = async (advert: Advert) => {
   )
 }
 
-/** The advert of today, kept for the next launch; nothing when there is none. */
+/** Loads today's advert and caches it for the next launch. */
 const fetchAdvert = async (): Promise<Advert | undefined> => {
   if ((await networkType()) === 'none') return
   const { status, data } = await firstAnswer('advert')
@@ -47,31 +47,31 @@ const fetchAdvert = async (): Promise<Advert | undefined> => {
     image: img,
     time: 3,
   }
-  keepAtHome({ advData: advert })
+  updateHomeCache({ advData: advert })
   return advert
 }
 
-/** Milliseconds that the launch screen waits for the advert. What comes later is for the next launch. */
-const patience = 2000
+/** How long the launch screen waits for the advert, in milliseconds. A later one is shown at the next launch. */
+const timeout = 2000
 
-/** What covers the home tab after the app's start: the advert that is kept, else the one of today. */
+/** The advert that covers the home tab after the app's start: the cached one, or else today's. */
 export const useLaunchAdvert = () => {
   const advert = shallowRef<Advert>()
   if (!takeLaunch()) return advert
-  advert.value = keptAdvert()
-  const news = fetchAdvert().catch(() => undefined)
-  const late = new Promise<undefined>(resolve => setTimeout(resolve, patience))
-  const closeWithout = (found?: Advert) => {
+  advert.value = cachedAdvert()
+  const latest = fetchAdvert().catch(() => undefined)
+  const late = new Promise<undefined>(resolve => setTimeout(resolve, timeout))
+  const closeIfMissing = (found?: Advert) => {
     if (!found) advert.value = undefined
   }
   if (advert.value) {
     const ready = prepare(advert.value)
     holdLaunchScreen(Promise.race([ready, late]))
-    void ready.then(closeWithout)
-    void news.then(closeWithout)
+    void ready.then(closeIfMissing)
+    void latest.then(closeIfMissing)
   } else
     holdLaunchScreen(
-      Promise.race([news.then(found => found && prepare(found)), late]).then(found => {
+      Promise.race([latest.then(found => found && prepare(found)), late]).then(found => {
         advert.value = found
       }),
     )
@@ -79,8 +79,8 @@ export const useLaunchAdvert = () => {
 }
 
 /**
- * Opens what the advert stands for: a page that takes the home tab's place and from which back leads home, or a web page
- * above it. False when the advert names neither.
+ * Opens the advert's target: a page that replaces the home tab and leads back to it, or a web page on top of it.
+ * Returns false if there is no target.
  */
 export const openAdvert = ({ data, url }: AdvertPicture) => {
   const { url_type, golfid: id, keyword, playdate } = data

@@ -1,4 +1,4 @@
 import { stored } from '@/phone/storage'
 
-/** True from the app's start until the home tab has dealt with the launch advert; absent once the app has been in the background. */
+/** True from the app's start until the first home tab has read it. Removed when the app goes to the background. */
 export const loadExecution = stored<boolean>('loadExecution', 'kept', true)

@@ -51,7 +51,7 @@ it.each<[string, Omit<PastSearch, 'name'>, object]>([
     { icon: 'car', url: '/a', time: '2026-12-31', dayCount: '3' },
     { start_date: '2026-12-31', end_date: '2027-1-2' },
   ],
-  ['a trip opens as it stands', { icon: 'travel', url: '/a?keyword=R%26B%3D1' }, { keyword: 'R&B=1' }],
+  ['travel keeps its query', { icon: 'travel', url: '/a?keyword=R%26B%3D1' }, { keyword: 'R&B=1' }],
 ])('%s', (_, search, query) => {
   expect(again(search)).toEqual(query)
 })

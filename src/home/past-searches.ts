@@ -9,31 +9,31 @@ import type { PastSearch } from '@/service/search-history'
 import { skiDayQuery } from '@/ski/pages'
 
 interface Kind {
-  /** By how many days from today it is moved once its day has passed. */
-  ahead: number
+  /** Once its day has passed, a search is repeated for a day this many days from today. */
+  daysAhead: number
   daysQuery: (day: Date, search: PastSearch) => object
 }
 
 const kinds: Record<PastSearch['icon'], Kind> = {
-  golf: { ahead: 2, daysQuery: (day, { week }) => playDayQuery(day, week) },
-  skiing: { ahead: 2, daysQuery: (day, { week }) => skiDayQuery(day, week) },
+  golf: { daysAhead: 2, daysQuery: (day, { week }) => playDayQuery(day, week) },
+  skiing: { daysAhead: 2, daysQuery: (day, { week }) => skiDayQuery(day, week) },
   hotel: {
-    ahead: 3,
+    daysAhead: 3,
     daysQuery: (from, { dayCount }) => stayQuery({ from, to: addDays(from, Number(dayCount)) }),
   },
   car: {
-    ahead: 2,
+    daysAhead: 2,
     daysQuery: (from, { dayCount }) =>
       tripDaysQuery({ from, to: addDays(from, Math.max(0, Number(dayCount) - 1 || 0)) }),
   },
-  travel: { ahead: 0, daysQuery: () => ({}) },
+  travel: { daysAhead: 0, daysQuery: () => ({}) },
 }
 
-/** The page that shows the results again: with the days of the search, or with new ones when they have passed. */
+/** The address of the search's results. Days that have passed are replaced by new ones. */
 export const resultsOf = (search: PastSearch) => {
-  const { ahead, daysQuery } = kinds[search.icon]
+  const { daysAhead, daysQuery } = kinds[search.icon]
   const day = readDay(search.time)
-  const later = addDays(today(), ahead)
+  const later = addDays(today(), daysAhead)
   const days =
     day && day >= today() ? daysQuery(day, search) : daysQuery(later, { ...search, week: shortWeekday(later) })
   const { path, query } = readAddress(search.url)

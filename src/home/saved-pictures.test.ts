@@ -1,16 +1,16 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { fileUrl, removeFile, saveFile } from '@/phone/files'
-import { homeCache, keepAtHome, type HomeCache } from './home-cache'
-import { forgetViewed, keepWithPictures, withSavedFiles } from './saved-pictures'
+import { homeCache, updateHomeCache, type HomeCache } from './home-cache'
+import { forgetViewed, cacheWithPictures, withSavedFiles } from './saved-pictures'
 
 vi.mock('@/phone/files', () => ({ fileUrl: vi.fn(), saveFile: vi.fn(), removeFile: vi.fn(async () => {}) }))
 
 const guide = (image: string): HomeCache['MapGuideList'][number] => ({ id: 1, map_name: 'Kyoto', image })
-const keep = (...images: string[]) => keepWithPictures('MapGuideList', withSavedFiles(images.map(guide)))
+const keep = (...images: string[]) => cacheWithPictures('MapGuideList', withSavedFiles(images.map(guide)))
 const files = () => homeCache().MapGuideList.map(({ imageFile }) => imageFile)
 
 beforeEach(() => {
-  keepAtHome({ MapGuideList: [], historyList: [] })
+  updateHomeCache({ MapGuideList: [], historyList: [] })
   vi.mocked(saveFile)
     .mockReset()
     .mockImplementation(async url => `file of ${url}`)
@@ -19,7 +19,7 @@ beforeEach(() => {
     .mockImplementation(async name => `blob:${name}`)
 })
 
-it('saves a picture once, and again when its file has gone', async () => {
+it('saves a picture once, and again if its file is gone', async () => {
   await keep('a')
   await keep('b', 'a')
   expect(files()).toEqual(['file of b', 'file of a'])
@@ -29,22 +29,22 @@ it('saves a picture once, and again when its file has gone', async () => {
   expect(saveFile).toHaveBeenCalledTimes(3)
 })
 
-it('removes the files that no list shows any more', async () => {
+it('removes files that no list uses any more', async () => {
   await keep('a', 'b')
   vi.mocked(removeFile).mockClear()
   await keep('b', 'c')
   expect(vi.mocked(removeFile).mock.calls).toEqual([['file of a']])
 })
 
-it('leaves each of two lists the file that it has of the same picture', async () => {
+it('keeps both files if two lists have saved the same picture', async () => {
   vi.mocked(removeFile).mockClear()
   vi.mocked(saveFile).mockResolvedValueOnce('of the guide').mockResolvedValueOnce('of the course')
   const viewed = { type: 'COURSE', id: 1, name: 'Moon Bay', img: 'a', image: 'a' }
-  await Promise.all([keep('a'), keepWithPictures('historyList', [viewed])])
+  await Promise.all([keep('a'), cacheWithPictures('historyList', [viewed])])
   expect(removeFile).not.toHaveBeenCalled()
 })
 
-it('tries a picture again that could not be saved', async () => {
+it('retries a picture that could not be saved', async () => {
   vi.mocked(saveFile).mockRejectedValueOnce(new Error('no room'))
   await keep('a')
   expect(files()).toEqual([undefined])
@@ -52,9 +52,9 @@ it('tries a picture again that could not be saved', async () => {
   expect(files()).toEqual(['file of a'])
 })
 
-it('forgets what a member had looked at with its pictures, also with those that come when they have left', async () => {
+it('removes the viewing history with its pictures, even those still being saved at the sign-out', async () => {
   const view = (image: string) =>
-    keepWithPictures('historyList', [{ type: 'COURSE', id: 1, name: 'Moon Bay', img: image, image }])
+    cacheWithPictures('historyList', [{ type: 'COURSE', id: 1, name: 'Moon Bay', img: image, image }])
   await view('a')
   const saving = view('b')
   expect(homeCache().historyList).toHaveLength(1)

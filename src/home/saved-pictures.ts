@@ -1,28 +1,28 @@
 import { idle } from '@/phone/idle'
 import { fileUrl, removeFile, saveFile } from '@/phone/files'
-import { homeCache, keepAtHome, type HomeCache, type Pictured } from './home-cache'
+import { homeCache, updateHomeCache, type HomeCache, type Pictured } from './home-cache'
 
-/** The lists that the phone keeps with their pictures. */
-export type KeptList = 'historyList' | 'MapGuideList' | 'imgList'
+/** The lists that are cached with their pictures. */
+export type CachedList = 'historyList' | 'MapGuideList' | 'imgList'
 
-/** Each picture with its file. Two lists may have saved the same picture, each for itself. */
+/** Each picture with its file. If two lists have the same picture, each has a file of its own. */
 const savedFiles = () => {
   const { advData, historyList, MapGuideList, imgList } = homeCache()
   const all: Pictured[] = [...(advData.value ?? []), ...historyList, ...MapGuideList, ...imgList]
   return all.flatMap(({ image, imageFile }) => (imageFile ? [[image, imageFile] as const] : []))
 }
 
-/** Gives records the files that were saved for the same addresses before. Some have no picture. */
+/** Adds the files that are already saved for the records' pictures. Some records have no picture. */
 export const withSavedFiles = <T extends Pictured>(records: T[]): T[] => {
   const files = new Map(savedFiles())
   return records.map(record => ({ ...record, image: record.image ?? '', imageFile: files.get(record.image) }))
 }
 
-/** An address to show a picture by: the saved file, or where it comes from when that has gone. */
+/** The URL of the saved file, or the picture's own if the file is gone. */
 export const pictureUrl = async ({ image, imageFile }: Pictured) =>
   (imageFile && (await fileUrl(imageFile).catch(() => undefined))) || image
 
-/** The file of a picture, fetched unless it is still there; nothing when it cannot be had. */
+/** The picture's file, downloaded if necessary. Undefined if that fails. */
 export const savePicture = async ({ image, imageFile }: Pictured) => {
   try {
     if (imageFile && (await fileUrl(imageFile))) return imageFile
@@ -32,22 +32,22 @@ export const savePicture = async ({ image, imageFile }: Pictured) => {
   }
 }
 
-/** Keeps a list for the next start, at once, and its pictures when there is time. Those that no list shows any more go. */
-export const keepWithPictures = async <List extends KeptList>(list: List, records: HomeCache[List]) => {
+/** Caches a list at once and its pictures when the app is idle. Removes files that are no longer used. */
+export const cacheWithPictures = async <List extends CachedList>(list: List, records: HomeCache[List]) => {
   const before = savedFiles().map(([, file]) => file)
-  keepAtHome({ [list]: records })
+  updateHomeCache({ [list]: records })
   const files = new Map<string, string | undefined>()
   for (const record of records) {
     await idle()
     files.set(record.image, await savePicture(record))
   }
-  // By now the list may be another one, or empty: only what it still holds gets its files.
-  keepAtHome({
+  // The list may have changed meanwhile: only update the records that it still has.
+  updateHomeCache({
     [list]: homeCache()[list].map(record => ({ ...record, imageFile: files.get(record.image) ?? record.imageFile })),
   })
   const needed = new Set(savedFiles().map(([, file]) => file))
   for (const file of [...before, ...files.values()]) if (file && !needed.has(file)) removeFile(file).catch(() => {})
 }
 
-/** What a member has looked at goes when they leave, with its pictures; the rest of the tab is the same for everybody. */
-export const forgetViewed = () => keepWithPictures('historyList', [])
+/** Removes the member's viewing history at the sign-out. The other lists aren't personal. */
+export const forgetViewed = () => cacheWithPictures('historyList', [])

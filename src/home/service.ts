@@ -1,7 +1,7 @@
 import type { Flag } from '@/service/flags'
 import { asks, type Answer } from '@/service/requests'
 
-/** Where a banner leads, and its words. */
+/** A banner's texts and target. */
 export interface BannerInfo {
   activity_content_name?: string
   propaganda?: string
@@ -11,7 +11,7 @@ export interface BannerInfo {
   travel_id?: string | number
   combo_type?: string
   banner_id?: string | number
-  /** Regions from the finest to the coarsest; "0" where none is set. */
+  /** Regions, the most specific first. "0" if not set. */
   city?: string | number
   province?: string | number
   country?: string | number
@@ -24,9 +24,9 @@ export interface Banner {
   img_height: number | string
   activity_direction: string
   other_info: BannerInfo
-  /** The day to open with. */
+  /** The day that the target opens with. */
   search_date?: string
-  /** The address of a link. */
+  /** The URL for links. */
   wap_content?: string | null
 }
 
@@ -45,10 +45,10 @@ export interface MapGuide {
   image: string
 }
 
-/** What the launch advert shows, and the page that a tap opens. */
+/** The launch advert's picture and target. */
 export interface AdvertPicture {
   img: string
-  /** For the target "0": a web page. */
+  /** The web page for `url_type` 0. */
   url?: string
   data: { url_type: string | number; golfid?: string | number; keyword?: string; playdate?: string }
 }

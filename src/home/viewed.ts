@@ -8,10 +8,10 @@ import { token } from '@/service/session-record'
 import { skiPages } from '@/ski/pages'
 import { travelPages } from '@/travel/pages'
 import { pageOf } from '@/ui/list/paged-list'
-import { firstAnswer } from './first-questions'
+import { firstAnswer } from './first-requests'
 import type { ViewedItem } from './service'
 
-/** What the member has looked at. Guests do not see it, so it does not hold up what they see. */
+/** The member's viewing history. For guests, who don't see it, the request waits until the app is idle. */
 export const fetchViewed = async () => {
   if (!token.get()) await idle()
   return pageOf(await firstAnswer('viewed'), ({ data }) =>

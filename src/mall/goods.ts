@@ -1,7 +1,7 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 
-/** What one piece costs: points, money in CNY, or both. 0 where it takes none. */
+/** The price of one piece in points, in CNY or in both. 0 means none. */
 export interface GoodsPrice {
   goods_points: Amount
   goods_price: Amount
@@ -11,7 +11,7 @@ export interface ListedGoods extends GoodsPrice {
   goods_id: string
   cover_image: string
   goods_title: string
-  /** What it costs elsewhere. */
+  /** The price elsewhere. */
   goods_reference_price: Amount
 }
 
@@ -37,8 +37,8 @@ export interface GoodsDetail extends GoodsPrice {
   /** Rich text. */
   introduce: string
   rule_description: string
-  /** So many in one order at most; 0 for no limit. */
+  /** The maximum per order; 0 for no limit. */
   exchange_limit: Amount
-  /** 2 where an email address is asked for. */
+  /** 2 if the order needs an email address. */
   goods_properties: Flag
 }

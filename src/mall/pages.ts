@@ -1,7 +1,7 @@
 import { page } from '@/phone/pages'
 import { membersOnly } from '@/service/sign-in'
 
-/** What a list of goods shows first, and what of it: by their places among the choices. */
+/** The sort order and payment filter, as indices of `goodsSorts` and `payKinds`. */
 export interface GoodsChoice {
   ordersIndex: number
   payMethodIndex: number
@@ -32,5 +32,5 @@ export const mallPages = {
   }),
 }
 
-/** Everybody may look around; members buy. */
+/** Guests can browse, but only members can buy. */
 export const asMember = membersOnly('rechangeNeedLoginTips')

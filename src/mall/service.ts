@@ -3,12 +3,12 @@ import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
 import type { GoodsCategory, GoodsDetail, ListedGoods } from './goods'
 
-/** A shop: the app's own mall, or somebody's page in the web. */
+/** A shop: the app's own mall or an external website. */
 export interface MallSection {
   cover_image: string
   title: string
   subtitle: string
-  /** "APP" for the app's own. */
+  /** "APP" for the app's own mall. */
   section_type: string
   section_url: string
 }
@@ -23,7 +23,7 @@ export interface GoodsSearch {
 
 export interface Recipient {
   name: string
-  /** With its dialling code, and without a plus sign. */
+  /** With the dialling code, without a plus sign. */
   phone: string
   /** Province, city and district. */
   region: string
@@ -46,7 +46,7 @@ interface OrderedGoods {
   goods_quantity: Amount
 }
 
-/** All of it in CNY. */
+/** In CNY. */
 interface GoodsTotal {
   price: Amount
   include_postage: Amount

@@ -90,7 +90,7 @@ it.each<[string, object, own: [string, object], pay: [string, object]]>([
   expect(await reached(() => actOn(order(fields), 'pay', {} as Cancelling))).toEqual(pay)
 })
 
-it('opens a rental order in the channel that it was ordered in, whatever the app's language is', async () => {
+it('opens a rental order in the channel that it was ordered in, whatever language the app is in', async () => {
   const fields = { order_types: 'CARRENTAL_ORDER', goods_info: { clid: '1', id: '2', bid: '3' } }
   expect(await reached(() => openOrder(order(fields)))).toEqual([
     'pagesH/carRental/orderDetail/index',

@@ -7,10 +7,10 @@ import type { Say } from '../../words'
 import { preview } from '../records'
 import type { ClubBooking } from './stock'
 
-/** Once the balance is there, too, the club goes on with it. */
+/** State 4 once the balance is paid. */
 const stateOf = (order: ClubBooking) => {
-  const isWhole = order.stage === 'received' && !order.balance
-  return isWhole && order.offer.plan.payMode === payModes.deposit ? '4' : codeOf(order)
+  const isPaidInFull = order.stage === 'received' && !order.balance
+  return isPaidInFull && order.offer.plan.payMode === payModes.deposit ? '4' : codeOf(order)
 }
 
 const row = (order: ClubBooking, say: Say): ClubRow => {

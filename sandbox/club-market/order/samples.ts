@@ -6,7 +6,7 @@ import { clubTold } from './row'
 import type { ClubBooking } from './stock'
 import { partsOf } from './taking'
 
-/** A membership at home that is paid in this way. */
+/** An offer in China with this pay mode. */
 const offerPaid = (mode: number) =>
   memberships
     .filter(({ club, kind }) => club.country.code === 'CN' && kind.least === 1)

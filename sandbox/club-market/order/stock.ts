@@ -11,7 +11,7 @@ export interface ClubBooking extends Order {
 const isClub = (order: Order): order is ClubBooking => order.vertical === 'club'
 const givenBack = ['refundable', 'cancelled']
 
-/** What is cancelled can be bought again. */
+/** The number in stock. Cancelled orders don't count. */
 export const left = ({ id, stock }: Plan) =>
   allOrders()
     .filter(isClub)

@@ -16,14 +16,14 @@ type Request = Arrived<ClubMarketCommands['M_SUBMIT_MEMBERSHIP_ORDER']['sends']>
 const day = 24 * 3600_000
 const depositShare = 0.2
 
-/** What is due at once, and what follows, in hundredths. */
+/** The total, the amount due now and the balance, in hundredths. */
 export const partsOf = ({ price, payMode }: Plan, quantity: number) => {
   const total = hundredths(price) * quantity
   const first = { [payModes.deposit]: Math.round(total * depositShare), [payModes.later]: 0 }[payMode] ?? total
   return { total, first, balance: payMode === payModes.deposit ? total - first : 0 }
 }
 
-/** Takes an order of memberships, if all is as it should be. The service alone says what it costs. */
+/** Places an order if it is valid. The price is the service's own, not the request's. */
 export const takePurchase = (request: Request, member: Member, { language }: Caller) => {
   const say = sayIn(language)
   const offer = offerOf(request.price_id)

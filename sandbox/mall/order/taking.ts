@@ -12,12 +12,12 @@ import { goodsOf, limitOf, stockOf, type Goods } from '../goods'
 import type { GoodsBought } from './bought'
 import { mallTold } from './told'
 
-/** What it comes to, in hundredths of CNY. */
+/** The total in hundredths of CNY. */
 const priceOf = ({ price, postage }: Goods, count: number) => hundredths(price) * count + hundredths(postage)
 
 const day = 24 * 3600_000
 
-/** It goes out on the third day, and can be cancelled until the evening before. */
+/** The parcel is sent on the third day. The order can be cancelled until the day before. */
 export const keepBought = (
   member: Member,
   wish: Pick<GoodsBought, 'goods' | 'count' | 'recipient' | 'remark'>,
@@ -88,7 +88,7 @@ const faultOf = (
   if (goods.points * count > finance.total_points) return reasons.points
 }
 
-/** Takes an order of goods, if all is as it should be. Its points are gone at once, and its money is still to come. */
+/** Places an order if it is valid. The points are charged at once, the money later. */
 export const takeGoods = (request: Arrived<GoodsOrderRequest>, member: Member, { language }: Caller) => {
   const say = sayIn(language)
   const [{ id, quantity }] = request.goods

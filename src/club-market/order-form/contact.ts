@@ -1,6 +1,6 @@
 import { stored } from '@/phone/storage'
 
-/** Whoever buys the membership. */
+/** The buyer of a membership. */
 export interface Contact {
   contact_name: string
   contact_phone: string
@@ -11,7 +11,7 @@ export interface Contact {
 
 const lastContact = stored<Contact>('_member_input', 'personal', { contact_name: '', contact_phone: '' })
 
-/** As it was typed for the order before. */
+/** The contact of the last order. */
 export const recallContact = (): Contact => ({
   contact_name: '',
   contact_phone: '',

@@ -14,14 +14,12 @@ import type { Contact } from './contact'
 export interface PurchaseWish {
   membership: string
   plan: string
-  /** What it is called: the order list knows no numbers of plans. */
+  /** Identifies the plan in the order list, which has no ids of plans. */
   title: string
   quantity: number
-  /** What all of them cost. */
   total: number
   contact: Contact
   remarks: string
-  /** As the preview tells it. */
   payMode: Flag
 }
 

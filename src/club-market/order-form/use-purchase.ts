@@ -9,7 +9,7 @@ import type { PurchasePreview } from '../service'
 import { recallContact, rememberContact } from './contact'
 import { purchaseForm } from './purchase-form'
 
-/** An order of memberships while it is filled in, and the way to send it. */
+/** The state of the order form, and its submission. */
 export const usePurchase = (
   { id: membership, price_id: plan, currency_code }: PurchaseQuery,
   preview: () => PurchasePreview,
@@ -23,7 +23,7 @@ export const usePurchase = (
   const { quantity } = toRefs(useTyped(() => ({ quantity: bounds.value.min }), plan))
   const { contact, remarks } = toRefs(useTyped(() => ({ contact: recallContact(), remarks: '' })))
 
-  /** Nothing while there is no price: then nothing can be ordered. */
+  /** Undefined without a price: then nothing can be ordered. */
   const sum = computed(() => {
     const amount = priceFor(quantity.value, preview().show_price)
     return amount > 0 ? { code, amount } : undefined

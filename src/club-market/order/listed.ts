@@ -9,7 +9,7 @@ import { clubCancellation } from './cancel'
 import picture from './card.webp'
 import { clubOrderStates } from './states'
 
-/** Goes by its `order_sn` wherever others go by `order_id`, if it has one. */
+/** Identified by its `order_sn`, if it has one. All other orders go by `order_id`. */
 export interface ClubRow extends ListedRow<'MEMBERSHIP_ORDER'> {
   order_sn?: string
   order_status: Flag
@@ -24,7 +24,7 @@ export interface ClubRow extends ListedRow<'MEMBERSHIP_ORDER'> {
   button_info?: { is_to_pay: Flag; is_to_pay_name: string; is_apply_cancel: Flag }
 }
 
-/** The journal tells no more of one. */
+/** The itinerary sends no details of memberships. */
 export type ClubTrip = TripRow<'MEMBERSHIP_ORDER'>
 
 export const numberOf = ({ order_sn, order_id }: Pick<ClubRow, 'order_sn' | 'order_id'>) => String(order_sn || order_id)

@@ -5,24 +5,24 @@ import { is } from '@/service/flags'
 import { payModes, type ClubOrder } from '../service'
 import { clubOrderStates } from './states'
 
-/** How an order of memberships stands. */
+/** The head of the order page: the state, a hint and the progress. */
 
-interface Told {
+interface Progress {
   hint: TextKey
-  /** Which of the three steps are lit, where they show. */
-  lit?: number[]
+  /** The indices of the steps that are reached. Without it, no steps are shown. */
+  reached?: number[]
 }
 
-const told: Partial<Record<string, Told>> = {
+const progress: Partial<Record<string, Progress>> = {
   1: { hint: 'MEMBERSHIP_ORDER_STATUS1' },
-  2: { hint: 'MEMBERSHIP_ORDER_STATUS1', lit: [0, 1] },
-  3: { hint: 'MEMBERSHIP_ORDER_STATUS3', lit: [0, 2] },
-  4: { hint: 'MEMBERSHIP_ORDER_STATUS4', lit: [0, 1] },
+  2: { hint: 'MEMBERSHIP_ORDER_STATUS1', reached: [0, 1] },
+  3: { hint: 'MEMBERSHIP_ORDER_STATUS3', reached: [0, 2] },
+  4: { hint: 'MEMBERSHIP_ORDER_STATUS4', reached: [0, 1] },
   5: { hint: 'MEMBERSHIP_ORDER_STATUS2' },
   6: { hint: 'MEMBERSHIP_ORDER_STATUS3' },
 }
 
-const wayOf = ({ pay_mode, order_status }: ClubOrder): TextKey[] =>
+const stepsOf = ({ pay_mode, order_status }: ClubOrder): TextKey[] =>
   is(pay_mode, payModes.deposit)
     ? [
         'MEMBERSHIP_DEPOSIT_PAID',
@@ -32,12 +32,12 @@ const wayOf = ({ pay_mode, order_status }: ClubOrder): TextKey[] =>
     : ['MEMBERSHIP_SUBMIT_ORDER', 'ORDER_STATUS_PROCESSING', 'TRANSACTION_COMPLETION']
 
 export const headOf = (order: ClubOrder): OrderHead => {
-  const { hint, lit } = told[order.order_status] ?? {}
+  const { hint, reached } = progress[order.order_status] ?? {}
   return {
     state: order.order_status_name,
     tone: clubOrderStates[order.order_status]?.tone,
     hint: hint && $t(hint),
-    steps: lit && wayOf(order).map((text, place) => ({ text: $t(text), reached: lit.includes(place) })),
+    steps: reached && stepsOf(order).map((text, place) => ({ text: $t(text), reached: reached.includes(place) })),
     picture,
   }
 }

@@ -14,11 +14,11 @@ import { hundredths } from '@/service/money'
 import { askClubMarket, payModes, type ClubOrder } from '../service'
 import { clubOrderStates } from './states'
 
-/** The balance is paid where the deposit was: whoever opens the page says which of them is meant. */
+/** The deposit and the balance share a pay page. The query says which one to pay. */
 type Part = 'balance' | undefined
 type PaidPart = Loaded<ClubOrder> & { part: Part; number: string }
 
-/** Its deposit is paid, and the rest is still to come. */
+/** The deposit is paid, but not the balance. */
 export const owesBalance = ({ pay_mode, order_status, due_amount }: ClubOrder) =>
   is(pay_mode, payModes.deposit) && is(order_status, 2) && readAmount(due_amount) > 0
 
@@ -26,7 +26,7 @@ const load = loadWith(async asked => {
   const answer = await askClubMarket('M_MEMBERSHIP_ORDER_INFO', asked)
   return { ...answer, data: { ...answer.data, number: String(answer.data?.order_id || asked.order_id) } }
 })
-/** The form and the order list call the same order by different numbers, and its balance is a payment of its own. */
+/** The order form and the order list use different numbers for the same order. The balance is a separate payment. */
 const paymentOf = ({ number, part }: PaidPart) => (part ? `${number} ${part}` : number)
 const usual = usualPay(clubOrderStates)
 
@@ -36,7 +36,7 @@ const standingOf = (order: PaidPart): Standing => {
   return order.part === 'balance' && owesBalance(order) ? 'due' : 'paid'
 }
 
-/** Memberships of clubs. The prepaid card does not pay for them. */
+/** The prepaid card can't pay for club memberships. */
 export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
   ...usual,
   load: async ({ order_id, order_type: part }) => {
@@ -57,16 +57,16 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
       due: isDeposit ? $t('MEMBERSHIP_PENDING_DEPOSIT') : undefined,
       facts: [issuer_name],
       total: totalBeside({ code, amount: due_amount }, total),
-      // How much of a deposit was paid is not told.
+      // The record doesn't say how much of a deposit was paid.
       paid: isDeposit ? undefined : paidOf(total_amount, due_amount),
       ordered: inParts ? total : undefined,
     }
   },
-  // The record does not say what was paid, but what of the whole is still due. After a deposit that cannot be nothing.
+  // The record only has the amount still due. 0 after a deposit means that the amount is unknown.
   sum: (order, standing) => {
-    const isTold =
+    const isKnown =
       hundredths(order.due_amount) > 0 || !(is(order.pay_mode, payModes.deposit) && is(order.order_status, 2))
-    const paid_amount = isTold ? paidOf(order.total_amount, order.due_amount) : undefined
+    const paid_amount = isKnown ? paidOf(order.total_amount, order.due_amount) : undefined
     return usual.sum({ ...order, paid_amount }, standing)
   },
   wallets: ['BALANCE'],
@@ -74,7 +74,7 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
   showResult: ({ order_id, part }) => openPage(checkoutPages.clubPaid, { order_id, order_type: part }),
 }
 
-/** What is paid at the club is done with once it is ordered, whatever the record calls due. */
+/** Orders that are paid at the club need no payment in the app, even if the record has an amount due. */
 export const clubPurchase = {
   ...clubPay,
   standing: (order: PaidPart): Standing => {

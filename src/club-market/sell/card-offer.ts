@@ -3,9 +3,9 @@ import { $t } from '@/locales'
 import type { Flag } from '@/service/flags'
 import type { CardOffer, SellOptions } from '../service'
 
-/** A line of the form where one of a few answers is chosen. */
+/** A single-choice question of the form. */
 export interface Question {
-  /** By this the request names it. */
+  /** The name of the answer's field in the request. */
   field: 'brand_id' | 'card_type' | 'from' | `dynamic[${string}]`
   label: string
   answers: { id: Flag; text: string }[]
@@ -13,7 +13,7 @@ export interface Question {
 
 const named = (options: SellOptions['from']) => options.map(({ id, name }) => ({ id, text: name }))
 
-/** The service's own questions first, then those that every card has. */
+/** The questions that the service sends, then those that are the same for every card. */
 export const questionsOf = ({ dynamic, brand_list, card_type, from }: SellOptions): Question[] => [
   ...dynamic.map(({ id, type_name, values }) => ({
     field: `dynamic[${id}]` as const,
@@ -25,7 +25,7 @@ export const questionsOf = ({ dynamic, brand_list, card_type, from }: SellOption
   { field: 'from', label: $t('MEMBERSHIP_SOURCE'), answers: named(from) },
 ]
 
-/** A card that somebody offers, while its form is filled in. */
+/** The state of the form for selling a card. */
 export const useCardOffer = (questions: () => Question[]) => {
   const chosen = reactive<Partial<Record<Question['field'], Flag>>>({})
   const answerTo = ({ field, answers }: Question) => answers.find(({ id }) => id === chosen[field])

@@ -1,21 +1,21 @@
 import type { TextKey } from '@/locales'
 
-interface Way {
+interface Option {
   text: TextKey
-  /** The service's word for it. */
+  /** The service's code. */
   code: string
 }
 
-/** How goods are sorted. The last goes by what was sold, whatever its name says. */
-export const goodsSorts: Way[] = [
+/** The last one sorts by sales, despite its name. */
+export const goodsSorts: Option[] = [
   { text: 'recommended', code: 'DEFAULT' },
   { text: 'priceForHihtTolow', code: 'PRICE_DESC' },
   { text: 'priceForLowToHiht', code: 'PRICE_ASC' },
   { text: 'evalForHihtTolow', code: 'SALES_DESC' },
 ]
 
-/** What goods take. */
-export const payKinds: Way[] = [
+/** Filters by payment: points, money or both. */
+export const payKinds: Option[] = [
   { text: 'all', code: 'ALL' },
   { text: 'OnlyTheIntegral', code: 'POINTS' },
   { text: 'OnlyRMB', code: 'CURRENCY' },

@@ -17,12 +17,12 @@ export interface GoodsWish {
   goods_id: string
   title: string
   count: number
-  /** What all of them cost in money, without postage. */
+  /** The total in money, without postage. */
   money: number
   recipient: RecipientEntries
 }
 
-/** By this an order of goods is known again. */
+/** Identifies an order in the list after its response got lost. */
 type Ordered = Pick<GoodsWish, 'title' | 'count' | 'money'>
 
 const request = ({ goods_id, count, recipient: { phoneCode, phone, remark, ...recipient } }: GoodsWish) => ({

@@ -1,6 +1,6 @@
 import { stored } from '@/phone/storage'
 
-/** Where goods are sent, as it is typed. */
+/** The delivery address as entered. */
 export interface RecipientEntries {
   name: string
   phone: string
@@ -13,10 +13,10 @@ export interface RecipientEntries {
 
 const lastRecipient = stored<Partial<Omit<RecipientEntries, 'email'>>>('recipients', 'personal', {})
 
-/** Earlier versions of the app took this for a region. */
+/** Earlier versions of the app stored this placeholder as a region. */
 const noRegion = '请选择-请选择-请选择'
 
-/** As it was typed for the order before. */
+/** The recipient of the last order. */
 export const recallRecipient = (): RecipientEntries => {
   const { name = '', phone = '', phoneCode, region = '', address = '', remark = '' } = lastRecipient.get() || {}
   return {

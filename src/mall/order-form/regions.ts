@@ -1,12 +1,12 @@
 import { $t } from '@/locales'
 import type { WheelColumn, WheelOption, WheelValue } from '@/ui/form/wheels'
 
-/** China's provinces with their cities, and these with their districts, by the names that parcels bear. */
+/** A province, city or district of China, with its Chinese name for the address. */
 export type Region = { name: string; inner: Region[] }
 
 const region = (name: string, inner: Region[] = []): Region => ({ name, inner })
 
-/** A province stands at the beginning of a line; its cities follow, set in, each with its districts. */
+/** Each province has a line of its own, followed by an indented line for each city with its districts. */
 const read = (text: string) =>
   text
     .trim()
@@ -25,10 +25,10 @@ const read = (text: string) =>
       )
     })
 
-/** They are many, so they come when somebody wants to choose. */
+/** Loaded on demand, since the file is large. */
 export const loadRegions = async () => read((await import('./regions.txt?raw')).default)
 
-/** Two cities of a province can have one name, so each region goes by its places: "10/17/0". */
+/** Two cities of a province can have the same name, so the values are paths of indices such as "10/17/0". */
 const optionsIn = (regions: Region[] = [], above = ''): WheelOption[] =>
   regions.map(({ name }, place) => ({ value: `${above}${place}`, text: name }))
 
@@ -37,7 +37,7 @@ const at = (regions: Region[], places: WheelValue) =>
     .split('/')
     .reduce<Region | undefined>((found, place) => found?.inner[Number(place)], region('', regions))
 
-/** Nothing is chosen until somebody turns the first wheel. */
+/** Nothing is selected until the first wheel is turned. */
 export const regionColumns = (regions: Region[]): WheelColumn[] => {
   const open = [{ value: '', text: $t('pleaseSelect') }]
   const within = (places: WheelValue = '') => (places ? optionsIn(at(regions, places)?.inner, `${places}/`) : open)
@@ -48,13 +48,13 @@ export const regionColumns = (regions: Region[]): WheelColumn[] => {
   ]
 }
 
-/** 广东省-广州市-天河区; the empty text where nothing was chosen. */
+/** Such as 广东省-广州市-天河区. Empty if nothing is selected. */
 export const regionText = (regions: Region[], [province, city, district]: WheelValue[]) =>
   [province, city, district].every(Boolean)
     ? [province, city, district].map(places => at(regions, places!)!.name).join('-')
     : ''
 
-/** Where the wheels stand for a region that was chosen before. */
+/** The values of the wheels for a region's text. */
 export const placesOf = (regions: Region[], text: string): WheelValue[] => {
   const [province, city, district] = text.split('-')
   for (const [first, { name, inner }] of regions.entries())

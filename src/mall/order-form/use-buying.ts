@@ -3,20 +3,20 @@ import { $t } from '@/locales'
 import { goodsForm, type GoodsWish } from './goods-form'
 import { rememberRecipient, type RecipientEntries } from './recipient'
 
-const asked = {
+const required = {
   name: 'pleaseEnterRecipien',
   phone: 'pleaseEnterPhone',
   region: 'pleaseSelectLocation',
   address: 'pleaseEnterAddressDetails',
 } as const
-type Asked = keyof typeof asked
+type Required = keyof typeof required
 
 const faultsIn = (recipient: RecipientEntries) => {
-  const missing = (Object.keys(asked) as Asked[]).filter(field => !recipient[field].trim())
-  return Object.fromEntries(missing.map(field => [field, $t(asked[field])])) as { [Field in Asked]?: string }
+  const missing = (Object.keys(required) as Required[]).filter(field => !recipient[field].trim())
+  return Object.fromEntries(missing.map(field => [field, $t(required[field])])) as { [Field in Required]?: string }
 }
 
-/** What the goods cost is known once it is something, in points or in money. */
+/** The price is known once it isn't 0 in both points and money. */
 export const useBuying = (
   goods: () => Omit<GoodsWish, 'recipient'>,
   cost: () => { points: number; money: number; due: number },

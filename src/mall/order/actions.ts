@@ -6,13 +6,13 @@ import { openPage } from '@/phone/pages'
 import type { Flag } from '@/service/flags'
 import { goodsCancellation } from './cancel'
 
-/** Goods are ordered, not booked. */
+/** The default texts speak of bookings, but goods are ordered. */
 export const actionWords = (): { [Action in OrderAction]?: string } => ({
   cancel: $t('cancelGoodsOrder'),
   pay: $t('payment'),
 })
 
-/** Does what a button of an order of goods promises. */
+/** Runs the action of an order's button. */
 export const actOnGoods = (action: OrderAction, order_id: string, state: Flag, { start, refund }: Cancelling) => {
   if (action === 'pay') return openPage(checkoutPages.mallPay, { order_id })
   return (action === 'refund' ? refund : start)(goodsCancellation(order_id, state))

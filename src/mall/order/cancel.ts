@@ -7,7 +7,7 @@ import { succeeded } from '@/service/requests'
 import { askMall } from '../service'
 import { mallPay } from './pay'
 
-/** The service tells what comes back in money; the points are known from the order. */
+/** The service only sends the refund in money. The points are in the order's record. */
 const pointsOf = async (order_id: string) => {
   const order = await mallPay.load({ order_id })
   return succeeded(order) ? readAmount(order.data.payment.paid.points) || 0 : 0

@@ -4,7 +4,7 @@ import { is } from '@/service/flags'
 import type { GoodsOrder } from '../service'
 import { goodsOrderStates } from './states'
 
-/** What the page of an order of goods tells of its costs. What is nothing is left out, but for what it costs to send. */
+/** The price breakdown. Amounts of 0 are left out, except for the postage. */
 export const costRows = ({ order_status: { code }, payment: { total, paid, due_amount } }: GoodsOrder) => {
   const isOpen = goodsOrderStates[code]?.tab !== undefined
   return [
@@ -12,12 +12,16 @@ export const costRows = ({ order_status: { code }, payment: { total, paid, due_a
     ...(readAmount(paid.points) > 0 ? [{ label: $t('ConsumptionIntegral'), points: paid.points }] : []),
     ...(readAmount(total.price) > 0 ? [{ label: $t('paymentForGoods'), money: total.price }] : []),
     { label: $t('TheFreight'), money: total.include_postage || 0 },
-    ...(isOpen && readAmount(due_amount) > 0 ? [{ label: $t('payTheAmount'), money: due_amount, owed: true }] : []),
-    ...(!is(code, 1) && readAmount(paid.price) > 0 ? [{ label: $t('amountPaid'), money: paid.price, owed: true }] : []),
+    ...(isOpen && readAmount(due_amount) > 0
+      ? [{ label: $t('payTheAmount'), money: due_amount, emphasized: true }]
+      : []),
+    ...(!is(code, 1) && readAmount(paid.price) > 0
+      ? [{ label: $t('amountPaid'), money: paid.price, emphasized: true }]
+      : []),
   ]
 }
 
-/** Whoever gave an email address is reached there. */
+/** Shows the email address instead of the phone number if there is one. */
 export const recipientFacts = ({ order, recipient: { name, phone, email, region, address } }: GoodsOrder) => [
   { label: $t('goodsOrderNumber'), text: order.order_id },
   { label: $t('recipient'), text: name },

@@ -16,7 +16,7 @@ import { goodsOrderStates } from './states'
 
 const inYuan = (label: string, amount: Amount) => phrase(label, `CNY ${exactAmount(amount || 0)}`)
 
-/** The money part of an order of goods; its points were taken when it was made. */
+/** Pays the money part of an order. The points were charged when it was placed. */
 export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
   load: async ({ order_id }) => {
     const answer = ownAnswer(await askMall('SHOP_ORDER_DETAIL', { order_id }))

@@ -3,34 +3,34 @@ import { languageCode } from '@/locales/languages'
 import { usePage } from '@/phone/pages'
 import { usePagedList, type ListPage } from '@/ui/list/paged-list'
 import { homeCache, type HomeCache } from './home-cache'
-import { keepWithPictures, withSavedFiles, type KeptList } from './saved-pictures'
+import { cacheWithPictures, withSavedFiles, type CachedList } from './saved-pictures'
 
 /**
- * One of the home tab's lists. It shows what it held last time until the service has answered, and asks anew when the
- * tab appears in another language or after a failure. `missing` may name a further reason.
+ * One of the home tab's lists. It shows its cached rows until the service has answered, and reloads when the tab shows in
+ * another language or after a failure. `isStale` adds a condition for reloading.
  */
-export const useKeptList = <List extends KeptList>(
+export const useCachedList = <List extends CachedList>(
   name: List,
   load: (page: number) => Promise<ListPage<HomeCache[List][number]>>,
-  missing = () => false,
+  isStale = () => false,
 ) => {
   const list = usePagedList({ load, waits: true })
   list.rows = homeCache()[name]
-  /** Why the last try brought nothing. It stands until one does. */
+  /** Why the last request failed. Kept until one succeeds. */
   const fault = shallowRef<string>()
-  /** The language that the list is in; none while its first page is missing. */
+  /** The language of the list. Empty until its first page has loaded. */
   let language = ''
   let renewal: Promise<void> | undefined
 
   const ask = async () => {
     language = languageCode()
     fault.value = await list.refresh()
-    if (fault.value === undefined) void keepWithPictures(name, withSavedFiles(list.rows) as HomeCache[List])
+    if (fault.value === undefined) void cacheWithPictures(name, withSavedFiles(list.rows) as HomeCache[List])
     else language = ''
   }
   const renew = () => (renewal = ask())
 
-  /** The page that comes next, or the first if that is still missing. */
+  /** Loads the next page, or the first if it hasn't loaded yet. */
   const more = async () => {
     if (!language) return renew()
     await renewal
@@ -40,7 +40,7 @@ export const useKeptList = <List extends KeptList>(
   }
 
   usePage().onShow(() => {
-    if (language !== languageCode() || missing()) void renew()
+    if (language !== languageCode() || isStale()) void renew()
   })
   return { list, more, fault }
 }

@@ -1,7 +1,7 @@
 import { pageOf } from '@/ui/list/paged-list'
 import { askClubMarket } from '../service'
 
-/** Brands, then memberships, then regions, by part of their names. */
+/** Brands, memberships and regions whose names match the keyword, in this order. */
 export const findInMarket = async (keyword: string) => {
   const answer = await askClubMarket('M_KEYWORD_SEARCH', { keyword }, { method: 'GET' })
   return pageOf(answer, ({ data }) => [
