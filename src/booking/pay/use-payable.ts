@@ -27,11 +27,7 @@ const useRecords = (page: AnyPayPage, query: object) => {
   }
   /** An order can be paid without wallets, too. */
   const askWallets = async () =>
-    page.wallets.length
-      ? askMemberFinance('1')
-          .then(ownAnswer)
-          .catch(() => undefined)
-      : undefined
+    page.wallets.length ? inTime(askMemberFinance('1').then(ownAnswer), 10_000) : undefined
 
   const ask = async (isLatest: () => boolean): Promise<Standing> => {
     const asker = token.get()

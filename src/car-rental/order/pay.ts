@@ -1,3 +1,4 @@
+import { inTime } from '@/booking/pay/in-time'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { totalBeside } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
@@ -6,9 +7,10 @@ import { standingOf, sumOf, usualPay } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
+import { longestRequest } from '@/phone/http'
 import { openPage } from '@/phone/pages'
 import type { Money } from '@/service/money'
-import { noAnswer, ownAnswer, succeeded, type Answer } from '@/service/requests'
+import { ownAnswer, succeeded, type Answer } from '@/service/requests'
 import { carRentalPages } from '../pages'
 import { askCarRental, type RentalDue, type RentalOrder } from '../service'
 import { rentalGist } from './gist'
@@ -36,7 +38,8 @@ const loadWith =
       due: askCarRental(due, { order_sn }).then(ownAnswer),
       order: askCarRental(order, { order_sn }).then(ownAnswer),
     }
-    const [told, ordered] = await Promise.all([asked.due.catch(noAnswer), asked.order.catch(noAnswer)])
+    const patience = { due: 5000, order: 5000, [needed]: longestRequest }
+    const [told, ordered] = await Promise.all([inTime(asked.due, patience.due), inTime(asked.order, patience.order)])
     const data = {
       order_sn,
       ...(told && succeeded(told) && told.data),
