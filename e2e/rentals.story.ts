@@ -154,7 +154,7 @@ const old = findCars().offers[0]!
 story(
   'a price that no longer holds leads to another search',
   {
-    at: addressOf(carDetail, { ...keysOf(old).quote, daily_price: costOf(old).aDay }),
+    at: addressOf(carDetail, { ...keysOf(old).quote, daily_price: costOf(old).dailyPrice }),
     switches: { QUOTEDETAIL: { refuse: 'This price is no longer valid.', times: 1 } },
   },
   async () => {

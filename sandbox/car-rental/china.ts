@@ -15,14 +15,14 @@ import { sayIn, type Words } from '../words'
 import { costOf, extrasOf } from './cost'
 import { models } from './models'
 import { includedIn, offerNamed, offersFor, type CarOffer } from './offers'
-import { rentedAs } from './order/rented'
+import { orderOfOffer } from './order/rented'
 import { findRentalPlaces } from './place-search'
 import type { RentalPlace } from './places'
-import { beginSearch, isOver, searchOf } from './searches'
+import { beginSearch, isExpired, searchOf } from './searches'
 import type { Store } from './stores'
 import { covers, included, notCovered, notes, rentalReasons } from './words'
 
-/** This channel speaks Chinese to everybody, and counts in CNY. */
+/** This channel always answers in Chinese, with prices in CNY. */
 const say = sayIn('1')
 
 const placeRecord = ({ code, name, town }: RentalPlace): ChinesePlace => ({
@@ -53,13 +53,13 @@ const packageRecord = (offer: CarOffer): RentalPackage => {
     bid: String(supplier.id),
     groupId: model.id,
     pickupShopId: supplier.id,
-    unitPrice: String(costOf(offer).aDay),
+    unitPrice: String(costOf(offer).dailyPrice),
     productInfo: {
       isFix: model.fixed ? 1 : 0,
       seat: model.seats,
       trunkNum: model.bags,
       door: model.doors,
-      airConditioner: model.cooled ? 1 : 0,
+      airConditioner: model.airConditioned ? 1 : 0,
     },
     feature: { isHybrid: model.fuel === 'hybrid', isElectric: model.fuel === 'electric' },
     tag: { policy: includedIn(offer) },
@@ -67,7 +67,7 @@ const packageRecord = (offer: CarOffer): RentalPackage => {
 }
 
 const listOf = (offers: CarOffer[]) => ({
-  packages: offers.toSorted((one, other) => costOf(one).aDay - costOf(other).aDay).map(packageRecord),
+  packages: offers.toSorted((one, other) => costOf(one).dailyPrice - costOf(other).dailyPrice).map(packageRecord),
   group: models
     .filter(({ id }) => offers.some(({ model }) => model.id === id))
     .map(model => ({
@@ -81,13 +81,13 @@ const listOf = (offers: CarOffer[]) => ({
   tagList: { policy: Object.entries(included).map(([key, text]) => ({ key, text: say(text) })) },
 })
 
-const storeRecord = ({ name, address, place, open: [from, to], phones, way }: Store): ChineseStore => ({
+const storeRecord = ({ name, address, place, open: [from, to], phones, directions }: Store): ChineseStore => ({
   cnName: say(name),
   address: say(address),
   openTime: to - from === 24 ? '' : `${from}:00–${to}:00`,
   phone: phones,
   position: place.kind === 'airport' ? '机场内' : '市区',
-  guideSupplier: way ? [{ title: '取车指引', content: say(way) }] : [],
+  guideSupplier: directions ? [{ title: '取车指引', content: say(directions) }] : [],
   lat: place.latitude,
   lng: place.longitude,
 })
@@ -116,7 +116,7 @@ export const baseOf = ({ search, model, supplier, from, to }: CarOffer) => ({
   },
 })
 
-/** Before the order, only some packages tell their period. */
+/** Before booking, only some packages include their period. */
 const foundBaseOf = (offer: CarOffer): PackageBase => {
   const { travel, ...base } = baseOf(offer)
   if (offer.model.id % 2) return { ...base, travel }
@@ -141,7 +141,7 @@ const materialOf = ({ supplier: { ages, id } }: CarOffer) => ({
   ],
 })
 
-const ensureOf = () => ({
+const insuranceOf = () => ({
   packageName: '基础保险',
   include: [
     ...covers.map(({ name, excess }) => ({
@@ -156,10 +156,10 @@ const ensureOf = () => ({
 })
 
 const valuationOf = (offer: CarOffer) => {
-  const { currency, aDay, days, total, online, lines } = rentedAs(offer.reference)?.cost ?? costOf(offer)
+  const { currency, dailyPrice, days, total, online, lines } = orderOfOffer(offer.reference)?.cost ?? costOf(offer)
   return {
     currency,
-    unitPrice: aDay,
+    unitPrice: dailyPrice,
     days,
     amountPay: total,
     onlinePay: online,
@@ -192,22 +192,22 @@ const licences = {
   ],
 }
 
-const whenCancelled = (offer: CarOffer) =>
+const cancelPolicy = (offer: CarOffer) =>
   includedIn(offer).includes('cancel')
     ? `<p>${offer.search.begin.date} ${offer.search.begin.time}前可免费取消。</p>`
     : '<p>订单确认后不可取消，已付金额不予退还。</p>'
 
 const refusal = (why: Words) => refuse(say(why))
 
-/** What a car that was found stands for, as long as its price holds, and for good once it is ordered. */
-const ofOffer =
+/** Answers with an offer until its price expires. Ordered offers stay available. */
+const withOffer =
   <Data>(tell: (offer: CarOffer) => Data) =>
   ({ clid, id, bid }: PackageKey) => {
     const reference = [clid, id, bid].join('_')
     const offer = offerNamed(reference)
-    return offer && (!isOver(offer.search) || rentedAs(reference))
+    return offer && (!isExpired(offer.search) || orderOfOffer(reference))
       ? { succeed: 1, data: tell(offer) }
-      : refusal(rentalReasons.over)
+      : refusal(rentalReasons.expired)
   }
 
 export const chineseRental: Answers<ChineseCommands> = {
@@ -235,13 +235,13 @@ export const chineseRental: Answers<ChineseCommands> = {
     const search = searchOf(clid)
     return search
       ? { succeed: 1, data: { pickupLandmarkCn: say(search.from.name), dropoffLandmarkCn: say(search.to.name) } }
-      : refusal(rentalReasons.over)
+      : refusal(rentalReasons.expired)
   },
   ZUCHESEARCHLIST: ({ id }) => {
     const search = searchOf(id)
-    return search && !isOver(search)
+    return search && !isExpired(search)
       ? { succeed: 1, data: loosely(search.days, listOf(offersFor(search))) }
-      : refusal(rentalReasons.over)
+      : refusal(rentalReasons.expired)
   },
   ZUCHEMATERIAL: () => ({
     succeed: 1,
@@ -253,42 +253,42 @@ export const chineseRental: Answers<ChineseCommands> = {
       },
     },
   }),
-  ZUCHEPACKAGEBASEINFO: ofOffer(foundBaseOf),
-  ZUCHESTOREINFO: ofOffer(({ from, to, supplier }) => ({
+  ZUCHEPACKAGEBASEINFO: withOffer(foundBaseOf),
+  ZUCHESTOREINFO: withOffer(({ from, to, supplier }) => ({
     locationInfo: { pickup: storeRecord(from), dropoff: storeRecord(to) },
     dealerInfo: { dealerPic: supplier.logo, surveyRate: supplier.score, dealerName: supplier.name },
   })),
-  ZUCHEBASENOTE: ofOffer(offer => ({
+  ZUCHEBASENOTE: withOffer(offer => ({
     material: materialOf(offer),
     notice: { title: '租车注意事项', content: '请仔细阅读，避免产生额外费用。' },
   })),
-  ZUCHEPACKAGEENSURE: ofOffer(ensureOf),
-  ZUCHENOTICERENTAL: ofOffer(() => ({
-    list: notes.map(({ name, text }, place) => ({
+  ZUCHEPACKAGEENSURE: withOffer(insuranceOf),
+  ZUCHENOTICERENTAL: withOffer(() => ({
+    list: notes.map(({ name, text }, index) => ({
       name: say(name),
-      desc: place % 2 ? say(text) : [{ title: '说明', content: say(text) }],
+      desc: index % 2 ? say(text) : [{ title: '说明', content: say(text) }],
     })),
   })),
-  ZUCHEVALUATION: ofOffer(valuationOf),
-  ZUCHEDRIVERLICENSE: ofOffer(() => licences),
-  ZUCHEDRIVERAGE: ofOffer(({ supplier: { ages } }) => [
+  ZUCHEVALUATION: withOffer(valuationOf),
+  ZUCHEDRIVERLICENSE: withOffer(() => licences),
+  ZUCHEDRIVERAGE: withOffer(({ supplier: { ages } }) => [
     { subtitle: '年龄要求', content: `<p>驾驶人年龄须为<b>${ages[0]}-${ages[1]}</b>岁。</p>` },
   ]),
-  ZUCHEDRIVERHELDTIME: ofOffer(() => [{ subtitle: '驾龄要求', content: '须持有驾照至少1年。' }]),
-  ZUCHEAGREEMENT: ofOffer(({ supplier }) => ({
+  ZUCHEDRIVERHELDTIME: withOffer(() => [{ subtitle: '驾龄要求', content: '须持有驾照至少1年。' }]),
+  ZUCHEAGREEMENT: withOffer(({ supplier }) => ({
     content: `<h2>${supplier.name.replace('&', '&amp;')}租车条款</h2>${notes.map(({ name, text }) => `<h3>${say(name)}</h3><p>${say(text)}</p>`).join('')}`,
   })),
-  ZUCHEPACKAGEADDITIONAL: ofOffer(offer => ({
+  ZUCHEPACKAGEADDITIONAL: withOffer(offer => ({
     title: '附加服务',
     subTitle: '附加服务需在取车时支付。',
     topTips: '数量有限，以门店实际情况为准。',
-    list: extrasOf(offer).map(({ id, name, currency, aDay, most }) => ({
+    list: extrasOf(offer).map(({ id, name, currency, dailyPrice, maxCount }) => ({
       id,
       name: say(name),
       currency,
-      priceUnit: aDay,
-      maxCount: most,
+      priceUnit: dailyPrice,
+      maxCount,
     })),
   })),
-  ZUCHEPOLICY: ofOffer(offer => ({ policy: [{ title: '取消政策', content: whenCancelled(offer) }] })),
+  ZUCHEPOLICY: withOffer(offer => ({ policy: [{ title: '取消政策', content: cancelPolicy(offer) }] })),
 }

@@ -12,7 +12,7 @@ import { isRented, type RentedCar } from './order/rented'
 import { rentalRow } from './order/row'
 import { takePackage, takeQuote } from './order/taking'
 
-/** Each channel knows its own orders only. */
+/** Each channel only finds its own orders. */
 const one = <Record>(chinese: boolean, tell: (order: RentedCar, language: string) => Record) =>
   forMembers(({ order_sn }: { order_sn: string }, member, { language }) => {
     const order = orderOf(member, order_sn)
@@ -50,7 +50,7 @@ const list = (chinese: boolean): Answers<CarRentalCommands>['ORDERLIST'] =>
     }
   })
 
-/** The tenth is told in own words. */
+/** Reason 10 requires a text. */
 const cancelReasons: [id: number, text: Words][] = [
   [
     1,
@@ -177,7 +177,7 @@ export const carRental: Answers<CarRentalCommands> = {
     if (!reason_id || (reason_id === '10' && !other_reason?.trim())) return refuse(say(reasons.noReason))
     if (!canCancel(order)) return refuse(say(reasons.noCancel))
     cancel(order)
-    // Nobody has to ask for the money.
+    // Refunded without a separate request.
     refund(order)
     return { succeed: 1, reason: say(accepted.cancelled), data: [] }
   }),

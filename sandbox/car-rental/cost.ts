@@ -6,14 +6,14 @@ import { includedIn, type CarOffer } from './offers'
 import { minute } from './searches'
 import { extras } from './words'
 
-/** What a rented car costs: for the lists, for its page, for the booking form and for orders. */
+/** The price of a rental car, in lists, on its page, in the booking form and in orders. */
 
 export interface CostLine {
   name: Words
   sum: number
 }
 
-const aCar: Words = [
+const rentalFee: Words = [
   'Car',
   '车辆租金',
   'Auto',
@@ -28,7 +28,7 @@ const aCar: Words = [
   'Kereta',
   'Mobil',
 ]
-const elsewhere: Words = [
+const oneWayFee: Words = [
   'Return at another place',
   '异地还车费',
   'Rückgabe an einem anderen Ort',
@@ -43,7 +43,7 @@ const elsewhere: Words = [
   'Pemulangan di tempat lain',
   'Pengembalian di tempat lain',
 ]
-const young: Words = [
+const youngDriverFee: Words = [
   'Young driver',
   '年轻驾驶人附加费',
   'Junger Fahrer',
@@ -59,39 +59,39 @@ const young: Words = [
   'Pengemudi muda',
 ]
 
-/** From January. */
-const months = [1, 1, 0.95, 1, 1, 1.1, 1.25, 1.25, 1, 0.95, 0.9, 1.1]
+/** Price factors, from January on. */
+const monthFactors = [1, 1, 0.95, 1, 1, 1.1, 1.25, 1.25, 1, 0.95, 0.9, 1.1]
 
-/** Some cars become dearer while people think about them. */
+/** Some cars get more expensive 15 minutes after the search. */
 const rise = ({ search, model, supplier }: CarOffer) =>
   Date.now() > search.asked + 15 * minute && dice(`rise ${model.id} ${supplier.id}`).chance(0.1) ? 1.05 : 1
 
-const aDayIn = (offer: CarOffer, currency: string) => {
+const dailyPriceIn = (offer: CarOffer, currency: string) => {
   const { model, supplier, search } = offer
-  const month = months[Number(search.begin.date.slice(5, 7)) - 1] ?? 1
-  const longer = search.days >= 7 ? 0.9 : 1
-  return convert(Math.round(model.price * supplier.worth * month * longer * rise(offer)), 'CNY', currency)
+  const month = monthFactors[Number(search.begin.date.slice(5, 7)) - 1] ?? 1
+  const weekFactor = search.days >= 7 ? 0.9 : 1
+  return convert(Math.round(model.price * supplier.priceFactor * month * weekFactor * rise(offer)), 'CNY', currency)
 }
 
-/** In the currency of the search, unless another one is asked for. In the Chinese channel, a return elsewhere is paid at the desk. */
+/** In the currency of the search by default. In the Chinese channel, the one-way fee is paid at the desk. */
 export const costOf = (offer: CarOffer, currency = offer.search.currency) => {
   const { search } = offer
   const { days } = search
-  const aDay = aDayIn(offer, currency)
-  const inAll = (price: number) => (hundredths(price) * days) / 100
-  const lines: CostLine[] = [{ name: aCar, sum: inAll(aDay) }]
+  const dailyPrice = dailyPriceIn(offer, currency)
+  const forAllDays = (price: number) => (hundredths(price) * days) / 100
+  const lines: CostLine[] = [{ name: rentalFee, sum: forAllDays(dailyPrice) }]
   const atTheDesk = search.from === search.to ? 0 : convert(240, 'CNY', currency)
-  if (atTheDesk) lines.push({ name: elsewhere, sum: atTheDesk })
-  if (Number(search.age) < 25) lines.push({ name: young, sum: inAll(convert(60, 'CNY', currency)) })
+  if (atTheDesk) lines.push({ name: oneWayFee, sum: atTheDesk })
+  if (Number(search.age) < 25) lines.push({ name: youngDriverFee, sum: forAllDays(convert(60, 'CNY', currency)) })
   const total = lines.reduce((sum, line) => sum + hundredths(line.sum), 0) / 100
-  return { currency, days, aDay, lines, total, online: (hundredths(total) - hundredths(atTheDesk)) / 100 }
+  return { currency, days, dailyPrice, lines, total, online: (hundredths(total) - hundredths(atTheDesk)) / 100 }
 }
 
-/** What can be had at the store, priced for a day in the money that is used there. */
+/** Extras that are paid at the store, with their price per day in the local currency. */
 export const extrasOf = ({ from }: CarOffer) => {
   const { currency } = from.place.town.country
-  return extras.map(({ price, ...extra }) => ({ ...extra, currency, aDay: convert(price, 'CNY', currency) }))
+  return extras.map(({ price, ...extra }) => ({ ...extra, currency, dailyPrice: convert(price, 'CNY', currency) }))
 }
 
-/** Until the pick-up, or not at all. */
+/** Either free until the pick-up, or not possible. */
 export const canBeCancelled = (offer: CarOffer) => includedIn(offer).includes('cancel')

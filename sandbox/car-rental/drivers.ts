@@ -5,7 +5,7 @@ import { markAddress } from '../marks'
 import type { Member } from '../members'
 import { sayIn, type Say, type Words } from '../words'
 
-/** Whom members let drive a rented car. */
+/** The members' drivers. */
 
 const licences: Words[] = [
   [
@@ -21,11 +21,11 @@ const licences: Words[] = [
 ]
 const cards = ['Visa', 'Mastercard', 'American Express', 'JCB']
 
-/** The number of a licence, in whatever language it is told. */
-export const licenceNamed = (text: string) => licences.findIndex(words => words.some(word => word === text)) + 1
+/** Identifier of a licence type, from its text in any language. */
+export const licenceId = (text: string) => licences.findIndex(words => words.some(word => word === text)) + 1
 
-const books = new Map<number, Driver[]>()
-export const forgetDrivers = () => books.clear()
+const driversByMember = new Map<number, Driver[]>()
+export const forgetDrivers = () => driversByMember.clear()
 
 let latest = 0
 const driver = (chinese_name: string, surname: string, first_name: string, more: Partial<Driver>): Driver => ({
@@ -41,14 +41,17 @@ const driver = (chinese_name: string, surname: string, first_name: string, more:
   ...more,
 })
 
-/** The first member has driven before; the others name somebody when they need to. */
+/** The first member has two saved drivers, the others have none. */
 export const driversOf = ({ id }: Member) => {
-  if (!books.has(id)) {
+  if (!driversByMember.has(id)) {
     const [, hongKong] = licences as [Words, Words]
     const more = { date_of_birth: '2005-11-03', drivers_license_type: hongKong[0], credit_card_type: cards[1]! }
-    books.set(id, id === 1 ? [driver('林悦', 'LIN', 'YUE', { is_self: '1' }), driver('陈浩', 'CHEN', 'HAO', more)] : [])
+    driversByMember.set(
+      id,
+      id === 1 ? [driver('林悦', 'LIN', 'YUE', { is_self: '1' }), driver('陈浩', 'CHEN', 'HAO', more)] : [],
+    )
   }
-  return books.get(id)!
+  return driversByMember.get(id)!
 }
 
 const reasons = {
@@ -70,7 +73,7 @@ const reasons = {
 
 const faultOf = ({ surname, first_name, date_of_birth, nationality, ...more }: Arrived<Omit<Driver, 'id'>>) => {
   const texts = [surname, first_name, nationality, more.credit_card_type]
-  if (texts.some(text => !text?.trim()) || !licenceNamed(more.drivers_license_type)) return reasons.incomplete
+  if (texts.some(text => !text?.trim()) || !licenceId(more.drivers_license_type)) return reasons.incomplete
   const age = ageOf({ date_of_birth })
   return age === undefined || age < 0 || age > 120 ? reasons.birth : undefined
 }
@@ -86,7 +89,7 @@ const fieldsOf = (sent: Arrived<Omit<Driver, 'id'>>) => ({
   is_self: sent.is_self,
 })
 
-const licenceRow = (say: Say) => (words: Words, place: number) => ({ id: place + 1, content: say(words) })
+const licenceRow = (say: Say) => (words: Words, index: number) => ({ id: index + 1, content: say(words) })
 
 export const drivers: Answers<DriverCommands> = {
   DRIVERLIST: forMembers((_, member) => ({ succeed: 1, data: driversOf(member) })),

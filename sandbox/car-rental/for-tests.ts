@@ -4,7 +4,7 @@ import { beginSearch, searchOf, type Wanted } from './searches'
 
 const rentedFrom = addDays(today(), 20)
 
-/** Three days from an airport, as long as nothing else is wanted. */
+/** Three days from an airport by default. */
 export const findCars = (wanted: Partial<Wanted> = {}) => {
   const built = beginSearch({
     from: 'AGP',
@@ -18,7 +18,7 @@ export const findCars = (wanted: Partial<Wanted> = {}) => {
   return { code: built.code, offers: offersFor(searchOf(built.code)!) }
 }
 
-/** What names it in each channel. */
+/** The identifiers of an offer in both channels. */
 export const keysOf = ({ reference }: CarOffer) => {
   const [clid = '', id = '', bid = ''] = reference.split('_')
   return { quote: { book_reference: reference }, package: { clid, id, bid } }

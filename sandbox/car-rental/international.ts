@@ -17,7 +17,7 @@ import type { Model } from './models'
 import { includedIn, offerNamed, offersFor, type CarOffer } from './offers'
 import { findRentalPlaces } from './place-search'
 import type { RentalPlace } from './places'
-import { beginSearch, isOver, searchOf } from './searches'
+import { beginSearch, isExpired, searchOf } from './searches'
 import type { Store } from './stores'
 import { covers, included, notes, rentalReasons } from './words'
 
@@ -46,7 +46,7 @@ const vehicle = (model: Model, say: Say): Vehicle => ({
   baggage: model.bags,
   doors: model.doors,
   transmission: model.automatic ? 1 : 0,
-  air_conditioner: model.cooled ? 1 : 0,
+  air_conditioner: model.airConditioned ? 1 : 0,
   fuel_type: fuels[model.fuel],
   image_url: pictureAddress(model.picture),
 })
@@ -57,20 +57,20 @@ const quoteInfo = ({ model, supplier }: CarOffer) => ({
 })
 
 const quoteOf = (offer: CarOffer, say: Say): Quote => {
-  const { currency, aDay } = costOf(offer)
+  const { currency, dailyPrice } = costOf(offer)
   return {
     vehicle_info: vehicle(offer.model, say),
     quote_info: quoteInfo(offer),
     package_info: includedIn(offer).map(key => ({ name: say(included[key]) })),
-    price_info: { currency, daily_price: aDay },
+    price_info: { currency, daily_price: dailyPrice },
     location_info: { pickup: { address: say(offer.from.address) } },
     reference_info: { book_reference: offer.reference },
   }
 }
 
-const cheapestFirst = (one: CarOffer, other: CarOffer) => costOf(one).aDay - costOf(other).aDay
+const cheapestFirst = (one: CarOffer, other: CarOffer) => costOf(one).dailyPrice - costOf(other).dailyPrice
 
-/** Each car with its lowest price, and with those who rent it out in an order of the service's own. */
+/** Each car with its lowest price. Its suppliers come unsorted. */
 const groupsOf = (offers: CarOffer[], say: Say) => {
   const sorted = offers.toSorted(cheapestFirst)
   return [...new Set(sorted.map(({ model }) => model.id))].map(id => {
@@ -83,13 +83,13 @@ const groupsOf = (offers: CarOffer[], say: Say) => {
   })
 }
 
-const storeRecord = ({ name, address, place, open: [from, to], way }: Store, say: Say) => ({
+const storeRecord = ({ name, address, place, open: [from, to], directions }: Store, say: Say) => ({
   name: say(name),
   address: say(address),
   lat: place.latitude,
   lng: place.longitude,
   open_time: to - from === 24 ? '' : `${from}:00–${to}:00`,
-  guide: way ? say(way) : '',
+  guide: directions ? say(directions) : '',
 })
 
 const fuelTip: Words = [
@@ -112,8 +112,8 @@ export const detailsOf = (offer: CarOffer, asked: string, say: Say): QuoteDetail
   return {
     vehicle_info: vehicle(model, say),
     quote_info: quoteInfo(offer),
-    package_info: includedIn(offer).map((key, place) => ({
-      id: key === 'cancel' ? 99 : place + 1,
+    package_info: includedIn(offer).map((key, index) => ({
+      id: key === 'cancel' ? 99 : index + 1,
       name: say(included[key]),
     })),
     insurance_info: covers.map(({ name }) => ({ name: say(name) })),
@@ -130,20 +130,20 @@ export const detailsOf = (offer: CarOffer, asked: string, say: Say): QuoteDetail
       flight_num_reqs: from.place.kind === 'airport' && supplier.id % 4 === 0 ? 1 : 0,
       notice: [say(idNotice)],
     },
-    extra_service: extrasOf(offer).map(({ name, currency: local, aDay, most }) => ({
+    extra_service: extrasOf(offer).map(({ name, currency: local, dailyPrice, maxCount }) => ({
       name: say(name),
       currency: local,
-      price: (hundredths(aDay) * Math.min(days, 5)) / 100,
-      max_count: most,
+      price: (hundredths(dailyPrice) * Math.min(days, 5)) / 100,
+      max_count: maxCount,
     })),
     reference_info: { book_reference: offer.reference },
   }
 }
 
-/** What a reference stands for, as long as its price holds. */
+/** Answers with an offer until its price expires. */
 const withOffer = <Data>(reference: string, { language }: Caller, tell: (offer: CarOffer, say: Say) => Data) => {
   const [offer, say] = [offerNamed(reference), sayIn(language)]
-  return offer && !isOver(offer.search) ? { succeed: 1, data: tell(offer, say) } : refuse(say(rentalReasons.over))
+  return offer && !isExpired(offer.search) ? { succeed: 1, data: tell(offer, say) } : refuse(say(rentalReasons.expired))
 }
 
 export const internationalRental: Answers<InternationalCommands> = {

@@ -2,14 +2,14 @@ import { dice } from '../pictures/pen.mjs'
 import type { PictureName } from '../pictures/address'
 import type { Words } from '../words'
 
-/** The cars that can be rented. All makes are invented. */
+/** Rental cars. All makes are invented. */
 
 interface CarClass {
   name: Words
   seats: number
   bags: number
   doors: number
-  /** For a day, in CNY. */
+  /** Per day, in CNY. */
   price: number
   body: 'saloon' | 'offroad' | 'van'
   models: string[]
@@ -97,9 +97,9 @@ export interface Model extends Omit<CarClass, 'name' | 'models'> {
   name: string
   class: Words
   automatic: boolean
-  cooled: boolean
+  airConditioned: boolean
   fuel: Fuel
-  /** The very model is promised, and not one of its class. */
+  /** The model is guaranteed, not just its class. */
   fixed: boolean
   picture: PictureName
 }
@@ -114,12 +114,12 @@ const build = ({ name, models, ...kind }: CarClass, model: string, id: number): 
     class: name,
     fuel,
     automatic: fuel !== 'petrol' || chance(0.6),
-    cooled: id > models.length || chance(0.7),
+    airConditioned: id > models.length || chance(0.7),
     fixed: chance(0.25),
     picture: `car-${kind.body}-${id}`,
   }
 }
 
 export const models = classes.flatMap((kind, row) =>
-  kind.models.map((model, place) => build(kind, model, row * kind.models.length + place + 1)),
+  kind.models.map((model, index) => build(kind, model, row * kind.models.length + index + 1)),
 )

@@ -14,18 +14,18 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
-it('has something for everybody, nearly everywhere', () => {
+it('offers a wide choice of cars at most places', () => {
   expect([models.length, suppliers.length]).toEqual([40, 12])
   expect(allStores().length).toBeGreaterThan(150)
   expect(new Set(findCars().offers.map(({ model }) => model.id)).size).toBeGreaterThan(20)
 })
 
-it('keeps each price with its own search, and tells the same wherever it is asked', async () => {
+it('prices each offer by its own search, and the same in every answer', async () => {
   const day = { date: '2040-03-01', time: '10:00' }
   const { offers } = findCars({ begin: day, end: { date: '2040-3-3', time: '10:10' }, age: '22', currency: 'EUR' })
   findCars()
   const offer = offers[0]!
-  const { aDay, total, lines } = costOf(offer)
+  const { dailyPrice, total, lines } = costOf(offer)
   expect(offer.search).toMatchObject({ begin: day, days: 3, age: '22', currency: 'EUR' })
   expect([lines.length, Math.round(lines.reduce((sum, line) => sum + line.sum, 0) * 100) / 100]).toEqual([2, total])
 
@@ -35,15 +35,15 @@ it('keeps each price with its own search, and tells the same wherever it is aske
   expect([Number(price_info.total_price), price_info.total_currency]).toEqual([total, 'EUR'])
   expect([dropoff_date, dropoff_time]).toEqual(['2040-03-03', '10:10'])
   const { data } = await askChina('ZUCHEVALUATION', keys.package)
-  expect([data.unitPrice, data.days, data.amountPay].map(Number)).toEqual([aDay, 3, total])
+  expect([data.unitPrice, data.days, data.amountPay].map(Number)).toEqual([dailyPrice, 3, total])
 })
 
-it('lets go of old prices, and some rise before that', async () => {
+it('raises some prices after a while, and expires all of them later', async () => {
   const { offers } = findCars()
   const prices = () => offers.map(offer => costOf(offer).total)
   const first = prices()
   vi.useFakeTimers({ now: Date.now() + 20 * 60_000, toFake: ['Date'] })
-  const risen = prices().filter((price, place) => price > first[place]!)
+  const risen = prices().filter((price, index) => price > first[index]!)
   expect(risen.length).toBeGreaterThan(0)
   expect(risen.length).toBeLessThan(first.length / 3)
   vi.setSystemTime(Date.now() + 80 * 60_000)
@@ -51,7 +51,7 @@ it('lets go of old prices, and some rise before that', async () => {
   expect(await askInternational('QUOTEDETAIL', { ...quote, currency: 'USD' })).toMatchObject({ succeed: 0 })
 })
 
-it('refuses what cannot be, and finds nothing where nobody is at the desk', () => {
+it('refuses impossible searches, and finds nothing outside opening hours', () => {
   const evening = { date: '2040-03-01', time: '22:00' }
   const refused = (wanted: Parameters<typeof findCars>[0]) => findCars(wanted).refused ?? ''
   expect(refused({ from: 'XXX' })).toMatch(/place/)

@@ -1,14 +1,14 @@
 import { minutesOf } from '@/ui/form/wheels'
 import { dice } from '../pictures/pen.mjs'
 import { models, type Model } from './models'
-import { searchOf, usualAge, type CarSearch } from './searches'
+import { searchOf, defaultAge, type CarSearch } from './searches'
 import { storesAt, type Store } from './stores'
 import type { Supplier } from './suppliers'
 import { included } from './words'
 
 /** One car of one supplier, for one search. */
 export interface CarOffer {
-  /** Names it for good: the search, the car and the supplier. */
+  /** Identifies the search, the car and the supplier. */
   reference: string
   search: CarSearch
   model: Model
@@ -18,7 +18,7 @@ export interface CarOffer {
 }
 
 export const accepts = ({ ages: [from, to] }: Supplier, age: number) => age >= from && age <= to
-const mayDrive = (supplier: Supplier, { age }: CarSearch) => age === usualAge || accepts(supplier, Number(age))
+const mayDrive = (supplier: Supplier, { age }: CarSearch) => age === defaultAge || accepts(supplier, Number(age))
 
 const isOpen = ({ open: [from, to] }: Store, time: string) => minutesOf(time) >= from * 60 && minutesOf(time) <= to * 60
 
@@ -30,7 +30,7 @@ const offerOf = (search: CarSearch, model: Model, from: Store, to: Store): CarOf
   return { reference: `${search.code}_${model.id}_${supplier.id}`, search, model, supplier, from, to }
 }
 
-/** Whoever rents out a car also takes it back at the other place, if the office is open then. */
+/** Only of suppliers with a store at both places that is open at that time. */
 export const offersFor = (search: CarSearch): CarOffer[] => {
   const ends = storesAt(search.to)
   return storesAt(search.from)
@@ -51,7 +51,6 @@ export const offerNamed = (reference = ''): CarOffer | undefined => {
   )
 }
 
-/** What its price includes. */
 export const includedIn = ({ model, supplier }: CarOffer) => {
   const { chance } = dice(`included ${model.id} ${supplier.id}`)
   const keys = Object.keys(included) as (keyof typeof included)[]

@@ -3,9 +3,9 @@ import { placeOf, type Place } from '../places'
 import { landmarks } from '../places/landmarks'
 import type { Words } from '../words'
 
-/** Where cars can be taken: at airports and stations, and in the towns that people play golf in. */
+/** A place with rental cars: an airport, a station, a town with golf courses or a landmark. */
 export interface RentalPlace {
-  /** An airport has the one that is on its luggage labels. */
+  /** The IATA code of an airport. */
   code: string
   kind: 'airport' | 'station' | 'city' | 'landmark'
   name: Words
@@ -123,20 +123,20 @@ const stationName = ([en, zh, de = en, ja = zh, ko = en]: Words): Words => [
   `${ko}역`,
 ]
 
-const standing =
+const placeFrom =
   (kind: RentalPlace['kind'], nameOf: (name: Words) => Words) =>
   ([code, id, latitude, longitude, ...own]: Row): RentalPlace => {
     const town = placeOf(id)!
     return { code, kind, town, latitude, longitude, name: nameOf(own.length ? (own as unknown as Words) : town.name) }
   }
 
-/** Abroad: at home nobody needs a rented car. */
+/** Cars are only rented out abroad. */
 const golfTowns = [...new Set(courses.filter(({ country }) => country.code !== 'CN').map(({ town }) => town))]
 const isTransport = ({ name }: { name: Words }) => /Airport|Station/.test(name[0])
 
 export const rentalPlaces: RentalPlace[] = [
-  ...airportRows.map(standing('airport', airportName)),
-  ...stationRows.map(standing('station', stationName)),
+  ...airportRows.map(placeFrom('airport', airportName)),
+  ...stationRows.map(placeFrom('station', stationName)),
   ...golfTowns.map(({ id, name, latitude, longitude }) => ({
     code: String(id),
     kind: 'city' as const,

@@ -5,8 +5,8 @@ import type { Words } from '../words'
 import { rentalReasons } from './words'
 
 /**
- * What somebody has searched for. Each search has a code that says all of it, with the time at which it was asked: so every
- * quote keeps its own period, driver and currency, whatever is searched for later.
+ * A search for cars. Its code contains all fields and the time of the request, so every quote keeps its own period,
+ * driver and currency, whatever is searched for later.
  */
 export interface CarSearch {
   code: string
@@ -32,10 +32,10 @@ export interface Wanted {
   currency: string
 }
 
-export const usualAge = '30~60'
+export const defaultAge = '30~60'
 /** Milliseconds. */
 export const minute = 60_000
-const life = 90 * minute
+const lifetime = 90 * minute
 
 const digits = ({ date, time }: Moment) => `${dayText(readDay(date)!)}${time}`.replace(/\D/g, '')
 const momentOf = (text: string): Moment => ({
@@ -43,13 +43,13 @@ const momentOf = (text: string): Moment => ({
   time: [text.slice(8, 10), text.slice(10)].join(':'),
 })
 
-/** What the clock shows there, near enough, in the fields of Greenwich. */
+/** The approximate local time at a place, as if it were UTC. */
 const clockAt = ({ longitude }: RentalPlace) => Date.now() + longitude * 4 * minute
 const hasPassed = ({ date, time }: Moment, place: RentalPlace) => Date.parse(`${date}T${time}Z`) < clockAt(place)
 
-/** The search's code, or why there is nothing to be found. */
+/** The search's code, or why the search is refused. */
 export const beginSearch = (wanted: Wanted): { code: string } | { refused: Words } => {
-  const { from, to, begin, end, age = usualAge, nationality = 'CN', currency } = wanted
+  const { from, to, begin, end, age = defaultAge, nationality = 'CN', currency } = wanted
   const place = rentalPlaceOf(from)
   if (!place || !rentalPlaceOf(to)) return { refused: rentalReasons.noPlace }
   if (!readDay(begin.date) || !isLongEnough(begin, end)) return { refused: rentalReasons.tooShort }
@@ -58,7 +58,7 @@ export const beginSearch = (wanted: Wanted): { code: string } | { refused: Words
   return { code: [from, to, digits(begin), digits(end), age, nationality, currency, asked].join('.') }
 }
 
-/** Nothing for what is no code. */
+/** Undefined for an invalid code. */
 export const searchOf = (code = ''): CarSearch | undefined => {
   const [from, to, begins = '', ends = '', age = '', nationality = '', currency = '', asked = ''] = code.split('.')
   const [first, last] = [rentalPlaceOf(from), rentalPlaceOf(to)]
@@ -69,4 +69,4 @@ export const searchOf = (code = ''): CarSearch | undefined => {
   return { code, from: first, to: last, begin, end, days, ...driver, asked: parseInt(asked, 36) * minute }
 }
 
-export const isOver = ({ asked }: CarSearch) => Date.now() > asked + life
+export const isExpired = ({ asked }: CarSearch) => Date.now() > asked + lifetime

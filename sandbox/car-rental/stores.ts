@@ -3,17 +3,17 @@ import type { Words } from '../words'
 import { rentalPlaces, type RentalPlace } from './places'
 import { suppliers, type Supplier } from './suppliers'
 
-/** A supplier at a place. */
+/** A supplier's store at a place. */
 export interface Store {
   supplier: Supplier
   place: RentalPlace
   name: Words
   address: Words
-  /** Full hours. */
+  /** In full hours. */
   open: [from: number, to: number]
   phones: string[]
-  /** On the way there, where it is not in sight. */
-  way?: Words
+  /** Directions, if the store is outside the arrivals hall. */
+  directions?: Words
 }
 
 const desk = (terminal: number, number: number): Words => [
@@ -61,7 +61,7 @@ const build = (supplier: Supplier, place: RentalPlace): Store => {
           [9, 19],
         ]),
     phones: Array.from({ length: whole(1, 2) }, () => `+${whole(31, 98)} ${whole(100, 999)} ${whole(1000, 9999)}`),
-    way: atAirport && chance(0.3) ? shuttle : undefined,
+    directions: atAirport && chance(0.3) ? shuttle : undefined,
   }
 }
 

@@ -1,14 +1,14 @@
 import { wordmark } from '../marks'
 import { dice } from '../pictures/pen.mjs'
 
-/** Those who rent out cars. All are invented. */
+/** Car rental companies. All are invented. */
 export interface Supplier {
   id: number
   name: string
   logo: string
-  /** Its prices beside those of the first. */
-  worth: number
-  /** Whom it lets drive, in years. */
+  /** Relative to the prices of the first supplier. */
+  priceFactor: number
+  /** Ages of accepted drivers. */
   ages: [from: number, to: number]
   /** From 0 to 5. */
   score: number
@@ -20,15 +20,15 @@ const names = [
   ...['Miro', 'Lanza', 'Quill', 'Sunda', 'Norrby', 'Keystone'],
 ]
 
-export const suppliers = names.map((name, place): Supplier => {
+export const suppliers = names.map((name, index): Supplier => {
   const { between, pick } = dice(`supplier ${name}`)
   return {
-    id: place + 1,
+    id: index + 1,
     name,
     logo: wordmark(name),
-    worth: place ? Number(between(0.86, 1.2).toFixed(2)) : 1,
-    ages: [place ? pick([18, 21, 23, 25]) : 18, pick([70, 75, 80])],
+    priceFactor: index ? Number(between(0.86, 1.2).toFixed(2)) : 1,
+    ages: [index ? pick([18, 21, 23, 25]) : 18, pick([70, 75, 80])],
     score: Number(between(3.9, 4.9).toFixed(1)),
-    international: place < 6,
+    international: index < 6,
   }
 })

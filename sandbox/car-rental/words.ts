@@ -1,6 +1,6 @@
 import type { Text, Words } from '../words'
 
-/** What is in the price of a car, by key. The first holds until the pick-up. */
+/** What the price of a car may include, by key. Cancelling is free until the pick-up. */
 export const included = {
   cancel: 'FreeCancellation',
   distance: [
@@ -67,7 +67,7 @@ export const included = {
 
 export interface Cover {
   name: Words
-  /** What the renter pays of it first, in CNY. */
+  /** In CNY. */
   excess: number
 }
 export const covers: Cover[] = [
@@ -77,30 +77,30 @@ export const covers: Cover[] = [
 ]
 export const notCovered: Words = ['Glass, tyres and underbody', '玻璃、轮胎和底盘', 'Glas, Reifen und Unterboden']
 
-/** Paid at the store. The price is for a day, in CNY. */
-export const extras: { id: string; name: Words; price: number; most: number }[] = [
-  { id: 'zzc_7', name: ['Baby seat', '婴儿座椅', 'Babyschale', 'ベビーシート', '유아용 시트'], price: 68, most: 2 },
+/** Paid at the store. Prices are per day, in CNY. */
+export const extras: { id: string; name: Words; price: number; maxCount: number }[] = [
+  { id: 'zzc_7', name: ['Baby seat', '婴儿座椅', 'Babyschale', 'ベビーシート', '유아용 시트'], price: 68, maxCount: 2 },
   {
     id: 'zzc_8',
     name: ['Child seat', '儿童座椅', 'Kindersitz', 'チャイルドシート', '어린이 카시트'],
     price: 68,
-    most: 3,
+    maxCount: 3,
   },
   {
     id: 'zzc_9',
     name: ['Navigation device', 'GPS导航仪', 'Navigationsgerät', 'カーナビ', '내비게이션'],
     price: 55,
-    most: 1,
+    maxCount: 1,
   },
   {
     id: 'zzc_12',
     name: ['Golf bag rack', '高尔夫球包架', 'Träger für Golfbags', 'ゴルフバッグ用ラック', '골프백 거치대'],
     price: 40,
-    most: 2,
+    maxCount: 2,
   },
 ]
 
-/** What people have to know, as short chapters. */
+/** Rental notes, shown as chapters. */
 export const notes: { name: Words; text: Words }[] = [
   {
     name: ['Additional driver', '附加驾驶人', 'Weitere Fahrer'],
@@ -158,7 +158,7 @@ export const rentalReasons = {
     '現地ではこの受取時刻を過ぎています。別の時刻をお選びください。',
     '현지에서는 이미 지난 픽업 시간입니다. 더 늦은 시간을 선택해 주세요.',
   ],
-  over: [
+  expired: [
     'This price is no longer valid. Please search again.',
     '该报价已失效，请重新搜索。',
     'Dieser Preis gilt nicht mehr. Bitte suchen Sie neu.',

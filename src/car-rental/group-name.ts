@@ -1,8 +1,8 @@
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
-import type { CarFacts } from './rented-car'
+import type { CarFacts } from './found-cars'
 
-/** Whether the very model is promised, as the service says it or in our words; nothing where nobody says. */
+/** Whether the model is guaranteed, in the service's words if it sends any. Empty if unknown. */
 export const groupName = ({ group, groupText }: Pick<CarFacts, 'group' | 'groupText'>) => {
   if (groupText) return group === 'similar' ? phrase($t('orWord'), groupText) : groupText
   if (group === 'similar') return $t('orSimilar')

@@ -1,12 +1,12 @@
 import { $t } from '@/locales'
-import type { Covered } from './car/car-offer'
+import type { RentalTerm } from './car/car-offer'
 
-/** Lists have no codes for what a price includes: free cancellation is known by its text, and is green as everywhere else. */
-export const includedTerm = (title: string): Covered =>
+/** Search results have no codes for included terms: free cancellation is recognised by its text, and shown in green as everywhere. */
+export const includedTerm = (title: string): RentalTerm =>
   [$t('FreeCancellation'), '免费取消'].includes(title) ? { title, tone: 'good' } : { title }
 
-/** The cancellation policy of the Chinese channel, which comes as markup. */
-export const policyTerms = (policy: { title: string; content: string }[]): Covered[] =>
+/** The cancellation policy of the Chinese channel. Only its markup tells whether cancelling is free. */
+export const policyTerms = (policy: { title: string; content: string }[]): RentalTerm[] =>
   policy.map(({ title, content }) => ({
     title,
     markup: content,

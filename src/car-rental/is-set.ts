@@ -1,4 +1,4 @@
 import type { Flag } from '@/service/flags'
 
-/** Some flags come with any value: only nothing, 0 and false say no. */
+/** For flags without fixed values: only empty, 0 and false mean no. */
 export const isSet = (flag: Flag | boolean | null | undefined) => !!flag && !['0', 'false'].includes(String(flag))

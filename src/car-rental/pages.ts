@@ -5,7 +5,7 @@ import type { PackageKey } from './china/service'
 import { chosenPeriod, type RentalPeriod } from './period/chosen-period'
 import type { RentalPlace } from './places/rental-place'
 
-/** Names what one supplier asks for a car, in the international channel. */
+/** Identifies a supplier's quote in the international channel. */
 export interface QuoteKey {
   book_reference: string
 }
@@ -13,14 +13,14 @@ type StoreQuery = PackageKey & { type?: 'pickup' | 'dropoff' }
 
 const place = (address: string) =>
   page<NoQuery, RentalPlace>(address, { view: () => import('./places/RentalPlaces.vue') })
-/** Gives back a country's code. */
+/** Returns a country code. */
 const nationality = (address: string) =>
   page<NoQuery, string>(address, {
     bar: 'standard',
     title: 'CARRENTAL_NATIONALITY',
     view: () => import('./places/Nationality.vue'),
   })
-/** `carDate` is a period as JSON text. */
+/** `carDate` is the period as JSON. */
 const dates = {
   bar: 'standard',
   title: 'selectDate',
@@ -34,7 +34,7 @@ interface DatesQuery {
 const reviews = { bar: 'standard', title: 'rentalReviews', view: () => import('./samples/ReviewsSample.vue') } as const
 const cars = { view: () => import('./list/CarList.vue') }
 
-/** The international channel hands over the driver, the other one their place in the list. */
+/** `item` is the driver as JSON, `index` their position in the list of drivers. */
 export interface DriverQuery {
   item?: string
   index?: string
@@ -52,7 +52,7 @@ const store = { ...standard('CARRENTAL_TITLE3'), view: () => import('./store/Sto
 const coverage = { ...standard('coverageDetails'), view: () => import('./samples/CoverageSample.vue') }
 const terms = { view: () => import('./rules/RentalTerms.vue') }
 
-/** Stands in a card of the car home. */
+/** Embedded in the car home page. */
 export const rentalSearch = () => import('./search/RentalSearch.vue')
 
 export const carRentalPages = {
@@ -60,13 +60,13 @@ export const carRentalPages = {
   dropOffPlace: place('pagesE/carRental/dropoffLocation/index'),
   nationality: nationality('pagesE/carRental/residency/index'),
   dates: page<DatesQuery, RentalPeriod>('pagesE/carRental/selectDate/index', dates),
-  /** `item1` is the search as JSON text. */
+  /** `item1` is the search as JSON. */
   carList: page<{ item1: string }>('pagesE/carRental/selectCar/index', cars),
   carDetail: page<QuoteKey & { daily_price: string }>('pagesE/carRental/carDetail/index', car),
   terms: page<QuoteKey>('pagesE/carRental/noticeNote/index', { ...standard('CARRENTAL_TITLE4'), ...terms }),
   coverageSample: page('pagesE/carRental/coverageDetail/index', coverage),
   reviewsSample: page('pagesE/carRental/commentList/index', reviews),
-  /** `location_info` is both stores as JSON text. */
+  /** `location_info` is both stores as JSON. */
   storeInfo: page<{ location_info: string }>('pagesE/carRental/locationMap/index', store),
   driverForm: page<DriverQuery>('pagesE/carRental/editDriver/index', driverForm),
   bookingForm: page<QuoteKey>('pagesE/carRental/submitOrder/index', bookingForm),
@@ -81,7 +81,7 @@ export const carRentalPages = {
   datesChina: page<DatesQuery, RentalPeriod>('pagesH/carRental/selectDate/index', dates),
   carListChina: page<{ clid: string }>('pagesH/carRental/selectCar/index', cars),
   carDetailChina: page<PackageKey>('pagesH/carRental/carDetail/index', car),
-  /** `index` is the place of the note to begin with. */
+  /** `index` is the position of the note to scroll to. */
   termsChina: page<PackageKey & { index?: string }>('pagesH/carRental/noticeNote/index', {
     ...standard('CARRENTAL_TITLE4'),
     view: () => import('./rules/RentalNotice.vue'),
@@ -96,5 +96,5 @@ export const carRentalPages = {
   cancelReasonChina: page<{ order_sn: string }>('pagesH/carRental/cancelReason/index', cancelReason),
 }
 
-/** Everybody may look around; members search for cars. */
+/** Searching for cars requires signing in. */
 export const asMember = membersOnly('carNeedLoginTips')

@@ -1,6 +1,6 @@
 import { isRecord } from '@/service/shapes'
 
-/** A record that an address carries as text. Nothing of it is there where the text is none. */
+/** Reads a record from a page's query. Invalid JSON counts as an empty record. */
 export const readJson = <T extends object>(text = ''): Partial<T> => {
   try {
     const value = JSON.parse(text) as unknown

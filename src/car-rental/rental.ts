@@ -1,13 +1,13 @@
 import { mayBeOn } from '@/booking/order/may-be'
 import type { Amount } from '@/service/money'
 import { clockIn } from '@/service/time-text'
-import { carIn } from './china/package-car'
+import { packageCar } from './china/package-car'
 import { carOf } from './international/cars'
-import type { CarFacts } from './rented-car'
+import type { CarFacts } from './found-cars'
 import type { RentalOrder } from './service'
 
-/** Where and when a car is taken or left. */
-export interface Stop {
+/** Pick-up or return of a rental. */
+export interface Handover {
   date: string
   time: string
   place: string
@@ -16,38 +16,38 @@ export interface Stop {
   lng?: Amount
 }
 
-/** A car for a while, whichever channel it is from: as it can be booked, and once it is. */
+/** A rental of either channel, before and after booking. */
 export interface Rental {
   car: CarFacts
-  from: Stop
-  to: Stop
+  from: Handover
+  to: Handover
   days: number
 }
 
-export const momentOf = ({ date, time }: Pick<Stop, 'date' | 'time'>) => [date, time].filter(Boolean).join(' ')
+export const momentText = ({ date, time }: Pick<Handover, 'date' | 'time'>) => [date, time].filter(Boolean).join(' ')
 
-/** The Chinese channel writes both in one. */
-export const stopAt = ({ dateTime = '', place = '' }: { dateTime?: string; place?: string }): Stop => {
+/** The Chinese channel sends date and time as one text. */
+export const handoverAt = ({ dateTime = '', place = '' }: { dateTime?: string; place?: string }): Handover => {
   const [date = '', time = ''] = dateTime.split(' ')
   return { date, time, place }
 }
 
-/** What one of them does not say speaks against nothing. */
-export const maybeSameMoment = (one: Stop, other: Stop) => {
+/** A missing date or time counts as a match. */
+export const maybeSameMoment = (one: Handover, other: Handover) => {
   const [time, otherTime] = [clockIn(one.time), clockIn(other.time)]
   return mayBeOn(one.date, other.date) && (!time || !otherTime || time === otherTime)
 }
 
 const orderedPackage = ({ car, travel }: NonNullable<RentalOrder['goods_info']>): Rental => ({
-  car: carIn(car),
-  from: stopAt({ ...travel?.pickup, place: travel?.pickup?.pickupCn }),
-  to: stopAt({ ...travel?.dropoff, place: travel?.dropoff?.dropoffCn }),
+  car: packageCar(car),
+  from: handoverAt({ ...travel?.pickup, place: travel?.pickup?.pickupCn }),
+  to: handoverAt({ ...travel?.dropoff, place: travel?.dropoff?.dropoffCn }),
   days: Number(travel?.days) || 0,
 })
 
 export const rentalOf = (order: RentalOrder): Rental => {
   if (order.goods_info) return orderedPackage(order.goods_info)
-  const end = (at: 'pickup' | 'dropoff'): Stop => ({
+  const end = (at: 'pickup' | 'dropoff'): Handover => ({
     date: order[`${at}_date`] ?? '',
     time: order[`${at}_time`] ?? '',
     place: order[`${at}_name`] || order[`${at}_address`] || '',

@@ -5,7 +5,7 @@ import type { Shape } from '@/service/shapes'
 import type { PackageBase, PackageKey } from './china/service'
 import type { Vehicle } from './international/service'
 
-/** An order of the international channel. The list leaves out what stands below the first lines. */
+/** An order of the international channel. The order list only has the fields above the blank line. */
 interface InternationalOrder {
   vehicle_name: string
   pickup_date: string
@@ -55,10 +55,10 @@ interface ChineseOrder {
   demand: string
 }
 
-/** Of either channel: only the Chinese one has `goods_info`. */
+/** An order of either channel. Only the Chinese one has `goods_info`. */
 export interface RentalOrder extends Partial<InternationalOrder>, Partial<ChineseOrder> {
   order_sn: string
-  /** 0 to be paid, 1 ahead, 2 cancelled, 3 not confirmed yet. */
+  /** 0 unpaid, 1 upcoming, 2 cancelled, 3 awaiting confirmation. */
   status: Flag
   create_time: string
 }
@@ -66,17 +66,17 @@ export interface RentalOrder extends Partial<InternationalOrder>, Partial<Chines
 /** Cards from abroad are charged in the order's own currency, everything else in CNY. */
 export interface RentalDue {
   order_sn: string
-  /** What the service calls secrets for this order. */
+  /** Sent when requesting the payment secret. */
   order_type: number
   rmb_amount: Amount
   due_amount: Amount
   currency: string
-  /** Per cent on top. Only the Chinese channel tells the second. */
+  /** Surcharges in per cent. Only the Chinese channel has the second. */
   allinpay_addition_fee: Amount
   lakalapay_addition_fee?: Amount
 }
 
-/** What an order sends of a quote, and of whoever drives and books. */
+/** The order request of the international channel. */
 export interface SentQuote {
   total_price: Amount
   currency: string
@@ -99,7 +99,7 @@ export interface SentQuote {
   days: number
   book_reference: string
   customer_title: 'Mr' | 'Ms'
-  /** The surname; the given name stands in the other one. */
+  /** The surname; `last_name` is the given name. */
   first_name: string
   last_name: string
   email: string
@@ -109,7 +109,7 @@ export interface SentQuote {
   driver_age: number
   remark: string
   flight_no: string
-  /** JSON, like the details. */
+  /** JSON, like `details`. */
   extra_service: string
   full_name: string
   mobile_local_area_code: string
@@ -123,13 +123,13 @@ export interface SentPackage extends PackageKey {
   totalAmount: Amount
   onlinePayAmount: Amount
   driver: {
-    /** The surname; the given name stands in the other one. */
+    /** The surname; `lastName` is the given name. */
     firstName: string
     lastName: string
     name: string
     birth: string
     age: number
-    /** The number of its type. */
+    /** Identifier of the licence type. */
     license: Flag
   }
   contact: {
@@ -148,7 +148,7 @@ export interface SentPackage extends PackageKey {
   goods_info: PackageBase
 }
 
-/** Which cards are taken for the deposit, and how much that is. */
+/** The deposit, and the cards accepted for it. */
 export interface DepositRules {
   desc: {
     data: {
@@ -173,10 +173,10 @@ interface One<Data> {
   sends: { order_sn: string }
   answers: Answer<Data>
 }
-/** A refusal may bring a code: 4000 is for what can be mended in the form. */
+/** Refusals may have a code: 4000 means that the user can fix the form. */
 type Made = Answer<{ order_sn?: string; code?: Flag }>
 
-/** Both channels rent out cars in the same way, with commands of their own: the second of each pair is for people who read simplified Chinese. */
+/** Both channels have the same commands: the ones with `ZUCHE` belong to the Chinese channel. */
 export interface CarRentalCommands {
   ORDERLIST: List
   ZUCHEORDERLIST: List
@@ -187,14 +187,14 @@ export interface CarRentalCommands {
   CREATEORDER: { sends: SentQuote; answers: Made }
   ZUCHECREATEORDER: { sends: SentPackage; answers: Made }
   ZUCHEPOLICYDEPOSIT: { sends: PackageKey; answers: Answer<DepositRules> }
-  /** The next two are for orders of both channels. */
+  /** The next two are used by both channels. */
   CANCELREASON: { sends: object; answers: Answer<{ reason_id: Flag; description: string }[]> }
   BOOKINGCANCEL: { sends: { order_sn: string; reason_id: string; other_reason: string }; answers: Answer }
 }
 
 const goods: Shape<OrderedPackage> = { 'car?': { attributes: [{}] }, 'dealer?': { 'promotionTag?': { data: [{}] } } }
 const order: Shape<RentalOrder> = { 'goods_info?': goods }
-/** Orders of the Chinese channel are told by their goods, also where the service leaves those out. */
+/** Orders of the Chinese channel are recognised by `goods_info`, so it is added where the service leaves it out. */
 const orderInChina = { goods_info: goods } as object as typeof order
 
 export const askCarRental = asks<CarRentalCommands>({

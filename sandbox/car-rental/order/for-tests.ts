@@ -8,7 +8,7 @@ import type { Wanted } from '../searches'
 import { driversOf } from '../drivers'
 import { members } from '../../members'
 
-/** A car of a supplier who takes the first member's first driver. */
+/** A car whose supplier accepts the first member's first driver. */
 export const findCar = (wanted?: Partial<Wanted>) =>
   findCars(wanted).offers.find(({ supplier }) => supplier.international && accepts(supplier, 38))!
 
@@ -31,7 +31,7 @@ const filled = async <Key extends object, Sent>(
   counts: [2, 0, 1],
 })
 
-/** What the booking forms know when somebody taps their button. */
+/** Completed booking forms. */
 export const quoteWish = (wanted?: Partial<Wanted>) => filled(quoteBooking, keysOf(findCar(wanted)).quote)
 export const packageWish = (wanted: Partial<Wanted> = {}) =>
   filled(packageBooking, keysOf(findCar({ currency: 'CNY', ...wanted })).package)

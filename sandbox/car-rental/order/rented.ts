@@ -3,7 +3,7 @@ import { allOrders, type Order } from '../../booking/order'
 import type { costOf } from '../cost'
 import type { CarOffer } from '../offers'
 
-/** Whoever booked it, and drives. */
+/** The contact details from the booking form. */
 export interface Entered {
   name: string
   email: string
@@ -13,7 +13,7 @@ export interface Entered {
   remark: string
 }
 
-/** An order of a rented car: the offer as it was then, at the price of then. */
+/** An order of a rental car, with the offer and the price at the time of booking. */
 export interface RentedCar extends Order {
   vertical: 'rental'
   chinese: boolean
@@ -24,8 +24,8 @@ export interface RentedCar extends Order {
 
 export const isRented = (order: Order): order is RentedCar => order.vertical === 'rental'
 
-/** What was ordered can be looked at for good, long after its price has ended. */
-export const rentedAs = (reference: string) =>
+/** Ordered offers stay available after their price has expired. */
+export const orderOfOffer = (reference: string) =>
   allOrders()
     .filter(isRented)
     .find(({ offer }) => offer.reference === reference)

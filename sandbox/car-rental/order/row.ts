@@ -7,9 +7,9 @@ import { baseOf } from '../china'
 import { detailsOf } from '../international'
 import type { RentedCar } from './rented'
 
-/** Rented cars have lists of their own, and each channel tells of its orders in its own way. */
+/** Rental orders, in the format of each channel. */
 
-/** The Chinese channel also says that nobody has confirmed an order yet. */
+/** Only the Chinese channel has a status for unconfirmed orders. */
 const statusOf = (order: RentedCar) => (order.chinese && order.stage === 'received' ? '3' : codeOf(order))
 const common = (order: RentedCar) => ({ order_sn: order.sn, status: statusOf(order), create_time: madeAt(order) })
 

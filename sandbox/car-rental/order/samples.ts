@@ -21,7 +21,7 @@ const entered = {
   remark: '',
 }
 
-/** Three days from the desk of the first supplier, which is at every airport. */
+/** Three days with the first supplier, which is at every airport. */
 const offerAt = (place: string, ahead: number) => {
   const [begin, end] = [0, 3].map(later => ({ date: dayText(addDays(today(), ahead + later)), time: '10:00' }))
   const built = beginSearch({ from: place, to: place, begin: begin!, end: end!, currency: 'CNY' })

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { saveDriver } from '@/car-rental/driver/saving'
+import { saveDriver } from '@/car-rental/driver/save-driver'
 import { packageBooking } from '@/car-rental/order-form/package'
 import { quoteBooking } from '@/car-rental/order-form/quote'
 import { rentalPaidChina, rentalPay, rentalPayChina } from '@/car-rental/order/pay'
@@ -29,7 +29,7 @@ const [card, outside] = [
   rentalPay.methods.find(({ string }) => string === 'ALIPAY-17')!,
 ]
 
-it('charges a quote in CNY, and cards from abroad in its own currency', async () => {
+it('charges a quote in CNY, and foreign cards in its own currency', async () => {
   const wish = await quoteWish({ currency: 'USD' })
   const order_sn = snOf(await quoteBooking.form.make(wish))
   const { data } = await rentalPay.load({ order_sn })
@@ -44,7 +44,7 @@ it('charges a quote in CNY, and cards from abroad in its own currency', async ()
   expect(await rentalPay.send(bills[0]!, { method: outside, wallets: {} })).toHaveProperty('consume')
 })
 
-it('keeps the price and the rules of an ordered package, and gives the money back to whoever says why', async () => {
+it('keeps the price of an ordered package, and refunds a cancellation that has a reason', async () => {
   const wish = await packageWish()
   const order_sn = snOf(await packageBooking.form.make(wish))
   const order = orderNamed(order_sn)!
@@ -61,7 +61,7 @@ it('keeps the price and the rules of an ordered package, and gives the money bac
   expect(members[0]!.finance.user_money).toBe(Number(money) + order.price)
 })
 
-it('refuses what the supplier does not take, and says whether the form can mend it', async () => {
+it('refuses unsuitable orders, and says whether the user can fix the form', async () => {
   const [driver] = driversOf(members[0]!) as [ReturnType<typeof driversOf>[0]]
   const refusal = async (wish: Awaited<ReturnType<typeof quoteWish>>) => {
     const made = await quoteBooking.form.make(wish)
@@ -81,7 +81,7 @@ it('refuses what the supplier does not take, and says whether the form can mend 
   expect(await refusal(wish)).toEqual([expect.stringMatching(/no longer valid/), 0])
 })
 
-it('finds an order that others have followed, also where the package has not said when it is for', async () => {
+it('finds an order among later ones, even if the package had no period', async () => {
   const wish = await packageWish()
   const { make, find, whatOf } = packageBooking.form
   const first = snOf(await make(wish))
@@ -95,19 +95,19 @@ it('finds an order that others have followed, also where the package has not sai
   expect([await find(what), typeof (await find({ ...what, from: nowhen, to: nowhen }))]).toEqual([first, 'string'])
 })
 
-it('can be paid without the order’s own record, which alone tells how it stands', async () => {
+it('can be paid without the order record, which the result page needs for the state', async () => {
   const order_sn = snOf(await packageBooking.form.make(await packageWish({ from: 'OKA', to: 'DAD' })))
   const { total, price } = orderNamed(order_sn)!
   setSwitch('ZUCHEORDERDETAIL', { refuse: 'Closed' })
   const { data } = await rentalPayChina.load({ order_sn })
-  // What is paid at the desk is not due now.
+  // The one-way fee is paid at the desk.
   expect([rentalPayChina.standing(data), Number(rentalPayChina.bill(data, outside).due)]).toEqual(['due', price])
   expect(price).toBeLessThan(total)
   const asked = { order_id: order_sn, order_sn }
   expect(await rentalPaidChina.order!.load(asked)).toMatchObject({ succeed: 0, reason: 'Closed' })
 })
 
-it('adds a driver once, though no answer came', async () => {
+it('adds a driver only once after a lost answer', async () => {
   const { id: _, ...driver } = driversOf(members[0]!)[0]!
   const save = () => saveDriver({ ...driver, id: '', first_name: 'MEI' })
   setSwitch('CREATEDRIVER', { drop: true, times: 1 })

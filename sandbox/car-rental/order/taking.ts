@@ -8,14 +8,14 @@ import type { Member } from '../../members'
 import { tradedCurrency } from '../../money'
 import { sayIn, type Words } from '../../words'
 import { canBeCancelled, costOf } from '../cost'
-import { driversOf, licenceNamed } from '../drivers'
+import { driversOf, licenceId } from '../drivers'
 import { accepts, offerNamed, type CarOffer } from '../offers'
-import { isOver, minute } from '../searches'
+import { isExpired, minute } from '../searches'
 import { rentalReasons } from '../words'
 import { isSamePrice, type Entered, type RentedCar } from './rented'
 
-/** What both channels want to know of an order. */
-interface Wanted {
+/** An order request of either channel. */
+interface OrderRequest {
   reference: string
   price: string
   currency: string
@@ -24,9 +24,9 @@ interface Wanted {
   chinese: boolean
 }
 
-/** Some drive on the left, and take nobody who has never learned it. */
+/** Only international suppliers accept the licence type "other". */
 const takesLicence = ({ supplier }: CarOffer, { drivers_license_type }: Driver) =>
-  supplier.international || licenceNamed(drivers_license_type) !== 4
+  supplier.international || licenceId(drivers_license_type) !== 4
 
 const faultOfDriver = (offer: CarOffer, driver?: Driver): Words | undefined => {
   if (!driver) return rentalReasons.noDriver
@@ -34,7 +34,7 @@ const faultOfDriver = (offer: CarOffer, driver?: Driver): Words | undefined => {
   return takesLicence(offer, driver) ? undefined : rentalReasons.licence
 }
 
-const keep = (offer: CarOffer, { currency, entered, chinese }: Wanted, member: Member) => {
+const keep = (offer: CarOffer, { currency, entered, chinese }: OrderRequest, member: Member) => {
   const made = Date.now()
   const cost = costOf(offer, currency)
   const { begin, end } = offer.search
@@ -60,20 +60,20 @@ const keep = (offer: CarOffer, { currency, entered, chinese }: Wanted, member: M
   })
 }
 
-/** Takes an order in, if the supplier does. A refusal with 4000 or 2 can be mended in the form. */
-const take = (wanted: Wanted, member: Member, { language }: Caller) => {
+/** Places an order if the supplier accepts it. After a refusal with code 4000 or `succeed` 2, the user can fix the form. */
+const take = (request: OrderRequest, member: Member, { language }: Caller) => {
   const no = (reason: Words, succeed = 0, code = 0) => ({ succeed, reason: sayIn(language)(reason), data: { code } })
-  const offer = offerNamed(wanted.reference)
-  if (!offer || isOver(offer.search)) return no(rentalReasons.over)
-  if (!isSamePrice(costOf(offer, wanted.currency).total, wanted.price)) return no(rentalReasons.dearer)
-  const { name, email, phone } = wanted.entered
+  const offer = offerNamed(request.reference)
+  if (!offer || isExpired(offer.search)) return no(rentalReasons.expired)
+  if (!isSamePrice(costOf(offer, request.currency).total, request.price)) return no(rentalReasons.dearer)
+  const { name, email, phone } = request.entered
   if (![name, email, phone].every(text => text?.trim())) return no(reasons.contact, 2)
   const fault = faultOfDriver(
     offer,
-    driversOf(member).find(({ id }) => String(id) === wanted.driver),
+    driversOf(member).find(({ id }) => String(id) === request.driver),
   )
   if (fault) return no(fault, 0, 4000)
-  return { succeed: 1, data: { order_sn: keep(offer, wanted, member).sn } }
+  return { succeed: 1, data: { order_sn: keep(offer, request, member).sn } }
 }
 
 const numberOf = (code: string, number: string) => (number ? `+${code.replace(/\D/g, '')} ${number}` : '')

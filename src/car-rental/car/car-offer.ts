@@ -2,17 +2,17 @@ import type { PriceLine } from '@/booking/form/price-line'
 import type { Amount, Money } from '@/service/money'
 import type { LoadedRecord } from '@/ui/list/record'
 import type { PlaceEnd } from '../places/rental-place'
-import type { CarFacts } from '../rented-car'
+import type { CarFacts } from '../found-cars'
 
-/** Something that belongs to the car, or does not. */
-export interface Covered {
+/** Something that a rental includes or excludes. */
+export interface RentalTerm {
   title: string
-  missing?: boolean
+  excluded?: boolean
   markup?: string
   tone?: 'good'
 }
 
-/** Where and when one end of the rental is. */
+/** Where and when the car is picked up or returned. */
 export interface Stop {
   store: string
   when: string
@@ -23,56 +23,55 @@ export interface Stop {
 
 export interface CardRules {
   refused?: string
-  /** Of those that are taken, where the service sends them. */
+  /** Logos of the accepted cards, if the service sends them. */
   pictures?: string[]
   note?: string
 }
 
 export interface Licence {
   text: string
-  /** It was issued in mainland China. */
+  /** Issued in mainland China. */
   mainland?: boolean
   heading?: string
   options: { name: string; text: string; best?: boolean }[]
 }
 
-/** What is wanted from people who come for their car. */
+/** Requirements at pick-up. */
 export interface PickUpNeeds {
   title: string
   points: string[]
   rules: { title: string; text?: string; markup?: string }[]
   licences: Licence[]
   cards: CardRules[]
-  /** What the paper is called that the service gives them. */
+  /** What the service calls the voucher. */
   voucher: string
 }
 
-/** A car of one supplier for one search, as its page tells it. What has not come yet is missing. */
+/** A supplier's car as its page shows it. Parts that haven't loaded are excluded. */
 export interface CarOffer {
   car: CarFacts
   supplier: { logo?: string; name?: string; score?: Amount; tags: string[] }
-  included: Covered[]
+  included: RentalTerm[]
   stops: Partial<Record<PlaceEnd, Stop>>
-  insurance?: { name: string; about?: string; covers: Covered[]; notes: { title?: string; text: string }[] }
+  insurance?: { name: string; about?: string; covers: RentalTerm[]; notes: { title?: string; text: string }[] }
   days?: number
-  aDay?: Money
+  dailyPrice?: Money
   total?: Money
-  /** Where the service explains the total. */
+  /** Missing if the service sends no breakdown. */
   bill?: { lines: PriceLine[]; included: string[]; tips: string[] }
   needs: PickUpNeeds
   notes: { title?: string; text?: string; rows: string[]; lines: string[]; markup: string[] }
 }
 
 export interface CarPage {
-  /** What the booking form is opened with. */
-  offered: object
+  /** The booking form's query. */
+  formQuery: object
   page: Readonly<Pick<LoadedRecord<unknown>, 'face' | 'fault'>> & { load: () => Promise<unknown> }
-  /** Nothing until the page can be drawn. */
+  /** Undefined until the page has loaded. */
   readonly offer: CarOffer | undefined
   openTerms: () => void
   openStores: () => void
-  /** How to find the stores. */
-  openWays: () => void
-  openNote: (place: number) => void
+  openDirections: () => void
+  openNote: (index: number) => void
   book: () => void
 }

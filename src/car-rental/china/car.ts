@@ -5,10 +5,10 @@ import { useRecord } from '@/ui/list/record'
 import type { CardRules, CarOffer, CarPage, PickUpNeeds } from '../car/car-offer'
 import { carRentalPages } from '../pages'
 import { billOf } from './bill'
-import { scoreIn } from './cars'
+import { readScore } from './cars'
 import { coversOf } from './covers'
-import { momentsOf } from './found-periods'
-import { carIn } from './package-car'
+import { momentTexts } from './search-periods'
+import { packageCar } from './package-car'
 import {
   askChina,
   type ChineseCommands,
@@ -20,7 +20,7 @@ import {
 
 type BaseNote = AnswerTo<ChineseCommands, 'ZUCHEBASENOTE'>['data']
 
-/** Credit cards stand among what is wanted, or within one of its entries. */
+/** The credit card is an entry of the list, or nested in another entry. */
 const cardsIn = ({ material }: BaseNote): CardRules[] =>
   material.content
     .flatMap(entry => [entry, ...(entry.data ?? [])])
@@ -32,7 +32,7 @@ const cardsIn = ({ material }: BaseNote): CardRules[] =>
       ]
     })
 
-/** Until the store is told, the place has its name. */
+/** Shows the name of the place until the store has loaded. */
 const stopOf = (
   place: string | undefined,
   when: string,
@@ -47,17 +47,17 @@ const stopOf = (
 
 const priceOf = (price: Valuation) => ({
   days: Number(price.days),
-  aDay: { code: 'CNY', amount: price.unitPrice },
+  dailyPrice: { code: 'CNY', amount: price.unitPrice },
   total: { code: price.currency, amount: price.amountPay },
   bill: billOf(price),
 })
 
-/** Everything about a car comes by itself; what is refused stays away. */
+/** Each part of the page has its own request. Refused parts are left out. */
 const useAnswers = (key: PackageKey) => ({
   base: useRecord(() => askChina('ZUCHEPACKAGEBASEINFO', key)),
   stores: useRecord(() => askChina('ZUCHESTOREINFO', key)),
   note: useRecord(() => askChina('ZUCHEBASENOTE', key)),
-  ensured: useRecord(() => askChina('ZUCHEPACKAGEENSURE', key)),
+  insurance: useRecord(() => askChina('ZUCHEPACKAGEENSURE', key)),
   notices: useRecord(() => askChina('ZUCHENOTICERENTAL', key)),
   price: useRecord(() => askChina('ZUCHEVALUATION', key)),
   licences: useRecord(() => askChina('ZUCHEDRIVERLICENSE', key)),
@@ -66,8 +66,8 @@ const useAnswers = (key: PackageKey) => ({
 })
 type Answers = ReturnType<typeof useAnswers>
 
-/** No car can be booked without these: the page waits for them, and asks again for what did not come. */
-const neededOf = ({ base, price }: Answers): CarPage['page'] => {
+/** Booking needs both records: the page waits for them, and a retry reloads those that failed. */
+const pageState = ({ base, price }: Answers): CarPage['page'] => {
   const needed = [base, price]
   const missing = () => needed.filter(({ face }) => face === 'failed')
   return {
@@ -100,28 +100,28 @@ const needsOf = ({ note, licences, held, ages }: Answers): PickUpNeeds => ({
 })
 
 const offerOf = ({ car, dealer, travel }: PackageBase, answers: Answers, clid: string): CarOffer => {
-  const { stores, ensured, price, note, notices } = answers
+  const { stores, insurance, price, note, notices } = answers
   const { locationInfo, dealerInfo } = stores.record ?? {}
-  const covers = ensured.record ? coversOf(ensured.record) : []
-  const moments = momentsOf(travel, clid)
+  const covers = insurance.record ? coversOf(insurance.record) : []
+  const moments = momentTexts(travel, clid)
   return {
-    car: carIn(car),
+    car: packageCar(car),
     supplier: {
       logo: dealer.dealerPicFp,
       name: dealerInfo?.dealerName,
-      score: scoreIn(dealer.surveyRate ?? dealerInfo?.surveyRate),
+      score: readScore(dealer.surveyRate ?? dealerInfo?.surveyRate),
       tags: (dealer.promotionTag?.data ?? []).map(({ name }) => name),
     },
-    included: covers.map(({ title, missing }) => ({ title, missing })),
+    included: covers.map(({ title, excluded }) => ({ title, excluded })),
     stops: {
       pickUp: stopOf(travel.pickup?.pickupCn, moments.pickUp, locationInfo?.pickup),
       dropOff: stopOf(travel.dropoff?.dropoffCn, moments.dropOff, locationInfo?.dropoff),
     },
-    // Without its answer the insurance can still be chosen, as the package includes it.
+    // Every package includes insurance: it can be selected even if its details failed to load.
     insurance: {
-      name: ensured.record?.packageName || $t('CARRENTAL_CARDETAIL_INSURE_PACKAGE_NAME'),
+      name: insurance.record?.packageName || $t('CARRENTAL_CARDETAIL_INSURE_PACKAGE_NAME'),
       covers,
-      notes: (ensured.record?.illustration.content ?? []).map(text => ({ text })),
+      notes: (insurance.record?.illustration.content ?? []).map(text => ({ text })),
     },
     ...(price.record && priceOf(price.record)),
     needs: needsOf(answers),
@@ -138,18 +138,18 @@ const offerOf = ({ car, dealer, travel }: PackageBase, answers: Answers, clid: s
 export const useChineseCar = ({ clid = '', id = '', bid = '' }: Partial<Record<string, string>>) => {
   const key = { bid, id, clid }
   const answers = useAnswers(key)
-  const page = neededOf(answers)
+  const page = pageState(answers)
   const openStores = () => openPage(carRentalPages.storeInfoChina, key)
   return {
-    offered: key,
+    formQuery: key,
     page,
     get offer() {
       return page.face === 'full' ? offerOf(answers.base.record!, answers, clid) : undefined
     },
     openTerms: () => openPage(carRentalPages.agreementChina, key),
     openStores,
-    openWays: openStores,
-    openNote: place => openPage(carRentalPages.termsChina, { ...key, index: place }),
+    openDirections: openStores,
+    openNote: index => openPage(carRentalPages.termsChina, { ...key, index }),
     book: () => openPage(carRentalPages.bookingFormChina, key),
   } satisfies CarPage
 }

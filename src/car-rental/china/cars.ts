@@ -5,7 +5,7 @@ import { is } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { noAnswer, reasonOf, succeeded } from '@/service/requests'
 import { pageOf } from '@/ui/list/paged-list'
-import { countIn } from '../car-count'
+import { capacity } from '../capacity'
 import type { CarFinder } from '../channels'
 import { includedTerm } from '../included'
 import { isSet } from '../is-set'
@@ -13,18 +13,18 @@ import { carRentalPages } from '../pages'
 import { chosenPeriod } from '../period/chosen-period'
 import { comingPeriod } from '../period/rental-period'
 import { chosenPlaces } from '../places/rental-place'
-import type { CarFacts, CarGroup } from '../rented-car'
-import { driverCountry, usualAge, type RentalSearch } from '../search/rental-search'
-import { notePeriod } from './found-periods'
+import type { CarFacts, CarGroup } from '../found-cars'
+import { driverCountry, defaultAge, type RentalSearch } from '../search/rental-search'
+import { notePeriod } from './search-periods'
 import { chinesePlaces } from './places'
 import { askChina, type FoundPackages, type PackageGroup, type PackageShop, type RentalPackage } from './service'
 
 const same = (one: number | string, other: number | string) => String(one) === String(other)
 
 const featuresOf = ({ productInfo, feature }: RentalPackage, transmission: PackageGroup['transmission']) => [
-  ...countIn('carSeats', productInfo.seat),
-  ...countIn('carBags', productInfo.trunkNum),
-  ...countIn('carDoors', productInfo.door),
+  ...capacity('carSeats', productInfo.seat),
+  ...capacity('carBags', productInfo.trunkNum),
+  ...capacity('carDoors', productInfo.door),
   ...(is(transmission, 1) ? [{ icon: 'gearbox', text: $t('gearAutomatic') }] : []),
   ...(is(transmission, 2) ? [{ icon: 'gearbox', text: $t('gearManual') }] : []),
   ...(String(productInfo.airConditioner) === '0' ? [{ icon: 'wind', text: $t('withoutCooling') }] : []),
@@ -40,8 +40,8 @@ const carOf = (found: RentalPackage, group: Partial<PackageGroup> = {}): CarFact
   features: featuresOf(found, group.transmission),
 })
 
-/** Scores come as numbers, or as texts like "4.8分". */
-export const scoreIn = (told?: Amount) => Number.parseFloat(String(told)) || undefined
+/** Scores are sent as numbers, or as texts such as "4.8分". */
+export const readScore = (score?: Amount) => Number.parseFloat(String(score)) || undefined
 
 const shopFacts = ({
   logo,
@@ -53,7 +53,7 @@ const shopFacts = ({
   commentTag = [],
 }: Partial<PackageShop>) => ({
   logo,
-  score: scoreIn(score),
+  score: readScore(score),
   praise: comment,
   company: dealerType,
   address: shopAddress,
@@ -61,8 +61,8 @@ const shopFacts = ({
   tags: commentTag,
 })
 
-/** A package names its car, its shop and its tags; they stand beside the list. */
-const joined =
+/** Packages refer to their car, store and tags, which are sent in separate lists. */
+const carGroupWith =
   ({ group, shopList, tagList }: FoundPackages, clid: string) =>
   (found: RentalPackage): CarGroup => {
     const { id, bid, unitPrice, tag } = found
@@ -80,12 +80,12 @@ const joined =
         found,
         group.find(one => same(one.groupId, found.groupId)),
       ),
-      front: offer,
+      featured: offer,
       offers: [offer],
     }
   }
 
-/** A search is built first, and its cars are asked for by its identifier. */
+/** The service builds a search first. Its cars are then requested by its identifier. */
 export const buildSearch = async ({ pickUp, dropOff, period }: RentalSearch) => {
   const answer = await askChina('ZUCHESEARCHBUILD', {
     pickupLandmark: pickUp?.code ?? '',
@@ -111,7 +111,7 @@ export const chineseCars = ({ clid: opened = '' }: Partial<Record<string, string
   const first: RentalSearch = {
     ...chosenPlaces(chinesePlaces),
     period: comingPeriod(chosenPeriod.get(), 3),
-    age: usualAge,
+    age: defaultAge,
     nationality: driverCountry.get() || 'CN',
   }
   let built: { search: RentalSearch; clid: string } | undefined = { search: first, clid: opened }
@@ -126,9 +126,9 @@ export const chineseCars = ({ clid: opened = '' }: Partial<Record<string, string
       }
       const { clid } = built
       const page = pageOf(await askChina('ZUCHESEARCHLIST', { id: clid }), ({ data }) =>
-        readRows(data.packages, joined(data, clid)),
+        readRows(data.packages, carGroupWith(data, clid)),
       )
-      // It does not hold for ever: the next try builds it anew.
+      // The search may have expired, so a retry builds a new one.
       if ('refused' in page) built = undefined
       return page
     },

@@ -10,7 +10,7 @@ import { askChina } from './service'
 export const chinaChannel: Channel = {
   places: chinesePlaces,
   pages: { pickUp: carRentalPages.pickUpPlaceChina, dropOff: carRentalPages.dropOffPlaceChina },
-  begin: async search => {
+  startSearch: async search => {
     const { clid, refused = '' } = (await buildSearch(search).catch(noAnswer)) ?? {}
     return clid === undefined ? { refused } : { open: () => openPage(carRentalPages.carListChina, { clid }) }
   },

@@ -1,8 +1,7 @@
-import type { CarFacts } from '../rented-car'
+import type { CarFacts } from '../found-cars'
 import type { PackageBase } from './service'
 
-/** The car of a package, on its way to an order and in it. */
-export const carIn = (car?: PackageBase['car']): CarFacts => ({
+export const packageCar = (car?: PackageBase['car']): CarFacts => ({
   name: car?.carName ?? '',
   group: car?.groupType,
   groupText: car?.groupTypeCn,

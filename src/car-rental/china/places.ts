@@ -1,10 +1,10 @@
 import { $t, type TextKey } from '@/locales'
 import { stored } from '@/phone/storage'
 import { pageOf } from '@/ui/list/paged-list'
-import { groupRows, placeEnd, type PlaceBook, type RentalPlace } from '../places/rental-place'
+import { groupRows, storedEnd, type ChannelPlaces, type RentalPlace } from '../places/rental-place'
 import { askChina, type ChinesePlace, type PlaceGroup } from './service'
 
-/** What names a place comes as text or number. */
+/** Identifiers are left out: they may be texts or numbers. */
 const sample = { nameCn: '' }
 const chosen = (name: string) => stored<ChinesePlace>(name, 'personal', sample)
 const past = (name: string) => stored<ChinesePlace[]>(name, 'personal', [sample])
@@ -34,9 +34,9 @@ const row = (found: ChinesePlace, location_in: PlaceGroup) => ({
   place: read({ ...found, location_in }),
 })
 
-export const chinesePlaces: PlaceBook = {
-  pickUp: placeEnd(chosen('homePickUpItem'), past('homeCarPickUpList'), read),
-  dropOff: placeEnd(chosen('homeDroppOffItem'), past('homeCarDroppOffList'), read),
+export const chinesePlaces: ChannelPlaces = {
+  pickUp: storedEnd(chosen('homePickUpItem'), past('homeCarPickUpList'), read),
+  dropOff: storedEnd(chosen('homeDroppOffItem'), past('homeCarDroppOffList'), read),
   find: async keyword =>
     pageOf(await askChina('ZUCHESEARCHCITY', { keyword }), ({ data: { info } }) =>
       groups.flatMap(([group, list, heading, icon]) =>

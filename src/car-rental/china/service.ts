@@ -2,11 +2,11 @@ import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
 
-/** How cars are rented by people who read simplified Chinese. */
+/** The rental service for simplified Chinese. */
 
-/** What is chosen is stored just as it came, with the group that it was found in. */
+/** A chosen place is stored as sent, with the group it was found in. */
 export interface ChinesePlace {
-  /** What a search names it by. */
+  /** Identifies the place in a search. */
   landmark: number | string
   nameCn: string
   cityCn?: string
@@ -17,7 +17,7 @@ export interface ChinesePlace {
 }
 export type PlaceGroup = 'Airport' | 'Landmark' | 'City' | 'TrainStation'
 
-/** Names what a search has found: the search, the car and its supplier. */
+/** Identifies a search result: the search, the car and the supplier. */
 export interface PackageKey {
   clid: string
   id: string
@@ -29,11 +29,11 @@ export interface RentalPackage {
   bid: string
   groupId: number | string
   pickupShopId: number | string
-  /** For a day, in CNY. */
+  /** Per day, in CNY. */
   unitPrice: Amount
   productInfo: { isFix?: Flag | boolean; seat?: Amount; trunkNum?: Amount; door?: Amount; airConditioner?: Flag }
   feature: { isHybrid?: Flag | boolean; isElectric?: Flag | boolean }
-  /** The keys of its tags. */
+  /** Keys in `tagList`. */
   tag: { policy: string[] }
 }
 export interface PackageGroup {
@@ -62,18 +62,18 @@ export interface FoundPackages {
   tagList: { policy: { key: string; text: string }[] }
 }
 
-/** A title over markup. */
+/** A title and markup. */
 export interface Explained {
   title: string
   content: string
 }
-/** What a fixed model means, and one of the same group. */
+/** Explains a guaranteed model and "or similar". */
 export interface GroupTexts {
   carGroupFixed: Explained
   carGroupSimilar: Explained
 }
 
-/** An order sends it back as it came. */
+/** Orders send it back unchanged. */
 export interface PackageBase {
   car: {
     carImages?: string
@@ -89,7 +89,7 @@ export interface PackageBase {
     promotionTag?: { data: { name: string; class?: string }[] }
   }
   travel: {
-    /** Orders have the time. What a search finds may leave it to the search. */
+    /** Orders have a time; search results may leave it out. */
     pickup?: { dateTime?: string; pickupCn: string }
     dropoff?: { dateTime?: string; dropoffCn: string }
   }
@@ -110,16 +110,16 @@ export interface Valuation {
   currency: string
   unitPrice: Amount
   days: Amount
-  /** The whole price, and the part of it that is paid online. */
+  /** The total, and the part that is paid online. */
   amountPay: Amount
   onlinePay: Amount
-  /** What extras are paid in at the store. */
+  /** Currency of the extras, which are paid at the store. */
   arrayPayCurrency: string
   priceInclude: string[]
   detail: { list: { name: string; sum: Amount }[]; tips: string[] }
 }
 
-/** What is wanted at pick-up. Credit cards stand in the list, or in the `data` of one of its entries. */
+/** A requirement at pick-up. The credit card is an entry of the list, or of the `data` of another entry. */
 export interface Material {
   title?: string
   subtitle?: string
@@ -134,7 +134,7 @@ export interface Extra {
   id: string
   name: string
   currency: string
-  /** For a day, paid at the store. */
+  /** Per day, paid at the store. */
   priceUnit: Amount
   maxCount: Amount
 }
@@ -151,7 +151,7 @@ export interface ChineseCommands {
       info: { airport: ChinesePlace[]; landmark: ChinesePlace[]; city: ChinesePlace[]; trainStation: ChinesePlace[] }
     }>
   }
-  /** Each date is followed by its time. */
+  /** `…0` is the date, `…1` the time. */
   ZUCHESEARCHBUILD: {
     sends: {
       pickupLandmark: string
@@ -167,7 +167,7 @@ export interface ChineseCommands {
     sends: { clid: string }
     answers: Answer<{ pickupLandmarkCn: string; dropoffLandmarkCn: string }>
   }
-  /** `id` is that of the search. */
+  /** `id` is the search's identifier. */
   ZUCHESEARCHLIST: { sends: { id: string }; answers: Answer<FoundPackages> }
   ZUCHEMATERIAL: { sends: object; answers: Answer<GroupTexts> }
   ZUCHEPACKAGEBASEINFO: OfPackage<PackageBase>
@@ -182,22 +182,22 @@ export interface ChineseCommands {
   ZUCHEPACKAGEENSURE: OfPackage<{
     packageName: string
     include: { title: string; desc?: string; include?: Flag | boolean }[]
-    /** Markup for the entry above whose title it bears. */
+    /** Markup for the entry of `include` whose title is `name`. */
     coverage: { name: string; coverage: string }[]
     illustration: { content: string[] }
   }>
-  /** `desc` is a text or a list. */
   ZUCHENOTICERENTAL: OfPackage<{ list: { name: string; desc?: string | { title: string; content: string }[] }[] }>
   ZUCHEVALUATION: OfPackage<Valuation>
   ZUCHEDRIVERLICENSE: OfPackage<{
     selections: { code: string; selectText: string; topDesc?: string; options: { name: string; desc: string }[] }[]
   }>
-  /** The first with markup, the second with plain texts. */
+  /** `content` is markup. */
   ZUCHEDRIVERAGE: OfPackage<{ subtitle: string; content: string }[]>
+  /** `content` is plain text. */
   ZUCHEDRIVERHELDTIME: OfPackage<{ subtitle: string; content: string }[]>
   ZUCHEAGREEMENT: OfPackage<{ content: string }>
   ZUCHEPACKAGEADDITIONAL: OfPackage<{ title?: string; subTitle?: string; topTips?: string; list: Extra[] }>
-  /** Until when it can be cancelled, as markup. */
+  /** The cancellation policy, as markup. */
   ZUCHEPOLICY: OfPackage<{ policy: Explained[] }>
 }
 

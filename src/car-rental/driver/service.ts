@@ -1,21 +1,21 @@
 import type { Flag } from '@/service/flags'
 import { asks, type Answer } from '@/service/requests'
 
-/** Somebody whom a member has let drive. Both channels know the same drivers. */
+/** A driver saved by the member. Both channels share the list. */
 export interface Driver {
   id: Flag
   chinese_name: string
   /** In Latin letters, as in the passport. */
   surname: string
   first_name: string
-  /** A text: year-month-day. */
+  /** As year-month-day. */
   date_of_birth: string
-  /** A country's code. */
+  /** Country code. */
   nationality: string
-  /** The words for it, in the language in which it was chosen. */
+  /** The text of the type, in the language it was chosen in. */
   drivers_license_type: string
   credit_card_type: string
-  /** 1 for the member. */
+  /** 1 if the driver is the member. */
   is_self: Flag
 }
 

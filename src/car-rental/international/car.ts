@@ -6,14 +6,14 @@ import { useRecord } from '@/ui/list/record'
 import type { CarOffer, CarPage, PickUpNeeds } from '../car/car-offer'
 import { isSet } from '../is-set'
 import { carRentalPages } from '../pages'
-import { momentOf } from '../rental'
+import { momentText } from '../rental'
 import { carOf } from './cars'
 import { getLangAndCurrency } from './money'
 import { quotePeriod } from './quote-period'
 import { askInternational, type InternationalStore, type QuoteDetails } from './service'
 import { termsOf } from './terms'
 
-/** Nothing where the supplier does not say whom it lets drive. */
+/** Empty if the supplier sends no age limits. */
 const agesOf = ({ driver_age }: QuoteDetails) => {
   const { min, max } = driver_age?.can_drive_age ?? {}
   return min && max ? phrase(`${min}-${max}`, $t('CARRENTAL_CARDETAIL_BOOKING_TEXT4')) : ''
@@ -65,7 +65,7 @@ const needsOf = (quote: QuoteDetails): PickUpNeeds => {
 const stopOf = (store: InternationalStore | undefined, when: string) =>
   store && { store: store.name, when, open: store.open_time, longitude: store.lng, latitude: store.lat }
 
-/** What can be cancelled until the pick-up says when that is. */
+/** Adds the time of the pick-up, until which cancelling is free. */
 const includedIn = (quote: QuoteDetails, pickUp: string) =>
   termsOf(quote, pickUp && ` ${$t('untilPickUp')} (${pickUp.replaceAll('-', '\u2011').replace(' ', '\u00a0')})`)
 
@@ -93,10 +93,10 @@ const offerOf = (quote: QuoteDetails, daily_price: string): CarOffer => {
   return {
     car: carOf(quote.vehicle_info, quote.quote_info.group_type),
     supplier: { logo: quote.quote_info.vendor_image, tags: [] },
-    included: [...includedIn(quote, momentOf(from)), ...covers],
+    included: [...includedIn(quote, momentText(from)), ...covers],
     stops: {
-      pickUp: stopOf(location_info.pickup, momentOf(from)),
-      dropOff: stopOf(location_info.dropoff, momentOf(to)),
+      pickUp: stopOf(location_info.pickup, momentText(from)),
+      dropOff: stopOf(location_info.dropoff, momentText(to)),
     },
     insurance: {
       name: $t('CARRENTAL_CARDETAIL_INSURE_PACKAGE_NAME'),
@@ -110,15 +110,15 @@ const offerOf = (quote: QuoteDetails, daily_price: string): CarOffer => {
       ],
     },
     days,
-    aDay: { code, amount: daily_price },
+    dailyPrice: { code, amount: daily_price },
     total: { code, amount: price_info.total_price },
     needs: needsOf(quote),
     notes: notesOf(quote),
   }
 }
 
-/** The stores' page does without the directions: they are long, and stand in the terms. */
-const withoutWay = (store?: InternationalStore) => store && { ...store, guide: undefined }
+/** Directions are left out of the store page's query: they are long, and part of the terms. */
+const withoutDirections = (store?: InternationalStore) => store && { ...store, guide: undefined }
 
 export const useInternationalCar = ({ book_reference = '', daily_price = '' }: Partial<Record<string, string>>) => {
   const quote = useRecord(async () => {
@@ -130,17 +130,17 @@ export const useInternationalCar = ({ book_reference = '', daily_price = '' }: P
   })
   const openTerms = () => openPage(carRentalPages.terms, { book_reference })
   return {
-    offered: { book_reference },
+    formQuery: { book_reference },
     page: quote,
     get offer() {
       return quote.record && offerOf(quote.record, daily_price)
     },
     openTerms,
-    openWays: openTerms,
+    openDirections: openTerms,
     openNote: openTerms,
     openStores: () => {
       const { pickup, dropoff } = quote.record!.location_info
-      const stores = { pickup: withoutWay(pickup), dropoff: withoutWay(dropoff) }
+      const stores = { pickup: withoutDirections(pickup), dropoff: withoutDirections(dropoff) }
       openPage(carRentalPages.storeInfo, { location_info: JSON.stringify(stores) })
     },
     book: () => openPage(carRentalPages.bookingForm, { book_reference }),

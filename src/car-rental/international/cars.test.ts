@@ -11,13 +11,11 @@ const quote = (daily_price: number): Quote => ({
   reference_info: { book_reference: String(daily_price) },
 })
 
-it('shows a car with the quote that stands for it, and compares suppliers where there are several', () => {
+it('features the quote of the car itself, and compares suppliers if there are several', () => {
   const several = groupOf({ quote: quote(20), list: [quote(30), quote(20), quote(40)] })
-  expect([several.front, ...several.offers].map(({ price }) => price.amount)).toEqual([20, 30, 20, 40])
+  expect([several.featured, ...several.offers].map(({ price }) => price.amount)).toEqual([20, 30, 20, 40])
   expect(groupOf({ quote: quote(20), list: [quote(30)] }).offers.map(({ price }) => price.amount)).toEqual([30])
-  expect([[], [quote(30)], [quote(30), quote(20)]].map(list => !!groupOf({ quote: quote(20), list }).alone)).toEqual([
-    true,
-    true,
-    false,
-  ])
+  expect(
+    [[], [quote(30)], [quote(30), quote(20)]].map(list => !!groupOf({ quote: quote(20), list }).singleSupplier),
+  ).toEqual([true, true, false])
 })

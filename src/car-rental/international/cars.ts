@@ -2,24 +2,24 @@ import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
 import { readRows } from '@/phone/faults'
 import { pageOf } from '@/ui/list/paged-list'
-import { countIn } from '../car-count'
+import { capacity } from '../capacity'
 import type { CarFinder } from '../channels'
 import { includedTerm } from '../included'
 import { comingPeriod } from '../period/rental-period'
 import { carRentalPages } from '../pages'
 import { chosenPlaces, type RentalPlace } from '../places/rental-place'
 import { readJson } from '../read-json'
-import type { CarFacts, CarGroup, SupplierOffer } from '../rented-car'
-import { usualAge, type RentalSearch, type WholeSearch } from '../search/rental-search'
+import type { CarFacts, CarGroup, SupplierOffer } from '../found-cars'
+import { defaultAge, type RentalSearch, type CompleteSearch } from '../search/rental-search'
 import { getLangAndCurrency } from './money'
 import { internationalPlaces } from './places'
-import { askInternational, type AskedCars, type Quote, type Vehicle } from './service'
+import { askInternational, type CarSearchRequest, type Quote, type Vehicle } from './service'
 
 const gears = { 1: 'gearAutomatic', 0: 'gearManual' } as const
 const fuels = { 2: 'hybridCar', 3: 'electricCar' } as const
 
-/** The text that a flag stands for, if any. */
-const told = <Key extends string>(icon: string, flag: Vehicle['doors'], texts: Partial<Record<string, Key>>) => {
+/** The feature that a flag stands for, if any. */
+const featureFor = <Key extends string>(icon: string, flag: Vehicle['doors'], texts: Partial<Record<string, Key>>) => {
   const key = texts[String(flag)]
   return key ? [{ icon, key }] : []
 }
@@ -30,13 +30,13 @@ export const carOf = (vehicle: Vehicle, group?: string): CarFacts => ({
   type: vehicle.cartype_name,
   picture: vehicle.image_url,
   features: [
-    ...countIn('carSeats', vehicle.passengers),
-    ...countIn('carBags', vehicle.baggage),
-    ...countIn('carDoors', vehicle.doors),
+    ...capacity('carSeats', vehicle.passengers),
+    ...capacity('carBags', vehicle.baggage),
+    ...capacity('carDoors', vehicle.doors),
     ...[
-      ...told('gearbox', vehicle.transmission, gears),
-      ...told('wind', vehicle.air_conditioner, { 0: 'withoutCooling' } as const),
-      ...told('bolt', vehicle.fuel_type, fuels),
+      ...featureFor('gearbox', vehicle.transmission, gears),
+      ...featureFor('wind', vehicle.air_conditioner, { 0: 'withoutCooling' } as const),
+      ...featureFor('bolt', vehicle.fuel_type, fuels),
     ].map(({ icon, key }) => ({ icon, text: $t(key) })),
   ],
 })
@@ -58,14 +58,14 @@ export const groupOf = ({ quote, list }: { quote: Quote; list: Quote[] }): CarGr
   const { vehicle_info, quote_info } = quote
   return {
     car: carOf(vehicle_info, quote_info.group_type),
-    front: offerOf(quote),
-    // Only these have their supplier's logo.
+    featured: offerOf(quote),
+    // Only the quotes of `list` have their supplier's logo.
     offers: list.map(offerOf),
-    alone: list.length < 2,
+    singleSupplier: list.length < 2,
   }
 }
 
-export const askedCars = ({ pickUp, dropOff, period, age, nationality }: WholeSearch): AskedCars => ({
+export const carSearchRequest = ({ pickUp, dropOff, period, age, nationality }: CompleteSearch): CarSearchRequest => ({
   pickup_date: period.startDate,
   pickup_time: period.startTime,
   dropoff_date: period.endDate,
@@ -80,12 +80,12 @@ export const askedCars = ({ pickUp, dropOff, period, age, nationality }: WholeSe
   dropoff_lng: dropOff.longitude ?? '',
 })
 
-/** The address has no names: they are those of the places that were chosen, if these are the same. */
+/** The query has no place names: they are taken from the chosen place if its code matches. */
 const placeIn = (code = '', latitude: string | number = '', longitude: string | number = '', chosen?: RentalPlace) =>
   chosen?.code === code ? chosen : { id: code, name: code, code, latitude, longitude, record: {} }
 
 const firstSearch = (item1?: string): RentalSearch => {
-  const asked = readJson<AskedCars>(item1)
+  const asked = readJson<CarSearchRequest>(item1)
   const { pickUp, dropOff } = chosenPlaces(internationalPlaces)
   const { pickup_date = '', pickup_time = '', dropoff_date = '', dropoff_time = '' } = asked
   const period = { startDate: pickup_date, startTime: pickup_time, endDate: dropoff_date, endTime: dropoff_time }
@@ -93,7 +93,7 @@ const firstSearch = (item1?: string): RentalSearch => {
     pickUp: placeIn(asked.pickup_iata, asked.pickup_lat, asked.pickup_lng, pickUp),
     dropOff: placeIn(asked.dropoff_iata, asked.dropoff_lat, asked.dropoff_lng, dropOff),
     period: comingPeriod(period, 3),
-    age: asked.driver_age ?? usualAge,
+    age: asked.driver_age ?? defaultAge,
     nationality: asked.citizen_country_code ?? 'CN',
   }
 }
@@ -101,7 +101,7 @@ const firstSearch = (item1?: string): RentalSearch => {
 export const internationalCars = ({ item1 }: Partial<Record<string, string>>): CarFinder => ({
   first: firstSearch(item1),
   find: async search => {
-    const asked = { ...askedCars(search as WholeSearch), channel: 'm' as const, ...getLangAndCurrency() }
+    const asked = { ...carSearchRequest(search as CompleteSearch), channel: 'm' as const, ...getLangAndCurrency() }
     return pageOf(await askInternational('CARRENTAL_SEARCH', asked), ({ data }) => readRows(data, groupOf))
   },
 })

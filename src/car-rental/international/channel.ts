@@ -3,18 +3,18 @@ import { openPage } from '@/phone/pages'
 import type { Channel } from '../channels'
 import { carRentalPages } from '../pages'
 import { useInternationalCar } from './car'
-import { askedCars, internationalCars } from './cars'
+import { carSearchRequest, internationalCars } from './cars'
 import { internationalPlaces } from './places'
 
 export const internationalChannel: Channel = {
   places: internationalPlaces,
   pages: { pickUp: carRentalPages.pickUpPlace, dropOff: carRentalPages.dropOffPlace },
-  begin: async search => ({
-    open: () => openPage(carRentalPages.carList, { item1: JSON.stringify(askedCars(search)) }),
+  startSearch: async search => ({
+    open: () => openPage(carRentalPages.carList, { item1: JSON.stringify(carSearchRequest(search)) }),
   }),
   finder: internationalCars,
   useCar: useInternationalCar,
-  goesStale: true,
+  pricesExpire: true,
   explain: async group => ({
     succeed: 1,
     data: {

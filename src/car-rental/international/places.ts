@@ -1,10 +1,10 @@
 import { $t } from '@/locales'
 import { stored } from '@/phone/storage'
 import { pageOf } from '@/ui/list/paged-list'
-import { groupRows, placeEnd, type PlaceBook, type RentalPlace } from '../places/rental-place'
+import { groupRows, storedEnd, type ChannelPlaces, type RentalPlace } from '../places/rental-place'
 import { askInternational, type InternationalPlace } from './service'
 
-/** What names a place comes as text or number. */
+/** Identifiers are left out: they may be texts or numbers. */
 const sample = { location_in: '' as InternationalPlace['location_in'] }
 const chosen = (name: string) => stored<InternationalPlace>(name, 'personal', sample)
 const past = (name: string) => stored<InternationalPlace[]>(name, 'personal', [sample])
@@ -29,9 +29,9 @@ const row = (record: InternationalPlace) => ({
 
 export const chosenPickUp = chosen('pickUpItem')
 
-export const internationalPlaces: PlaceBook = {
-  pickUp: placeEnd(chosenPickUp, past('carPickUpList'), read),
-  dropOff: placeEnd(chosen('droppOffItem'), past('carDroppOffList'), read),
+export const internationalPlaces: ChannelPlaces = {
+  pickUp: storedEnd(chosenPickUp, past('carPickUpList'), read),
+  dropOff: storedEnd(chosen('droppOffItem'), past('carDroppOffList'), read),
   find: async keywords =>
     pageOf(await askInternational('SEARCHCITY', { keywords }), ({ data: { airport, downtown } }) => [
       ...groupRows($t('placeAirport'), 'plane', airport.map(row)),

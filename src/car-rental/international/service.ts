@@ -3,13 +3,13 @@ import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 
-/** How cars are rented by everybody who does not read simplified Chinese. */
+/** The rental service for all languages except simplified Chinese. */
 
-/** An airport, or an office in a town. What is chosen is stored just as it came. */
+/** An airport or a city office. A chosen place is stored as sent. */
 export interface InternationalPlace {
   id: number | string
   location_in: 'airport' | 'downtown'
-  /** What a search names it by. */
+  /** Identifies the place in a search. */
   iata: number | string
   latitude: number | string
   longitude: number | string
@@ -22,13 +22,13 @@ export interface InternationalPlace {
   region_code?: string
 }
 
-/** A first search carries it as JSON text, too. */
-export interface AskedCars {
+/** Also the car list's query, as JSON. */
+export interface CarSearchRequest {
   pickup_date: string
   pickup_time: string
   dropoff_date: string
   dropoff_time: string
-  /** A country's code. */
+  /** Country code. */
   citizen_country_code: string
   /** "30~60", or an age. */
   driver_age: number | string
@@ -55,7 +55,7 @@ export interface Vehicle {
   image_url?: string
 }
 
-/** What one supplier asks for a car. */
+/** One supplier's price for a car. */
 export interface Quote {
   vehicle_info: Vehicle
   quote_info: { group_type?: string; vendor_image?: string }
@@ -78,11 +78,11 @@ export interface StorePair {
   dropoff?: InternationalStore
 }
 
-/** A quote with all that belongs to it. Its order is made from this. */
+/** A quote with all details. Orders are made from it. */
 export interface QuoteDetails {
   vehicle_info: Vehicle
   quote_info: { group_type?: string; vendor_image?: string }
-  /** 99 is followed by the time until which it holds: that of the pick-up. */
+  /** 99 is free cancellation until the pick-up. The app adds the time. */
   package_info: { id?: Flag; name: string }[]
   insurance_info: { name: string }[]
   pickup_date: string
@@ -94,7 +94,7 @@ export interface QuoteDetails {
   driver_age?: { can_drive_age?: { min?: Amount; max?: Amount } }
   tips: string[]
   other_info: { phone_reqs?: Flag; flight_num_reqs?: Flag; notice: string[] }
-  /** Paid at the store, for the whole rental. */
+  /** Paid at the store, priced for the whole rental. */
   extra_service: { name: string; currency: string; price: Amount; max_count: Amount }[]
   reference_info: { book_reference: string }
 }
@@ -104,11 +104,11 @@ export interface InternationalCommands {
     sends: { keywords: string }
     answers: Answer<{ airport: InternationalPlace[]; downtown: InternationalPlace[] }>
   }
-  /** All countries that drivers may come from. */
+  /** All countries a driver can come from. */
   NATIONALITY: { sends: object; answers: Answer<{ region_code: string; region_en: string }[]> }
   CARRENTAL_SEARCH: {
-    sends: AskedCars & { channel: 'm'; return_currency: string; lang?: string }
-    /** Each car with the quote that stands for it, and those of all suppliers. */
+    sends: CarSearchRequest & { channel: 'm'; return_currency: string; lang?: string }
+    /** For each car, the quote to show in the list, and those of all suppliers. */
     answers: Answer<{ quote: Quote; list: Quote[] }[]>
   }
   QUOTEDETAIL: { sends: { book_reference: string; currency: string }; answers: Answer<{ details: QuoteDetails }> }

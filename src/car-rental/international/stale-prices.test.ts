@@ -14,7 +14,7 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-it('asks for another search after half an hour on the page, counted anew at each appearance', () => {
+it('asks for a new search after half an hour on the page, restarting at each appearance', () => {
   const live = new LivePage(1, { address: 'cars' }, {})
   const setup = () => {
     useStalePrices()
@@ -33,7 +33,7 @@ it('asks for another search after half an hour on the page, counted anew at each
   tell('show')
   expect([pass(29), pass(1)]).toEqual([0, 1])
 
-  // It waits while an order is made, and is dropped when that has led to another page.
+  // The question waits while an order is placed, and is dropped if that opens another page.
   tell('show')
   const end = beginUnderWay()
   expect(pass(31)).toBe(1)

@@ -4,14 +4,14 @@ import { $t } from '@/locales'
 import { askModal } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
 
-const patience = 30 * 60_000
+const maxPriceAge = 30 * 60_000
 
-const searchAnew = async () => {
+const searchAgain = async () => {
   await askModal({ content: $t('CARRENTAL_CARDETAIL_SETTIMEOUT_TEXT'), cancel: false })
   openPage(carServicePages.carHome)
 }
 
-/** Whoever stays on one page for half an hour is asked to search again: prices may have changed. Each appearance counts anew. */
+/** Asks the user to search again after half an hour on a page, since prices may have changed. The time restarts whenever the page appears. */
 export const useStalePrices = () => {
   const { onShow, onHide, onUnload } = usePage()
   let timer: ReturnType<typeof setTimeout>
@@ -22,9 +22,9 @@ export const useStalePrices = () => {
   }
   onShow(() => {
     stop()
-    const mine = appearance
-    // While an order is made the question waits. Once another page covers this one, it is pointless.
-    timer = setTimeout(() => whenNothingIsUnderWay(() => mine === appearance && searchAnew()), patience)
+    const current = appearance
+    // Wait while an order is being placed. Skip the question if another page covers this one by then.
+    timer = setTimeout(() => whenNothingIsUnderWay(() => current === appearance && searchAgain()), maxPriceAge)
   })
   onHide(stop)
   onUnload(stop)

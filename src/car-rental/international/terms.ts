@@ -1,7 +1,7 @@
 import { is } from '@/service/flags'
-import type { Covered } from '../car/car-offer'
+import type { RentalTerm } from '../car/car-offer'
 import type { QuoteDetails } from './service'
 
-/** What a price includes. That it can be cancelled is said as everywhere else, in green. */
-export const termsOf = ({ package_info }: QuoteDetails, untilWhen = ''): Covered[] =>
+/** What a price includes. Free cancellation is green, as everywhere. */
+export const termsOf = ({ package_info }: QuoteDetails, untilWhen = ''): RentalTerm[] =>
   package_info.map(({ id, name }) => (is(id, 99) ? { title: name + untilWhen, tone: 'good' } : { title: name }))

@@ -3,13 +3,13 @@ import { scrollPageTo } from '@/phone/layout'
 import { usePagedList, type ListPage } from '@/ui/list/paged-list'
 import type { CarFinder } from '../channels'
 import type { PlaceEnd } from '../places/rental-place'
-import type { CarGroup } from '../rented-car'
+import type { CarGroup } from '../found-cars'
 import type { RentalSearch } from '../search/rental-search'
 
-/** The service sends all cars at once; so many come into sight at a time. */
-const aPage = 10
+/** The service sends all cars at once; the list shows them page by page. */
+const pageSize = 10
 
-/** The cars of one search, and the search itself: whatever is chosen elsewhere meanwhile, the list stays true to it. */
+/** The results of a search. Choices made on other pages meanwhile do not affect it. */
 export const useCarList = ({ first, find, names }: CarFinder) => {
   const search = shallowRef(first)
   let found: CarGroup[] = []
@@ -22,15 +22,15 @@ export const useCarList = ({ first, find, names }: CarFinder) => {
         if ('refused' in answer || asked !== search.value) return answer
         found = answer.rows
       }
-      return { rows: found.slice((page - 1) * aPage, page * aPage), more: found.length > page * aPage }
+      return { rows: found.slice((page - 1) * pageSize, page * pageSize), more: found.length > page * pageSize }
     },
   })
 
-  const told = shallowRef<Partial<Record<PlaceEnd, string>>>({})
-  void names?.().then(known => {
-    told.value = known
+  const loadedNames = shallowRef<Partial<Record<PlaceEnd, string>>>({})
+  void names?.().then(loaded => {
+    loadedNames.value = loaded
   })
-  const nameOf = (end: PlaceEnd) => (search.value === first && told.value[end]) || search.value[end]?.name
+  const nameOf = (end: PlaceEnd) => (search.value === first && loadedNames.value[end]) || search.value[end]?.name
   const places = computed(() => [nameOf('pickUp'), nameOf('dropOff')].filter(Boolean).join(' - '))
 
   const searchFor = (wanted: RentalSearch) => {

@@ -11,7 +11,7 @@ const born = (years: number, days = 0) => {
   return { date_of_birth: dayText(new Date(day.getFullYear() - years, day.getMonth(), day.getDate())) } as Driver
 }
 
-it('counts a driver’s years up to the birthday, and holds them to the supplier’s limits', () => {
+it('calculates a driver’s age, and checks it against the supplier’s limits', () => {
   const on = new Date(2027, 2, 14)
   const ages = ['1990-03-14', '1990-3-15', '1990/4/1', 'soon'].map(date_of_birth => ageOf({ date_of_birth }, on))
   expect(ages).toEqual([37, 36, 36, undefined])
@@ -42,17 +42,17 @@ it.each<[wrong: string[], entered: Partial<Renter>, needsFlight?: boolean]>([
   [['number'], { number: '138' }],
   [['localNumber'], { localNumber: '0123456789' }],
   [[], { localNumber: '612345678', localCode: '34' }],
-  // Nobody knows how long its numbers are.
+  // A country without a rule for phone numbers.
   [[], { number: '12345678', code: '975' }],
   [['flight'], {}, true],
-])('finds %j wrong in %j', (wrong, entered, needsFlight) => {
+])('finds errors in %j for %j', (wrong, entered, needsFlight) => {
   systemInfo.set({ language: '4', currency: 'CNY', currency_val: '' })
   const faults = faultsIn({ ...renter, ...entered }, born(30), { needsFlight }, false)
-  expect(Object.entries(faults).flatMap(([place, fault]) => (fault ? [place] : []))).toEqual(wrong)
+  expect(Object.entries(faults).flatMap(([field, fault]) => (fault ? [field] : []))).toEqual(wrong)
 })
 
 it('adds up extras for all days', () => {
-  const seat = { name: 'Child seat', price: { code: 'EUR', amount: '8.7' }, most: 3 }
+  const seat = { name: 'Child seat', price: { code: 'EUR', amount: '8.7' }, maxCount: 3 }
   const extras = { hint: '', unit: '', days: 3, list: [seat, { ...seat, name: 'GPS' }] }
   expect([extrasSum(extras, [2, 0]), extrasSum(extras, [0, 0])]).toEqual([52.2, 0])
 })

@@ -5,7 +5,7 @@ import { ageOf } from '../driver/driver'
 import type { Driver } from '../driver/service'
 import type { RentalOffer, Renter } from './offer'
 
-/** What is missing or wrong, by its place in the form. */
+/** Error messages by field. */
 export interface RentalFaults {
   driver?: string
   name?: string
@@ -15,7 +15,7 @@ export interface RentalFaults {
   flight?: string
 }
 
-/** The supplier's limits both count as allowed. One that is not told limits nobody. */
+/** Both of the supplier's limits are inclusive and may be missing. */
 export const ageFault = (driver: Driver, { min, max }: RentalOffer['ages'] = {}) => {
   const age = ageOf(driver)
   if (age === undefined || (age >= Number(min || 0) && age <= Number(max || Infinity))) return
@@ -29,9 +29,9 @@ const driverFault = (driver: Driver | undefined, { ages }: Pick<RentalOffer, 'ag
   return ageFault(driver, ages)
 }
 
-const address = /^[A-Za-z\d._%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,}$/
+const emailPattern = /^[A-Za-z\d._%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,}$/
 
-/** Of some countries nobody knows how long their numbers are. */
+/** Some countries have no rule for phone numbers. */
 const isPhone = (number: string, code: string) => !!code && (!hasPhoneRule(code) || regPhone(number, code))
 
 export const faultsIn = (
@@ -43,7 +43,7 @@ export const faultsIn = (
   const faults: RentalFaults = { driver: driverFault(driver, offer, chinese) }
   if (!name.trim()) faults.name = $t('CARRENTAL_SUBMITORDER_JS3')
   if (!email.trim()) faults.email = $t('CARRENTAL_SUBMITORDER_JS4')
-  else if (!address.test(email.trim())) faults.email = $t('CARRENTAL_SUBMITORDER_JS7')
+  else if (!emailPattern.test(email.trim())) faults.email = $t('CARRENTAL_SUBMITORDER_JS7')
   if (!number) faults.number = $t('CARRENTAL_SUBMITORDER_JS5')
   else if (!isPhone(number, code)) faults.number = $t('CARRENTAL_SUBMITORDER_JS8')
   if (localNumber && !isPhone(localNumber, localCode)) faults.localNumber = $t('CARRENTAL_SUBMITORDER_JS9')

@@ -10,7 +10,7 @@ vi.mock('../driver/service', () => ({
   askDrivers: async () => ({ succeed: 1, data: book.ids.map(id => ({ id })) }),
 }))
 
-it('keeps the driver, chosen or proposed, when the list comes back in another order', async () => {
+it('keeps the selected driver when the list is reloaded in another order', async () => {
   let drivers!: ReturnType<typeof useDrivers>
   const setup = () => {
     drivers = useDrivers(true)

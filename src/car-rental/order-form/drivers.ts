@@ -4,19 +4,19 @@ import { askDrivers, type Driver } from '../driver/service'
 
 const same = (one: Driver['id'] | undefined, other: Driver['id']) => String(one) === String(other)
 
-/** Whom the member lets drive, and who drives this time. Both are as the service has them, at each appearance of the page. */
-export const useDrivers = (firstAtOnce: boolean) => {
+/** The member's drivers and the selected one, reloaded whenever the page appears. */
+export const useDrivers = (selectFirst: boolean) => {
   const found = useRecord(() => askDrivers('DRIVERLIST', {}), { eachShow: true, lasting: true })
   const chosenId = ref<Driver['id']>()
-  const book = computed(() => found.record ?? [])
-  // The list may come back in another order.
-  watch(book, ([first]) => {
-    if (firstAtOnce) chosenId.value ??= first?.id
+  const list = computed(() => found.record ?? [])
+  // Only once: the list may be reloaded in another order.
+  watch(list, ([first]) => {
+    if (selectFirst) chosenId.value ??= first?.id
   })
   return proxyRefs({
-    book,
+    list,
     found,
-    chosen: computed(() => book.value.find(({ id }) => same(chosenId.value, id))),
+    chosen: computed(() => list.value.find(({ id }) => same(chosenId.value, id))),
     choose: ({ id }: Driver) => {
       chosenId.value = id
     },

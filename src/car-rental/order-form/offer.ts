@@ -4,42 +4,42 @@ import type { RenterContact } from '@/booking/form/car-contact'
 import { readAmount } from '@/locales/amounts'
 import { hundredths, type Amount, type Money } from '@/service/money'
 import type { Answer } from '@/service/requests'
-import type { Covered } from '../car/car-offer'
+import type { RentalTerm } from '../car/car-offer'
 import type { Driver } from '../driver/service'
 import type { Rental } from '../rental'
 
-/** What can be had at the store. Nobody pays it with the order. */
+/** An optional extra. It is paid at the store, not with the order. */
 export interface OfferedExtra {
   name: string
   price: Money
-  most: number
+  maxCount: number
 }
 
-/** A car as the booking form gets it, whichever channel it is from. */
+/** A car as the booking form shows it, for both channels. */
 export interface RentalOffer<Sent = unknown> {
   rental: Rental
-  /** Without it nothing can be ordered. */
+  /** An offer without a total cannot be booked. */
   total?: Money
-  /** How the total comes about, where the service says it: what it is made of, what it includes and what else to know. */
+  /** Price breakdown, if the service sends one. */
   bill?: { lines: PriceLine[]; included: string[]; tips: string[] }
   extras: {
     title?: string
-    /** What there is, in short. */
+    /** A short summary of the extras. */
     hint: string
-    /** What a price is for. */
+    /** What the prices refer to, such as "/ day". */
     unit: string
     tip?: string
     note?: string
     list: OfferedExtra[]
-    /** Prices are for one of these; they are told in all. */
+    /** Set if prices are per day. */
     days?: number
   }
-  /** What belongs to the price, and how it can be cancelled. Some have markup. */
-  terms: Covered[]
-  /** Whom the supplier lets drive, where it says so before the order. */
+  /** What the price includes, and the cancellation policy. */
+  terms: RentalTerm[]
+  /** The supplier's age limits, if known before booking. */
   ages?: { min?: Amount; max?: Amount }
   needsFlight?: boolean
-  /** As the service sent it: the order sends it back. */
+  /** The service's own records, which the order sends back. */
   sent: Sent
 }
 
@@ -54,28 +54,28 @@ export interface RentalWish<Key = object, Sent = unknown> {
   offer: RentalOffer<Sent>
   driver: Driver
   renter: Renter
-  /** Of each extra. */
+  /** Quantity of each extra. */
   counts: number[]
 }
 
-/** By this an order is known again: its list tells no more. */
+/** What identifies an order in the list of orders, which has few other fields. */
 export type WantedCar = Pick<Rental, 'from' | 'to'> & { car: string }
 
-/** How one channel offers a car and takes its order. */
+/** How a channel loads an offer and places its order. */
 export interface BookingChannel<Key extends object = object, Sent = unknown> {
   load(key: Key): Promise<Answer<RentalOffer<Sent>>>
   form: OrderForm<RentalWish<Key, Sent>, WantedCar>
-  /** Orders have the Chinese name of their driver, who is there from the start; and prices stay, however long the form is open. */
+  /** Requires the driver's Chinese name, preselects the first driver, and has prices that don't expire on the page. */
   chinese: boolean
   openTerms(key: Key): unknown
   addDriver(key: Key): unknown
-  /** `place` is the one in the list of drivers. */
-  editDriver(driver: Driver, place: number): unknown
+  /** `index` is the position in the list of drivers. */
+  editDriver(driver: Driver, index: number): unknown
 }
 
 export const totalOf = (code: string, amount: Amount): Money | undefined =>
   readAmount(amount) ? { code, amount } : undefined
 
-/** What the chosen extras cost at the store. */
+/** Total price of the chosen extras. */
 export const extrasSum = ({ list, days = 1 }: RentalOffer['extras'], counts: number[]) =>
-  (list.reduce((sum, { price }, place) => sum + hundredths(price.amount) * (counts[place] ?? 0), 0) * days) / 100
+  (list.reduce((sum, { price }, index) => sum + hundredths(price.amount) * (counts[index] ?? 0), 0) * days) / 100

@@ -3,19 +3,19 @@ import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
 import { $classHeader, noAnswer, succeeded, type Answer } from '@/service/requests'
 import { billOf } from '../china/bill'
-import { momentsOf } from '../china/found-periods'
-import { carIn } from '../china/package-car'
+import { momentTexts } from '../china/search-periods'
+import { packageCar } from '../china/package-car'
 import { askChina, type Extra, type PackageBase, type PackageKey, type Valuation } from '../china/service'
 import { ageOf } from '../driver/driver'
 import { askDrivers, type LicenceType } from '../driver/service'
 import { policyTerms } from '../included'
 import { carRentalPages } from '../pages'
-import { stopAt } from '../rental'
+import { handoverAt } from '../rental'
 import { askCarRental, type SentPackage } from '../service'
-import { chineseOrders, madeBy } from './making'
+import { chineseOrders, orderResult } from './shared-orders'
 import { totalOf, type BookingChannel, type RentalOffer, type RentalWish } from './offer'
 
-/** The booking form of the Chinese channel: a package that a search has found becomes an order. */
+/** The booking form of the Chinese channel. */
 
 export interface FoundPackage {
   base: PackageBase
@@ -23,8 +23,8 @@ export interface FoundPackage {
   extras: Extra[]
 }
 
-/** What the form can do without. */
-const besides = async (key: PackageKey) => {
+/** Parts that the form works without. */
+const loadOptional = async (key: PackageKey) => {
   const [extras, rules] = await Promise.all([
     askChina('ZUCHEPACKAGEADDITIONAL', key).catch(noAnswer),
     askChina('ZUCHEPOLICY', key).catch(noAnswer),
@@ -34,12 +34,15 @@ const besides = async (key: PackageKey) => {
     terms: rules && succeeded(rules) ? rules.data.policy : [],
   }
 }
-type Besides = Awaited<ReturnType<typeof besides>>
+type OptionalParts = Awaited<ReturnType<typeof loadOptional>>
 
-/** Child seats and the like, which most people look for. */
+/** Child seats and navigation, which are requested most. */
 const mainExtras = ['zzc_7', 'zzc_8', 'zzc_9']
 
-const extrasOf = ({ title, topTips, subTitle, list }: Besides['extras'], price: Valuation): RentalOffer['extras'] => ({
+const extrasOf = (
+  { title, topTips, subTitle, list }: OptionalParts['extras'],
+  price: Valuation,
+): RentalOffer['extras'] => ({
   title,
   hint: [
     $t('availableServices'),
@@ -55,7 +58,7 @@ const extrasOf = ({ title, topTips, subTitle, list }: Besides['extras'], price: 
   list: list.map(({ name, currency, priceUnit, maxCount }) => ({
     name,
     price: { code: currency || price.arrayPayCurrency, amount: priceUnit },
-    most: Number(maxCount) || 0,
+    maxCount: Number(maxCount) || 0,
   })),
 })
 
@@ -63,15 +66,15 @@ const offerOf = (
   { clid }: PackageKey,
   base: PackageBase,
   price: Valuation,
-  { extras, terms }: Besides,
+  { extras, terms }: OptionalParts,
 ): RentalOffer<FoundPackage> => {
   const { pickup, dropoff } = base.travel
-  const moments = momentsOf(base.travel, clid)
+  const moments = momentTexts(base.travel, clid)
   return {
     rental: {
-      car: carIn(base.car),
-      from: stopAt({ dateTime: moments.pickUp, place: pickup?.pickupCn }),
-      to: stopAt({ dateTime: moments.dropOff, place: dropoff?.dropoffCn }),
+      car: packageCar(base.car),
+      from: handoverAt({ dateTime: moments.pickUp, place: pickup?.pickupCn }),
+      to: handoverAt({ dateTime: moments.dropOff, place: dropoff?.dropoffCn }),
       days: Number(price.days) || 1,
     },
     total: totalOf(price.currency, price.amountPay),
@@ -109,12 +112,12 @@ export const sentPackage = (
     flightNo: renter.flight.trim(),
   },
   demand: renter.remark.trim(),
-  extras: offer.sent.extras.map(({ id }, place) => ({ id, count: counts[place] ?? 0 })).filter(({ count }) => count),
+  extras: offer.sent.extras.map(({ id }, index) => ({ id, count: counts[index] ?? 0 })).filter(({ count }) => count),
   driver_id: driver.id,
   goods_info: offer.sent.base,
 })
 
-/** The driver's licence is kept as a text of one language: in another one, nobody knows it. */
+/** A driver's licence type is saved as text, which is unknown after a change of language. */
 export const unknownLicence = 'licence'
 
 const make = async (wish: RentalWish<PackageKey, FoundPackage>): Promise<Made> => {
@@ -123,7 +126,7 @@ const make = async (wish: RentalWish<PackageKey, FoundPackage>): Promise<Made> =
   const licence = types.data.find(({ content }) => content === wish.driver.drivers_license_type)
   if (!licence) return { refused: { code: unknownLicence } }
   const sent = sentPackage(wish, licence.id)
-  return madeBy(await askCarRental('ZUCHECREATEORDER', sent, { header: $classHeader() }))
+  return orderResult(await askCarRental('ZUCHECREATEORDER', sent, { header: $classHeader() }))
 }
 
 export const packageBooking: BookingChannel<PackageKey, FoundPackage> = {
@@ -132,7 +135,7 @@ export const packageBooking: BookingChannel<PackageKey, FoundPackage> = {
     const [base, price, more] = await Promise.all([
       askChina('ZUCHEPACKAGEBASEINFO', key),
       askChina('ZUCHEVALUATION', key),
-      besides(key),
+      loadOptional(key),
     ])
     const refused = [base, price].find(answer => !succeeded(answer) || answer.empty)
     return { ...(refused ?? base), data: refused ? (undefined as never) : offerOf(key, base.data, price.data, more) }

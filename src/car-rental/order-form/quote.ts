@@ -10,14 +10,14 @@ import { termsOf } from '../international/terms'
 import { isSet } from '../is-set'
 import { carRentalPages, type QuoteKey } from '../pages'
 import type { Moment } from '../period/rental-days'
-import type { Rental, Stop } from '../rental'
+import type { Rental, Handover } from '../rental'
 import { askCarRental, type SentQuote } from '../service'
-import { internationalOrders, madeBy } from './making'
+import { internationalOrders, orderResult } from './shared-orders'
 import { totalOf, type BookingChannel, type RentalOffer, type RentalWish } from './offer'
 
-/** The booking form of the international channel: a supplier's quote becomes an order. */
+/** The booking form of the international channel. */
 
-const stopAt = (moment: Moment, store?: InternationalStore): Stop => ({
+const handoverAt = (moment: Moment, store?: InternationalStore): Handover => ({
   ...moment,
   place: store?.name ?? '',
   address: store?.address,
@@ -30,8 +30,8 @@ const rentalIn = (quote: QuoteDetails): Rental => {
   const { from, to, days } = quotePeriod(quote)
   return {
     car: carOf(quote.vehicle_info, quote.quote_info.group_type),
-    from: stopAt(from, pickup),
-    to: stopAt(to, dropoff),
+    from: handoverAt(from, pickup),
+    to: handoverAt(to, dropoff),
     days,
   }
 }
@@ -45,7 +45,7 @@ export const offerOf = (quote: QuoteDetails): RentalOffer<QuoteDetails> => ({
     list: quote.extra_service.map(({ name, currency, price, max_count }) => ({
       name,
       price: { code: currency, amount: price },
-      most: Number(max_count) || 0,
+      maxCount: Number(max_count) || 0,
     })),
   },
   terms: termsOf(quote),
@@ -84,7 +84,7 @@ const personFields = ({ driver, renter }: Pick<RentalWish, 'driver' | 'renter'>)
 
 export const sentQuote = ({ offer, counts, ...people }: RentalWish<QuoteKey, QuoteDetails>): SentQuote => {
   const { sent: quote, rental } = offer
-  const extra_service = quote.extra_service.map((extra, place) => ({ ...extra, value: counts[place] ?? 0 }))
+  const extra_service = quote.extra_service.map((extra, index) => ({ ...extra, value: counts[index] ?? 0 }))
   const { vehicle_name, image_url, passengers } = quote.vehicle_info
   return {
     total_price: quote.price_info.total_price,
@@ -115,7 +115,7 @@ export const quoteBooking: BookingChannel<QuoteKey, QuoteDetails> = {
   form: {
     ...internationalOrders,
     request: sentQuote,
-    make: async wish => madeBy(await askCarRental('CREATEORDER', sentQuote(wish))),
+    make: async wish => orderResult(await askCarRental('CREATEORDER', sentQuote(wish))),
   },
   chinese: false,
   openTerms: ({ book_reference }) => openPage(carRentalPages.terms, { book_reference }),

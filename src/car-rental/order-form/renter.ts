@@ -7,8 +7,8 @@ import { driverCountry } from '../search/rental-search'
 import type { Renter } from './offer'
 
 /**
- * Whoever books, as they were the last time. Who has chosen no dialling codes gets that of the driver's country, and that
- * of the place where the car is; a code that a number stands behind is left alone.
+ * The renter's contact details from the last booking. Dialling codes that were never chosen default to those of the
+ * driver's country and of the pick-up place, unless a number has been entered.
  */
 export const useRenter = (): Renter => {
   const renter = useTyped((): Renter => ({ ...recallRenter(), title: 'Mr', flight: '', remark: '' }))

@@ -1,16 +1,16 @@
 import type { Fact, OrderGist } from '@/booking/order/order-card'
 import { $t } from '@/locales'
-import { momentOf, rentalOf } from '../rental'
+import { momentText, rentalOf } from '../rental'
 import type { RentalOrder } from '../service'
 import picture from './card.webp'
 
-/** Where the car is taken and where it is left. */
+/** Pick-up and return. */
 const factsOf = (order: RentalOrder): Fact[] => {
   const { from, to } = rentalOf(order)
   return [
-    { label: $t('CARRENTAL_CARDETAIL_TAB3_TEXT5'), text: momentOf(from) },
+    { label: $t('CARRENTAL_CARDETAIL_TAB3_TEXT5'), text: momentText(from) },
     { label: $t('CARRENTAL_CARDETAIL_TAB2_PICKUP'), text: from.address || from.place },
-    { label: $t('CARRENTAL_CARDETAIL_TAB3_TEXT7'), text: momentOf(to) },
+    { label: $t('CARRENTAL_CARDETAIL_TAB3_TEXT7'), text: momentText(to) },
     { label: $t('CARRENTAL_CARDETAIL_TAB2_DROPOFF'), text: to.address || to.place },
   ]
 }

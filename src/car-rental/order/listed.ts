@@ -10,10 +10,10 @@ import { askCarRental, type RentalOrder } from '../service'
 import { rentalGist } from './gist'
 import { stateOf } from './states'
 
-/** The list of rented cars has no types: they get one like that of the others. */
+/** The service sends rentals without an order type, so the app adds one. */
 export type RentalRow = RentalOrder & { order_types: 'CARRENTAL_ORDER' }
 
-/** Each order goes on in the channel that it was made in. */
+/** Orders open in the channel they were placed in. */
 const pagesOf = ({ goods_info }: RentalRow) =>
   goods_info
     ? { order: carRentalPages.orderDetailChina, pay: checkoutPages.rentalPayChina }
@@ -41,7 +41,7 @@ export const rentalOrders: ListedOrders<RentalRow> = {
     made: order.create_time,
     price: { code: order.currency ?? 'CNY', amount: order.total_price ?? order.total_amount ?? '' },
   }),
-  /** Whoever changes the language has orders in both channels: those of the reader's own come first. */
+  /** Users who have switched languages may have orders in both channels. Those of the current one come first. */
   fetch: async (page, tab) => {
     const [own, other] =
       languageCode() === '1' ? (['ZUCHEORDERLIST', 'ORDERLIST'] as const) : (['ORDERLIST', 'ZUCHEORDERLIST'] as const)

@@ -9,15 +9,15 @@ import type { RentalOrder } from '../service'
 import { stateOf } from './states'
 import wide from './wide.webp'
 
-/** What the page of an order tells, whichever channel it is from. */
+/** Texts of the order page, for both channels. */
 
 export const headOf = (order: RentalOrder): OrderHead => {
   const state = stateOf(order)
-  const waits = order.goods_info && is(order.status, 0)
+  const isUnpaid = order.goods_info && is(order.status, 0)
   return {
     state: state?.name ? $t(state.name) : '',
     tone: state?.tone,
-    hint: waits
+    hint: isUnpaid
       ? $t('ORDER_STATUS_HINT_TRAVEL')
       : state && is(order.status, 3)
         ? $t('rentalBeingConfirmed')
@@ -29,7 +29,7 @@ export const headOf = (order: RentalOrder): OrderHead => {
 const sum = (label: TextKey, amount?: Amount, code = 'CNY'): PriceLine[] =>
   amountText(amount) ? [{ label: $t(label), money: { code, amount: amount! } }] : []
 
-/** The Chinese channel tells what is due, or what was paid; the other one both sums. */
+/** The Chinese channel shows the amount due or paid, the international one the total and the amount to pay. */
 export const sumsOf = ({ goods_info, status, ...order }: RentalOrder): PriceLine[] => {
   if (!goods_info)
     return [

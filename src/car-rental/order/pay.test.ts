@@ -8,7 +8,7 @@ it.each([
   ['unpaid', '0', null, false],
   ['unpaid', '0', '1,200.00', true],
   ['paid', '1', null, true],
-])('an %s order (%s) that is due %s can be loaded to be paid: %s', async (_, status, rmb_amount, loads) => {
+])('an %s order (status %s, %s to pay) can be loaded for payment: %s', async (_, status, rmb_amount, loads) => {
   reachSandbox()
   setSwitches({
     ORDERPAYINFO: { answer: { succeed: 1, data: { order_sn: '7', rmb_amount } } },

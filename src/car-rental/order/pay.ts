@@ -17,7 +17,7 @@ import { rentalGist } from './gist'
 import { rentalOrderStates } from './states'
 import picture from './wide.webp'
 
-/** Either record can be refused: what is due tells enough to pay, and the order alone how it stands. */
+/** Either record can be refused: `RentalDue` is enough to pay, but only the order has its state. */
 type Rental = Partial<RentalDue> & { order_sn: string; order?: RentalOrder }
 
 const channels = {
@@ -30,7 +30,7 @@ type Channel = (typeof channels)[keyof typeof channels]
 const lacksSum = ({ order, rmb_amount }: Rental) =>
   standingOf(rentalOrderStates, order?.status, 1) === 'due' && !amountText(rmb_amount)
 
-/** Fails only where the record that is needed has no answer, or no sum to pay. */
+/** Fails only if the needed record can't be loaded or has no sum to pay. */
 const loadWith =
   ({ due, order }: Channel, needed: 'due' | 'order') =>
   async ({ order_sn }: { order_sn: string }): Promise<Answer<Rental>> => {
@@ -50,7 +50,7 @@ const loadWith =
     return { ...answer, data }
   }
 
-/** Each channel has a name of its own for it. */
+/** The name of the field depends on the channel. */
 const totalOf = ({ currency: code = 'CNY', total_price, total_amount }: RentalOrder): Money | undefined => {
   const amount = total_price ?? total_amount
   return amount === undefined ? undefined : { code, amount }

@@ -2,7 +2,6 @@ import type { OrderState, OrderStates } from '@/booking/order/order-state'
 import { is } from '@/service/flags'
 import type { RentalOrder } from '../service'
 
-/** Their list is asked for tab by tab. */
 export const rentalOrderStates: OrderStates = {
   0: { name: 'obligation', tone: 'alert', tab: 'unpaid', can: ['pay'] },
   1: { name: 'toTravel', tone: 'good', tab: 'ahead', can: ['cancel'] },

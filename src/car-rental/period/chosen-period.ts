@@ -1,14 +1,13 @@
 import { stored } from '@/phone/storage'
 
-/** From when until when a car is wanted. */
 export interface RentalPeriod {
   startDate: string
   startTime: string
   endDate: string
   endTime: string
-  /** How many days are paid for. */
+  /** Number of days charged. */
   selday: number
-  /** The weekdays, in a word. */
+  /** Short weekdays. */
   startDay: string
   endDay: string
 }

@@ -15,7 +15,7 @@ it.each([
   ['2027-3-9', '2027-3-20', '2027-03-17 2027-03-19 2'],
   ['', '', '2027-03-17 2027-03-19 2'],
   ['2027-3-10', '2027-3-10', '2027-03-17 2027-03-19 2'],
-])('from "%s" until "%s" stays, unless its first day has passed', (from, until, shown) => {
+])('keeps "%s" to "%s" unless the first day has passed', (from, until, shown) => {
   const { startDate, endDate, selday } = comingPeriod(period(from, until))
   expect([startDate, endDate, selday].join(' ')).toBe(shown)
 })

@@ -16,7 +16,7 @@ export const endsOf = ({ startDate, startTime, endDate, endTime }: Ends) =>
     { date: endDate, time: endTime },
   ] as const
 
-/** With all that follows from its ends, in the reader's language. */
+/** Adds the number of days, and the weekdays in the user's language. */
 export const periodOf = ({ startDate, startTime, endDate, endTime }: Ends): RentalPeriod => ({
   startDate,
   endDate,
@@ -27,17 +27,17 @@ export const periodOf = ({ startDate, startTime, endDate, endTime }: Ends): Rent
   endDay: weekday(endDate),
 })
 
-/** Minutes are chosen in tens. */
-export const stepBelow = (time?: string) => (time || '00:00').replace(/\d$/, '0')
+/** Rounds down to the ten-minute steps of the time picker. */
+export const roundToStep = (time?: string) => (time || '00:00').replace(/\d$/, '0')
 
-const usualTime = '10:00'
-/** In a week. */
-const usualPeriod = (days: number) =>
+const defaultTime = '10:00'
+/** Begins in a week. */
+const defaultPeriod = (days: number) =>
   periodOf({
     startDate: dayText(addDays(today(), 7)),
-    startTime: usualTime,
+    startTime: defaultTime,
     endDate: dayText(addDays(today(), 7 + days)),
-    endTime: usualTime,
+    endTime: defaultTime,
   })
 
 const isAhead = ({ startDate, endDate }: Ends) => {
@@ -45,6 +45,6 @@ const isAhead = ({ startDate, endDate }: Ends) => {
   return !!from && !!to && from >= today() && to > today()
 }
 
-/** The period itself, or the usual one once its first day has passed. */
+/** The period, or the default one if its first day has passed. */
 export const comingPeriod = (period: Ends | '', days = 2) =>
-  period && isAhead(period) ? periodOf(period) : usualPeriod(days)
+  period && isAhead(period) ? periodOf(period) : defaultPeriod(days)

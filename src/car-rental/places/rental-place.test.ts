@@ -12,7 +12,7 @@ const names = (places = internationalPlaces) =>
   Object.values(chosenPlaces(places)).map(place => (place as RentalPlace | undefined)?.name)
 const past = (end: 'pickUp' | 'dropOff') => (internationalPlaces[end].past.get() || []).map(({ id }) => id).join('')
 
-it('a car comes back to where it was taken until another place is chosen; five places are kept for each end', () => {
+it('returns the car to the pick-up place until another is chosen, and remembers five places for each end', () => {
   for (const id of 'ABCDEBF') choosePlace(internationalPlaces, 'pickUp', airport(id))
   expect([past('pickUp'), past('dropOff'), names()]).toEqual(['BCDEF', '', ['F Airport', 'F Airport']])
   choosePlace(internationalPlaces, 'dropOff', airport('A'))

@@ -2,16 +2,16 @@ import type { StoredKey } from '@/phone/storage'
 import type { FoundPlace } from '@/pickers/places/found-place'
 import type { ListPage } from '@/ui/list/paged-list'
 
-/** Where a car is taken or left, as both channels show it. */
+/** A pick-up or return place, for both channels. */
 export interface RentalPlace {
-  /** Tells it from the others that were chosen before. */
+  /** Identifies the place among recent ones. */
   id: string
   name: string
-  /** What a search names it by. */
+  /** Identifies the place in a search. */
   code: string
   latitude?: number | string
   longitude?: number | string
-  /** The service's own record: it is stored as it came. */
+  /** The service's own record, which is stored. */
   record: object
 }
 
@@ -19,17 +19,17 @@ export type FoundRentalPlace = FoundPlace & { place: RentalPlace }
 
 export type PlaceEnd = 'pickUp' | 'dropOff'
 
-/** What is chosen for one end of a rental, and what has been. */
+/** The chosen place for one end of a rental, and recent ones. */
 interface ChosenEnd {
   chosen: StoredKey<RentalPlace>
   /** Oldest first. */
   past: StoredKey<RentalPlace[]>
 }
-export type PlaceBook = Record<PlaceEnd, ChosenEnd> & {
+export type ChannelPlaces = Record<PlaceEnd, ChosenEnd> & {
   find: (keyword: string) => Promise<ListPage<FoundRentalPlace>>
 }
 
-const through = <Kept, Read>(
+const converted = <Kept, Read>(
   key: StoredKey<Kept>,
   read: (kept: Kept) => Read,
   keep: (value: Read) => Kept,
@@ -42,16 +42,16 @@ const through = <Kept, Read>(
   remove: key.remove,
 })
 
-/** Keeps the service's records, and reads them as places. */
-export const placeEnd = <Kept extends object>(
+/** Stores the service's records, and reads them as `RentalPlace`. */
+export const storedEnd = <Kept extends object>(
   chosen: StoredKey<Kept>,
   past: StoredKey<Kept[]>,
   read: (record: Kept) => RentalPlace,
 ): ChosenEnd => {
   const recordOf = ({ record }: RentalPlace) => record as Kept
   return {
-    chosen: through(chosen, read, recordOf),
-    past: through(
+    chosen: converted(chosen, read, recordOf),
+    past: converted(
       past,
       records => records.map(read),
       places => places.map(recordOf),
@@ -59,21 +59,21 @@ export const placeEnd = <Kept extends object>(
   }
 }
 
-/** A car comes back to where it was taken, unless another place is chosen. */
-export const chosenPlaces = ({ pickUp, dropOff }: PlaceBook): Partial<Record<PlaceEnd, RentalPlace>> => {
+/** The return place defaults to the pick-up place. */
+export const chosenPlaces = ({ pickUp, dropOff }: ChannelPlaces): Partial<Record<PlaceEnd, RentalPlace>> => {
   const from = pickUp.chosen.get() || undefined
   return { pickUp: from, dropOff: dropOff.chosen.get() || from }
 }
 
-const most = 5
+const maxPast = 5
 
-export const choosePlace = (book: PlaceBook, end: PlaceEnd, place: RentalPlace) => {
-  const past = book[end].past.get() || []
-  if (!past.some(({ id }) => id === place.id)) book[end].past.set([...past, place].slice(-most))
-  book[end].chosen.set(place)
-  if (end === 'pickUp') book.dropOff.chosen.set(place)
+export const choosePlace = (places: ChannelPlaces, end: PlaceEnd, place: RentalPlace) => {
+  const past = places[end].past.get() || []
+  if (!past.some(({ id }) => id === place.id)) places[end].past.set([...past, place].slice(-maxPast))
+  places[end].chosen.set(place)
+  if (end === 'pickUp') places.dropOff.chosen.set(place)
 }
 
-/** Rows under the name of their group. */
+/** The first row of a group gets the heading. */
 export const groupRows = (heading: string, icon: string, rows: Omit<FoundRentalPlace, 'heading' | 'icon'>[]) =>
-  rows.map((row, at): FoundRentalPlace => ({ ...row, icon, heading: at ? undefined : heading }))
+  rows.map((row, index): FoundRentalPlace => ({ ...row, icon, heading: index ? undefined : heading }))

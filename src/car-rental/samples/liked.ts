@@ -1,6 +1,6 @@
 import { asks, type Answer } from '@/service/requests'
 
-/** What the member likes. Only how much there is counts here. */
+/** The member's likes. Only their number is used. */
 interface LikedCommands {
   MY_LIKE: {
     sends: { page: number; page_size: number }

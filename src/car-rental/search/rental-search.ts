@@ -6,19 +6,19 @@ export interface RentalSearch {
   pickUp?: RentalPlace
   dropOff?: RentalPlace
   period: RentalPeriod
-  /** A number, or the text for most people. */
+  /** A number of years, or the default range. */
   age: number | string
-  /** A country's code. */
+  /** Country code. */
   nationality: string
 }
-export type WholeSearch = Required<RentalSearch>
+export type CompleteSearch = Required<RentalSearch>
 
-export const isWhole = (search: RentalSearch): search is WholeSearch =>
+export const isComplete = (search: RentalSearch): search is CompleteSearch =>
   !!search.pickUp && !!search.dropOff && !!search.nationality
 
-/** Where the driver of the latest search comes from. */
+/** The driver's country in the last search. */
 export const driverCountry = stored<string>('citizen_country_code', 'personal', '')
 
-export const usualAge = '30~60'
+export const defaultAge = '30~60'
 const from = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, at) => first + at)
-export const driverAges = [...from(18, 29), usualAge, ...from(61, 80)]
+export const driverAges = [...from(18, 29), defaultAge, ...from(61, 80)]

@@ -6,7 +6,7 @@ import type { InternationalStore, StorePair } from '../international/service'
 import type { PlaceEnd } from '../places/rental-place'
 import { readJson } from '../read-json'
 
-/** A store as its page shows it. What it has nothing of is left out. */
+/** A store as its page shows it, without empty lines. */
 export interface StoreFacts {
   longitude?: Amount
   latitude?: Amount
@@ -45,7 +45,7 @@ const chinese = (store?: ChineseStore) =>
 
 type Query = Partial<Record<string, string>>
 
-/** One channel hands the stores on in the address, the other asks for them. */
+/** The international channel passes the stores in the query, the Chinese one requests them. */
 export const loadStores = async (query: Query): Promise<Outcome & { data?: BothStores }> => {
   if (!query.clid) {
     const { pickup, dropoff } = readJson<StorePair>(query.location_info)

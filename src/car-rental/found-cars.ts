@@ -1,47 +1,48 @@
 import type { ListPage } from '@/ui/list/paged-list'
 import type { Money } from '@/service/money'
-import type { Covered } from './car/car-offer'
+import type { RentalTerm } from './car/car-offer'
 
-/** A car as both channels show it. */
+/** A car, for both channels. */
 export interface CarFacts {
   name: string
-  /** "fixed" is this very model, "similar" one of its kind. */
+  /** "fixed" guarantees the model, "similar" only its class. */
   group?: string
-  /** The group in the service's own words. */
+  /** The service's own text for `group`. */
   groupText?: string
   type?: string
   picture?: string
   features: {
     icon?: string
     text: string
-    /** For screen readers, where the text stands beside an icon. */ name?: string
+    /** What screen readers say instead of the text. */
+    name?: string
   }[]
 }
 
-/** What one supplier asks for it. */
+/** One supplier's offer of a car. */
 export interface SupplierOffer {
   logo?: string
   score?: number | string
   /** The score in a word. */
   praise?: string
-  /** What kind of company it is. */
+  /** Type of company. */
   company?: string
   address?: string
   licence?: string
   tags: string[]
-  included: Covered[]
-  /** For a day. */
+  included: RentalTerm[]
+  /** Per day. */
   price: Money
   open: () => void
 }
 
 export interface CarGroup {
   car: CarFacts
-  /** Stands for all of them in the list. */
-  front: SupplierOffer
+  /** The offer shown in the list. */
+  featured: SupplierOffer
   offers: SupplierOffer[]
-  /** Opens without a look at its suppliers. */
-  alone?: boolean
+  /** Opens directly, without the list of suppliers. */
+  singleSupplier?: boolean
 }
 
 export type FoundCars = ListPage<CarGroup>

@@ -10,18 +10,18 @@ import { maybeSameMoment, rentalOf } from '../rental'
 import { askCarRental, type CarRentalCommands, type RentalOrder } from '../service'
 import type { RentalWish, WantedCar } from './offer'
 
-/** What the orders of both channels have in common. */
+/** Shared by the order forms of both channels. */
 
-/** The form is to be mended; with any other refusal, the car has to be searched for anew. */
-export const canBeMended = 4000
+/** The user can fix the form. After any other refusal, the car has to be searched for again. */
+export const fixableInForm = 4000
 
-export const madeBy = (answer: AnswerTo<CarRentalCommands, 'CREATEORDER'>): Made => {
+export const orderResult = (answer: AnswerTo<CarRentalCommands, 'CREATEORDER'>): Made => {
   const { data, succeed } = answer
   const made = madeFrom(answer, data?.order_sn)
-  return 'refused' in made ? { refused: { ...made.refused, code: is(succeed, 2) ? canBeMended : data?.code } } : made
+  return 'refused' in made ? { refused: { ...made.refused, code: is(succeed, 2) ? fixableInForm : data?.code } } : made
 }
 
-const mayBe = (order: RentalOrder, wanted: WantedCar) => {
+const mayMatch = (order: RentalOrder, wanted: WantedCar) => {
   const { car, from, to } = rentalOf(order)
   return (
     rentalOrderStates[order.status]?.tab !== 'cancelled' &&
@@ -31,14 +31,14 @@ const mayBe = (order: RentalOrder, wanted: WantedCar) => {
   )
 }
 
-/** The service does not say in which order its lists are: so many pages are looked through. */
-const mostPages = 4
+/** The lists have no documented order, so several pages are searched. */
+const maxPages = 4
 
 const findIn = (list: 'ORDERLIST' | 'ZUCHEORDERLIST') => async (wanted: WantedCar) => {
-  for (let page = 1; page <= mostPages; page++) {
+  for (let page = 1; page <= maxPages; page++) {
     const answer = ownAnswer(await askCarRental(list, { page, limit: 5, status: '-1' }))
     if (!succeeded(answer)) throw new Error(answer.reason)
-    const found = answer.data.list.find(order => mayBe(order, wanted))
+    const found = answer.data.list.find(order => mayMatch(order, wanted))
     if (found) return String(found.order_sn)
     if (!answer.data.list.length) return
   }
