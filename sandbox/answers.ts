@@ -21,7 +21,7 @@ import { invoices } from './invoices/commands'
 import { mall } from './mall/commands'
 import { maps } from './maps/commands'
 import { member } from './member/commands'
-import { person } from './member/person'
+import { account } from './member/account'
 import { wallet } from './member/wallet'
 import { orders } from './orders/commands'
 import { pickers } from './pickers/commands'
@@ -62,7 +62,7 @@ const domains = {
   member,
   orders,
   own,
-  person,
+  account,
   pickers,
   posts,
   ranking,

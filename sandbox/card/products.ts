@@ -1,5 +1,5 @@
 import type { CardOnSale, Plan } from '@/card/service'
-import { inRecords } from '../member/finance-texts'
+import { registerText } from '../member/finance-texts'
 import { pictureAddress } from '../pictures/address'
 import type { Say, Words } from '../words'
 
@@ -61,7 +61,7 @@ export const plans = ['Solo', 'Companion', 'Family'].map(planOf)
 export type SoldPlan = (typeof plans)[number]
 export const rules = { plan: planRule, card: cardRule }
 /** These texts also appear in the members' records. */
-;[planRule, ...companions].forEach(inRecords)
+;[planRule, ...companions].forEach(registerText)
 export { cardIntro, years }
 
 export const cards = ['Silver', 'Gold', 'Platinum'].map((name, place) => ({

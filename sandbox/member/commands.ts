@@ -7,7 +7,7 @@ import { memberOf, type Member } from '../members'
 import { ordersOf } from '../booking/life'
 import { sayIn, type Words } from '../words'
 import { changeCurrency, currenciesIn } from './currencies'
-import { heldIn } from './finance-texts'
+import { translated } from './finance-texts'
 import { levelOf } from './levels'
 import { rewardTasks } from './tasks'
 
@@ -39,7 +39,7 @@ export const member: Answers<MemberCommands & SessionCommands & FinanceCommands 
         ...user,
         sex: say(genders[user.sex_tem] ?? ['', '']),
         member_level_info: user.member_level_info && levelOf(member, say),
-        qlm_entitlement_card: heldIn(user.qlm_entitlement_card, say),
+        qlm_entitlement_card: translated(user.qlm_entitlement_card, say),
       },
     }
   }),
@@ -55,13 +55,13 @@ export const member: Answers<MemberCommands & SessionCommands & FinanceCommands 
     return { code: 1, msg: '' }
   },
   MEMBER_FINANCE_INFO: forMembers((_, member, { language }) => {
-    // Orders that were not paid in time have given back what they took.
+    // Updates the orders first: unpaid ones that expire return their points and coupons.
     ordersOf(member)
     rewardTasks(member)
     const { finance } = member
     const say = sayIn(language)
     const level = { level_points: finance.total_points, member_level_info: levelOf(member, say) }
-    return { succeed: 1, data: { ...heldIn(finance, say), ...level } }
+    return { succeed: 1, data: { ...translated(finance, say), ...level } }
   }),
   GET_SYSTEM_CURRENCY: (_, { language }) => ({ succeed: 0, data: currenciesIn(language) }),
   CHANGE_CURRENCY: ({ currency_type: wish }, caller) => {

@@ -2,7 +2,7 @@ import type { Coupon } from '@/service/finance'
 import { addDays, dayText, today } from '@/service/days'
 import type { Member } from '../members'
 import type { Words } from '../words'
-import { inRecords } from './finance-texts'
+import { registerText } from './finance-texts'
 
 const cashTitle = (amount: number): Words => [
   `CNY ${amount} off`,
@@ -15,10 +15,10 @@ const until = (day: string): Words => [`until ${day}`, `有效期至 ${day}`, `b
 
 let count = 0
 
-/** Takes an amount off the next booking, for half a year. */
+/** A discount on one booking, valid for half a year. */
 export const cashCoupon = (amount: number): Coupon => {
   const serial_num = `8802${String(++count).padStart(8, '0')}`
-  const title = inRecords(cashTitle(amount))
+  const title = registerText(cashTitle(amount))
   return {
     serial_num,
     serial_str: `No. ${serial_num}`,
@@ -30,7 +30,7 @@ export const cashCoupon = (amount: number): Coupon => {
     max_deduction_amount_str: '',
     title_str: title,
     title_str_pc: title,
-    date_str: inRecords(until(dayText(addDays(today(), 183)))),
+    date_str: registerText(until(dayText(addDays(today(), 183)))),
     apply_lan: 'Golf, hotels and travel packages',
   }
 }
@@ -39,7 +39,7 @@ export const giveCoupon = ({ finance }: Member, coupon: Coupon) => {
   finance.coupon_list.unshift(coupon)
 }
 
-/** Codes are good once for every member. Gives the amount that they stand for. */
+/** Each member can use a code once. Returns the code's amount, or why it was refused. */
 const useCode = (kind: RegExp) => (member: Member, typed: string) => {
   const code = typed.trim().toUpperCase()
   const amount = Number(kind.exec(code)?.[1])

@@ -9,10 +9,10 @@ export const currenciesIn = (language: string): Currency[] => {
   return codes.map(symbol => ({ name: names.of(symbol)!, symbol }))
 }
 
-/** What each member pays in. */
+/** The currency of each member's account. */
 const chosen = new Map<string, string>()
 
-/** Gives the currency that the account has afterwards: the old one, where the wish cannot be met or there is none. */
+/** Returns the account's currency afterwards. It stays the same if the wish is empty or not offered. */
 export const changeCurrency = ({ token }: Caller, wish: string) => {
   if (token && codes.includes(wish)) chosen.set(token, wish)
   return chosen.get(token) ?? 'CNY'

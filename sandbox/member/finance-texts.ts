@@ -1,6 +1,6 @@
 import type { Say, Words } from '../words'
 
-/** What a member reads of their money, as the samples write it, and in other languages. */
+/** The texts in the sample finance records, with their translations. */
 const texts: Words[] = [
   [
     '<p>1,000 points are worth CNY 10. They are spent in steps of 1,000.</p>',
@@ -40,14 +40,14 @@ const texts: Words[] = [
 ]
 const byEnglish = new Map(texts.map(words => [words[0], words]))
 
-/** Lets one more text be read in other languages. Gives it as records keep it. */
-export const inRecords = (words: Words) => {
+/** Registers the translations of another text. Returns the English text, which records contain. */
+export const registerText = (words: Words) => {
   byEnglish.set(words[0], words)
   return words[0]
 }
 
-/** What a member holds, as they read it. */
-export const heldIn = <Held extends object>(held: Held, say: Say) =>
+/** Translates the texts in a record. */
+export const translated = <Held extends object>(held: Held, say: Say) =>
   JSON.parse(JSON.stringify(held), (_, value: unknown) => {
     const words = typeof value === 'string' && byEnglish.get(value)
     return words ? say(words) : value

@@ -13,7 +13,7 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-/** Everything that a log tells, page by page. */
+/** All rows of a log, loaded page by page. */
 const everyPage = async <Row>(ask: (page: number, last?: Row) => Promise<Row[]>) => {
   const all: Row[] = []
   for (let page = 1, rows: Row[]; (rows = await ask(page, all.at(-1))).length; page++) all.push(...rows)
@@ -21,7 +21,7 @@ const everyPage = async <Row>(ask: (page: number, last?: Row) => Promise<Row[]>)
 }
 const added = (sums: unknown[]) => sums.reduce<number>((total, sum) => total + Math.round(Number(sum) * 100), 0) / 100
 
-const told = async () => {
+const logged = async () => {
   const balance = await askWallet('BALCNE_LOG', { type: '2', last_id: '0' })
   const card = await everyPage(async page => (await askCard('USER_QLM_LOG', { page, page_size: 10 })).data.log_list)
   const points = await everyPage<PointsMovement>(async (_, last) => {
@@ -39,10 +39,10 @@ const held = async () => {
   return [user_money, qlm.qmx_balance, total_points]
 }
 
-it('adds up to what each member holds, whatever comes, goes and comes back', async () => {
+it('logs money and points that add up to the balances, also after payments, refunds and rewards', async () => {
   for (const { id } of members) {
     reachSandbox(`member-${id}`)
-    expect(await told()).toEqual(await held())
+    expect(await logged()).toEqual(await held())
   }
   const [lin] = members
   reachSandbox()
@@ -55,20 +55,20 @@ it('adds up to what each member holds, whatever comes, goes and comes back', asy
     { from: 'card', yuan: 10 },
   ])
   cancel(givenBack)
-  expect(await told()).toEqual(await held())
+  expect(await logged()).toEqual(await held())
   refund(givenBack)
   await askWallet('CONVERION_BALANCE_RECHARGE_CARD', { card_secret: 'GIFT-300-AB12' })
   const howLinPlays = { golf_age_tem: '4-8', pole_num_tem: '80-89' }
   Object.assign(lin!.user, howLinPlays)
   const points = before[2]! - played.spent.points + 30
   expect(await held()).toEqual([before[0]! + 300, before[1]! - 1000, points])
-  expect(await told()).toEqual(await held())
-  // A task that is undone and done again brings no more.
+  expect(await logged()).toEqual(await held())
+  // Undoing a task and doing it again earns nothing.
   lin!.user.pole_num_tem = ''
   await held()
   Object.assign(lin!.user, howLinPlays)
   expect((await held())[2]).toBe(points)
   vi.useFakeTimers({ now: played.ends + 1, toFake: ['Date'] })
   expect((await held())[2]).toBeGreaterThanOrEqual(points + played.earns)
-  expect(await told()).toEqual(await held())
+  expect(await logged()).toEqual(await held())
 })

@@ -6,15 +6,15 @@ import { verticals } from '../invoices/words'
 import type { Member } from '../members'
 import type { Say, Words } from '../words'
 
-/** How money and points came and went. All of it follows from the member's orders, so that no log can say otherwise than they do. */
+/** The transactions of money and points, derived from the member's orders so that the logs always match them. */
 
 export interface Movement {
   kind: 'spent' | 'returned' | 'received'
   order: Order
   at: number
-  /** Hundredths of CNY, or points; below 0 where they went. */
+  /** In hundredths of CNY or in points. Negative if spent. */
   sum: number
-  /** What was there afterwards. */
+  /** The balance afterwards. */
   left: number
 }
 
@@ -72,7 +72,7 @@ const refund: Words = [
 ]
 
 export const nameOf = (order: Order, say: Say) => order.told.name?.(order, say) ?? say(verticals[order.vertical])
-/** Of bookings their kind, of all else its name. */
+/** The kind of a booking, or the name of any other order. */
 export const labelOf = ({ kind, order }: Pick<Movement, 'kind' | 'order'>, say: Say) => {
   if (kind === 'returned') return say(refund)
   return order.vertical === 'account' ? nameOf(order, say) : say(verticals[order.vertical])

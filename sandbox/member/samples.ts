@@ -67,7 +67,7 @@ const nothingYet: MemberFinance = {
   coupon_no: [],
   order_use_no: [],
   qlm: { qmx_status: '0', qmx_balance: 0, qlm_card_type_name: 'Unknown', qlm_end_valid_time: 0, qlm_max_num: 0 },
-  // The service says nothing of a card that nobody has.
+  // The service sends no status for members without a card.
   qlm_entitlement_card: { ...finance.qlm_entitlement_card, card_status: undefined },
 }
 
@@ -137,7 +137,7 @@ export const samples: Sample[] = [
   },
 ]
 
-/** Somebody who has just registered. */
+/** A newly registered member. */
 export const newcomer = (account: Account, user: Partial<UserInfo>): Sample => ({
   account,
   user: { ...unknown, ...user },

@@ -4,7 +4,7 @@ import { give } from '../booking/purchase'
 import { posts } from '../community/posts/posts'
 import type { Member } from '../members'
 import type { Say, Words } from '../words'
-import { rewardedFeedback } from './person'
+import { rewardedFeedback } from './account'
 
 interface Kind {
   id: number
@@ -118,10 +118,10 @@ const daily: Kind[] = [
   },
 ]
 
-/** Under which name it is counted how often a task has brought points. */
+/** The key that counts a task's rewards. Daily tasks have a new one each day. */
 const countName = ({ id }: Kind) => (daily.some(task => task.id === id) ? `${id} ${dayText(new Date())}` : String(id))
 
-/** Counts what was done since somebody last looked. */
+/** The tasks that were done since the last call. */
 const countTasks = (member: Member) =>
   [...first, ...daily].flatMap(task => {
     const counted = member.rewarded.get(countName(task)) ?? 0
@@ -131,7 +131,7 @@ const countTasks = (member: Member) =>
     return { task, times: now - counted }
   })
 
-/** What was done before the start has brought its points already. */
+/** Counts the samples' tasks as already rewarded. */
 export const startTasks = (member: Member) => void countTasks(member)
 
 export const rewardTasks = (member: Member) =>

@@ -7,7 +7,7 @@ import { give, keepPurchase } from '../booking/purchase'
 import { forMembers, refuse, type Answers } from '../commands'
 import type { Member } from '../members'
 import { sayIn, type Say, type Words } from '../words'
-import { heldIn } from './finance-texts'
+import { translated } from './finance-texts'
 import { cashCoupon, giveCoupon, useCouponCode, useGiftCard } from './coupons'
 import { labelOf, momentOf, moneyMoved, nameOf, pointsMoved } from './movements'
 import { rewardTasks, tasksOf } from './tasks'
@@ -81,7 +81,7 @@ const words = {
 const inBalance = (amount: number): Paid[] => [{ from: 'balance', yuan: hundredths(amount) }]
 const told = (name: Words): Told => ({ name: (_, say) => say(name) })
 
-/** Whoever pays in more gets more with it: a coupon of CNY 50 for each 2,000. */
+/** Large top-ups come with coupons: one of CNY 50 for each 2,000. */
 const sums = [500, 1000, 2000, 5000, 10_000]
 const giftsWith = (sum: number) => Array.from({ length: Math.min(3, Math.floor(sum / 2000)) }, () => cashCoupon(50))
 
@@ -89,7 +89,7 @@ const planFor = (sum: number, place: number, say: Say): TopUpPlan => ({
   balance_recharge_id: place + 1,
   arrive_amounts: sum,
   remarks: say(words.remarks),
-  coupon: heldIn(giftsWith(sum), say).map(({ title_str }) => ({ title_str })),
+  coupon: translated(giftsWith(sum), say).map(({ title_str }) => ({ title_str })),
 })
 
 const orderTopUp = (member: Member, sum: number) => {
@@ -97,7 +97,7 @@ const orderTopUp = (member: Member, sum: number) => {
   return keepPurchase(member, sum, { money: inBalance(sum), more }, told(words.topUp))
 }
 
-/** Some weeks ago. */
+/** A top-up that was paid some weeks ago. */
 export const makeTopUpSample = (member: Member) =>
   keepPurchase(member, 1000, { money: inBalance(1000) }, told(words.topUp), {
     made: Date.now() - 40 * 24 * 3600_000,

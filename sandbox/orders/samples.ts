@@ -10,11 +10,11 @@ import { makeGolfSamples } from '../golf/order/samples'
 import { makeHotelSamples } from '../hotels/order/samples'
 import { clearInvoiceRequests } from '../invoices/requests'
 import { makeMallSamples } from '../mall/order/samples'
-import { carryOver } from '../member/carried'
+import { carryOver } from '../member/carry-over'
 import { startTasks } from '../member/tasks'
 import { makeTopUpSample } from '../member/wallet'
 import { members, restoreMembers } from '../members'
-import { forgetPersons } from '../member/person'
+import { forgetMemberData } from '../member/account'
 import { startReviews } from '../reviews/said'
 import { makeSkiSamples } from '../ski/order/samples'
 import { makeTravelSamples } from '../travel/order/samples'
@@ -24,7 +24,7 @@ export const startAnew = () => {
   restoreMembers()
   forgetOrders()
   clearInvoiceRequests()
-  forgetPersons()
+  forgetMemberData()
   forgetDrivers()
   startReviews(members[0]!)
   startPosts()

@@ -4,8 +4,8 @@ import { askMember } from './service'
 
 const chosen = () => (systemInfo.get() || { currency: '' }).currency
 
-/** After a sign-out none is chosen: then the one counts that the service has for the account, if it offers it. */
-export const settleCurrency = async () => {
+/** If no currency is chosen, as after a sign-out, the app takes over the account's, provided the service offers it. */
+export const adoptAccountCurrency = async () => {
   if (chosen()) return
   const { succeed, data } = await askMember('GET_SYSTEM_CURRENCY', { data_type: 2 })
   const { currency_code } = await askMember('CHANGE_CURRENCY', { currency_type: '' })

@@ -7,11 +7,11 @@ import { openPage } from '@/phone/pages'
 import { reviewsPages } from '@/reviews/pages'
 import { memberPages } from './pages'
 
-/** Texts are asked for at each drawing, so that they follow the language. */
+/** The text is a function so that it follows the language. */
 export interface Entry {
   icon: string
   text: () => string
-  /** How much there is of it. */
+  /** The amount or number to show. */
   figure?: string
   open: () => unknown
 }

@@ -2,7 +2,7 @@ import { communityPages } from '@/community/pages'
 import { page } from '@/phone/pages'
 import type { ChosenField, ProfileOption } from './profile/profile'
 
-/** Beside these, the field's own name has what it says now. `items` are the options as JSON text. */
+/** The current value is under the field's own name. `items` are the options as JSON. */
 type ProfileChoiceQuery = { type: ChosenField; title: string; items?: string } & { [Field in ChosenField]?: string }
 
 const dark = { barColor: '#383838', barText: 'white' } as const

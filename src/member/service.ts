@@ -7,11 +7,11 @@ export interface Currency {
 }
 
 export interface MemberCommands {
-  /** Says on which phone the member is to be reached with messages. */
+  /** Registers the phone for push messages to the member. */
   BINDCID: { sends: { cid: string }; answers: Answer }
-  /** Here 0 is success. */
+  /** `succeed` is 0 for success here. */
   GET_SYSTEM_CURRENCY: { sends: { data_type: 2 }; answers: { succeed: Flag; data: Currency[] } }
-  /** Asks for the currency in `currency_type`; the answer tells the one that the account has now. */
+  /** Requests `currency_type`. The answer has the currency that the account has afterwards. */
   CHANGE_CURRENCY: {
     sends: { currency_type: string }
     answers: { succeed: number; reason?: string; currency_code: string }

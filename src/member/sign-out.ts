@@ -2,7 +2,7 @@ import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { endSession } from '@/service/session'
 
-/** Nothing is said to the service: the session ends on the phone. */
+/** The session ends only on the phone. The service isn't notified. */
 export const signOut = () => {
   endSession()
   showToast($t('LoggingOutSuccessfully'), 'success')

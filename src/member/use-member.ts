@@ -4,7 +4,7 @@ import { askMemberFinance } from '@/service/finance'
 import { loginStatus, refreshUserInfo, token, userInfo, type UserInfo } from '@/service/session'
 import { useRecord } from '@/ui/list/record'
 
-/** What the phone remembers of the member shows at once; what the service says of them follows. */
+/** The member's stored record at once, and the service's records once they have loaded. */
 export const useMember = () => {
   const signedIn = ref(false)
   const record = shallowRef<UserInfo>()
@@ -17,7 +17,7 @@ export const useMember = () => {
   const refresh = async () => {
     recall()
     const refreshed = token.get() && refreshUserInfo().then(recall)
-    // A sign-in that left its last step to this page is completed first.
+    // This completes a sign-in that left its last step to this page.
     if (!signedIn.value) await refreshed
     if (signedIn.value) await finance.load()
   }
@@ -26,10 +26,8 @@ export const useMember = () => {
     signedIn,
     record,
     finance: computed(() => finance.record),
-    /** Why the service did not say what the member holds. */
+    /** Why the finance record couldn't be loaded. */
     fault: computed(() => (finance.fault === undefined ? undefined : finance.fault || $t('noNetwork'))),
     refresh,
   })
 }
-
-export type Member = ReturnType<typeof useMember>

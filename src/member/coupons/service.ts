@@ -1,7 +1,7 @@
 import { asks, type Outcome } from '@/service/requests'
 
 export interface CouponCommands {
-  /** Puts the coupon with this code into the account. */
+  /** Adds the coupon with this code to the account. */
   BIND_COUPON: { sends: { type: '0'; coupon_no: string; course_id: '0' }; answers: Outcome }
 }
 

@@ -1,9 +1,9 @@
 import { $t } from '@/locales'
 import { amountText, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
-import type { MemberLevel } from '../person'
+import type { MemberLevel } from '../account/service'
 
-/** How far the next level is; nothing for members of the highest one. */
+/** The progress to the next level. Undefined at the highest level. */
 export const toNextLevel = ({ member_level_growth_score: has, upgrade_to }: MemberLevel) => {
   if (!upgrade_to) return
   const needs = readAmount(upgrade_to.level_growth_score) || 0

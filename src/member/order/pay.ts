@@ -13,7 +13,7 @@ import { memberPages } from '../pages'
 import picture from '@/ui/pictures/sea.svg'
 import { askWallet, type TopUpPlan } from '../wallet/service'
 
-/** What the pay page was told of the chosen plan. */
+/** The chosen plan, from the pay page's query. */
 const planIn = ({ chooseItem }: TopUpPurchase): Partial<TopUpPlan> => {
   try {
     return (JSON.parse(chooseItem ?? '') as TopUpPlan | null) ?? {}
@@ -22,35 +22,35 @@ const planIn = ({ chooseItem }: TopUpPurchase): Partial<TopUpPlan> => {
   }
 }
 
-const arrives = (query: TopUpPurchase) => {
+const creditedAmount = (query: TopUpPurchase) => {
   const { arrive_amounts } = planIn(query)
   return readAmount(arrive_amounts) ? arrive_amounts : query.due_amount
 }
 
-/** Money for the wallet. */
+/** Pays a top-up of the wallet. */
 export const topUpPay: PayPage<TopUpPurchase, Purchase<TopUpPurchase>> = {
   ...purchasePay<TopUpPurchase>(
     {
       due: ({ due_amount }) => due_amount,
       held: ({ user_money }) => String(user_money ?? 0),
-      adds: query => ({ to: 'balance', sum: arrives(query) }),
+      adds: query => ({ to: 'balance', sum: creditedAmount(query) }),
       tells: async query => {
         const log = await askWallet('BALCNE_LOG', { type: '2', last_id: '0' })
-        return succeeded(log) ? { arrivals: arrivalsOf(arrives(query), log.data) } : undefined
+        return succeeded(log) ? { arrivals: arrivalsOf(creditedAmount(query), log.data) } : undefined
       },
     },
     unifiedPayment({ card: 22, purchase: true }),
   ),
   about: ({ query }) => {
     return {
-      name: phrase($t('rechargeAmount'), `CNY ${amountText(arrives(query))}`),
+      name: phrase($t('rechargeAmount'), `CNY ${amountText(creditedAmount(query))}`),
       picture,
       facts: (planIn(query).coupon ?? []).map(({ title_str }) => title_str),
     }
   },
   sum: ({ query }) => ({
     text: 'balanceToTheAccount',
-    money: { code: 'CNY', amount: arrives(query) ?? '' },
+    money: { code: 'CNY', amount: creditedAmount(query) ?? '' },
   }),
   methods: shopMethods(6, 3, 1),
   showResult: ({ query: { order_id } }) => openPage(checkoutPages.topUpPaid, { order_id }),

@@ -3,10 +3,10 @@ import { asks, type Answer, type Outcome } from '@/service/requests'
 
 export interface PointsMovement {
   points_serial_id: number | string
-  /** What for, in parts that commas divide. */
+  /** The reason, in parts separated by commas. */
   message: string
   created_at: string
-  /** Below 0 where they were spent. */
+  /** Negative if spent. */
   io_points: number | string
 }
 
@@ -15,13 +15,13 @@ export interface Task {
   task_name: string
   task_points: number | string
   task_description: string
-  /** How often it was done, and how often it counts. */
+  /** How often it was done, and the maximum. */
   is_complete: number | string
   max_count: number | string
 }
 
 export interface PointsCommands {
-  /** `type` is 2 for all, 1 for those received, 0 for those spent. What follows `last_id` comes. */
+  /** `type`: 2 for all, 1 for received, 0 for spent. Sends the rows after `last_id`. */
   POINT_LOG: { sends: { type: string; last_id: string }; answers: Outcome & { data: PointsMovement[] } }
   GET_TASK_LIST: { sends: object; answers: Answer<{ daily_task: Task[]; newbie_task: Task[] }> }
 }

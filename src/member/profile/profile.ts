@@ -1,8 +1,8 @@
 import { $t, type TextKey } from '@/locales'
 import type { UserInfo } from '@/service/session'
-import type { ProfileFields } from '../person'
+import type { ProfileFields } from '../account/service'
 
-/** What a member tells of themselves: the rows of the profile, and what can be chosen in each. */
+/** The fields of the profile and their options. */
 
 export interface ProfileOption {
   name: string
@@ -45,9 +45,9 @@ export type ChosenField = Exclude<
 
 interface ProfileRow {
   label: TextKey
-  /** Left out where the member types. */
+  /** Missing for text fields. */
   options?: () => ProfileOption[]
-  /** The code goes to the service, and the text is only shown. */
+  /** Sends the option's code instead of its text. */
   sendsCode?: true
 }
 
@@ -79,7 +79,7 @@ export const hobbies = [
   { name: 'travel', flag: 'is_hobby_travel', fields: ['travel_frequency', 'travel_type', 'travel_every_time_days'] },
 ] as const satisfies { name: TextKey; flag: keyof ProfileFields; fields: ChosenField[] }[]
 
-/** As it is sent back where nothing was changed. */
+/** The profile as it is sent if nothing is changed. */
 export const formOf = (member: UserInfo): ProfileFields => ({
   avatar: member.avatar ?? '',
   nick_name: member.nick_name ?? '',
@@ -102,7 +102,7 @@ export const formOf = (member: UserInfo): ProfileFields => ({
   travel_every_time_days: member.travel_every_time_days ?? '',
 })
 
-/** What is sent for a choice, and what the page shows for it. */
+/** The value to send for an option, and the text to display. */
 export const choiceIn = (field: ChosenField, { name, value }: ProfileOption) => ({
   sent: profileRows[field].sendsCode ? value : name,
   shown: name,

@@ -4,7 +4,7 @@ import type { Amount } from '@/service/money'
 import { asks, type Answer, type Outcome } from '@/service/requests'
 
 export interface BalanceMovement {
-  /** 1 and 4 are spent, 2 and 3 received. */
+  /** 1 and 4: spent. 2 and 3: received. */
   class_type: Flag
   class_type_str: string
   add_time_fmt: string
@@ -16,9 +16,9 @@ export interface BalanceMovement {
 export interface TopUpPlan {
   balance_recharge_id: number
   arrive_amounts: Amount
-  /** What else there is to know. */
+  /** The top-up guidelines, as markup. */
   remarks: string
-  /** Those that come with it. */
+  /** The coupons that come with the top-up. */
   coupon?: Pick<Coupon, 'title_str'>[]
 }
 
@@ -29,7 +29,7 @@ export interface WalletCommands {
     sends: { balance_recharge_id: number; order_from: '2' }
     answers: Answer<{ order_id?: string; money?: Amount }>
   }
-  /** Puts the money of a gift card into the wallet. */
+  /** Adds the money of a gift card to the wallet. */
   CONVERION_BALANCE_RECHARGE_CARD: { sends: { card_secret: string }; answers: Outcome }
 }
 

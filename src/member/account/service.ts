@@ -2,9 +2,9 @@ import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { asks, type Answer } from '@/service/requests'
 
-/** What the member's own pages ask, beside their money. */
+/** The commands for the member's account, except for money. */
 
-/** The profile as it is saved. Where the record has a code for a text, the code is sent. */
+/** The profile as it is sent: codes instead of texts for fields that have codes. */
 export interface ProfileFields {
   avatar: string
   nick_name: string
@@ -42,9 +42,9 @@ export interface MemberLevel {
   level_icon?: string
   background_img?: string
   member_level_growth_score: number | string
-  /** What the level brings, as markup. */
+  /** The benefits of the level, as markup. */
   level_intro?: string
-  /** Nobody is above the highest level. */
+  /** Null at the highest level. */
   upgrade_to?: {
     level_name: string
     level_growth_score: number | string
@@ -53,15 +53,15 @@ export interface MemberLevel {
   } | null
 }
 
-/** An order that has brought growth. */
+/** An order that earned growth points. */
 export interface Growth {
   order_sn: string
   operation_ym: string
   operation_date: string
 }
 
-export interface SaidFeedback {
-  /** 1 and 2 wait, 3 passed, 4 did not. */
+export interface SentFeedback {
+  /** 1 and 2: in review. 3: accepted. 4: refused. */
   feedback_status: Flag
   status_name: string
   create_time: string
@@ -71,7 +71,7 @@ export interface SaidFeedback {
   is_reward_points?: Flag
 }
 
-/** The fields stand beside the flag, if there is one. */
+/** These fields are at the top level of the answer, not in `data`. */
 export interface AppVersion {
   present_version?: string
   lowest_version?: string
@@ -80,7 +80,7 @@ export interface AppVersion {
   download_url?: string
 }
 
-export interface PersonCommands {
+export interface AccountCommands {
   LOGOFF: { sends: object; answers: Answer }
   SUBMIT_USER_INFO: { sends: ProfileFields; answers: Answer }
   GET_MEMBER_AVATAR: { sends: object; answers: Answer<{ avatar_url: string }[]> }
@@ -90,14 +90,14 @@ export interface PersonCommands {
     answers: Answer<{ list: Favourite[] }>
   }
   MY_LEVEL_INFO: { sends: object; answers: Answer<MemberLevel> }
-  /** What the cheapest entitlement card costs a year. */
+  /** The price of the cheapest entitlement card for a year. */
   LOWEST_PRICE_PLAN: { sends: object; answers: Answer<{ price: Amount }> }
   GROWTH_DETAIL_LIST: { sends: { page: number; pagesize: number }; answers: Answer<{ list: Growth[] }> }
   FEEDBACK: {
     sends: {
       contact: string
       content: string
-      /** The service spells it so. */
+      /** The service spells it this way. */
       system_tpye: '2'
       system_info: string
       version: string
@@ -109,12 +109,12 @@ export interface PersonCommands {
   }
   GET_FEEDBACK_LIST: {
     sends: { page: number; page_size: number }
-    answers: Answer<SaidFeedback[]> & { total?: number | string }
+    answers: Answer<SentFeedback[]> & { total?: number | string }
   }
   GET_VERSION_ANDROID: { sends: object; answers: AppVersion }
 }
 
-export const askPerson = asks<PersonCommands>({
+export const askAccount = asks<AccountCommands>({
   GET_MEMBER_AVATAR: { data: [{}] },
   GET_RANDOM_NAME: { data: {} },
   GET_COLLECTION_LIST: { data: { list: [{}] } },

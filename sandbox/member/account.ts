@@ -1,4 +1,4 @@
-import type { Favourite, PersonCommands, SaidFeedback } from '@/member/person'
+import type { AccountCommands, Favourite, SentFeedback } from '@/member/account/service'
 import { choiceIn, profileRows, type ChosenField } from '@/member/profile/profile'
 import type { Friend, FriendCommands } from '@/service/friends'
 import { dayText } from '@/service/days'
@@ -15,13 +15,13 @@ import { sayIn, type Say, type Words } from '../words'
 import type { Member } from '../members'
 import { cheapestPlan, growthOf, levelAt, nextLevel } from './levels'
 
-/** What members say of themselves and of the app. */
+/** The members' profiles, friends, favourites and feedback. */
 
-interface Own {
+interface MemberData {
   friends: Friend[]
-  feedback: (SaidFeedback & { at: number })[]
+  feedback: (SentFeedback & { at: number })[]
 }
-const kept = new Map<number, Own>()
+const kept = new Map<number, MemberData>()
 let lastFriend = 0
 const friend = (friend_name: string, more: Partial<Friend> = {}): Friend => ({
   friend_id: ++lastFriend,
@@ -32,12 +32,12 @@ const friend = (friend_name: string, more: Partial<Friend> = {}): Friend => ({
   is_send_msg: '0',
   ...more,
 })
-const ownOf = ({ id }: Member) => {
+const dataOf = ({ id }: Member) => {
   if (!kept.has(id))
     kept.set(id, { friends: [friend('Ann Weaver', { email: 'ann@example.com' }), friend('陈波')], feedback: [] })
   return kept.get(id)!
 }
-export const forgetPersons = () => kept.clear()
+export const forgetMemberData = () => kept.clear()
 
 const missing: Words = [
   'This friend is no longer on your list.',
@@ -68,80 +68,82 @@ interface Sent {
   note: string
 }
 
-/** Waits for a while, and then most of it is accepted. */
+/** In review for a minute. After that, only very short feedback is refused. */
 const isNew = ({ at }: Sent) => Date.now() - at < 60_000
 const isRefused = ({ note }: Sent) => note.length < 5
 
-/** The first of a day that is accepted brings points. */
+/** The first accepted feedback of each day earns points. */
 export const rewardedFeedback = (member: Member) => {
-  const accepted = ownOf(member).feedback.filter(said => !isNew(said) && !isRefused(said))
+  const accepted = dataOf(member).feedback.filter(sent => !isNew(sent) && !isRefused(sent))
   const dayOf = ({ at }: Sent) => dayText(new Date(at))
-  return accepted.filter(said => accepted.findLast(other => dayOf(other) === dayOf(said)) === said)
+  return accepted.filter(sent => accepted.findLast(other => dayOf(other) === dayOf(sent)) === sent)
 }
 
-const stateOf = (said: Sent, member: Member, say: Say) => {
+/** By `feedback_status`. */
+const statusNames: Record<number, Words> = {
+  1: [
+    'In review',
+    '审核中',
+    'In Prüfung',
+    '審査中',
+    '검토 중',
+    'กำลังตรวจสอบ',
+    'En cours d’examen',
+    'En revisión',
+    'Granskas',
+    'In beoordeling',
+    'Đang xem xét',
+    'Dalam semakan',
+    'Sedang ditinjau',
+  ],
+  3: [
+    'Accepted',
+    '已通过',
+    'Angenommen',
+    '承認済み',
+    '승인됨',
+    'ผ่านแล้ว',
+    'Accepté',
+    'Aceptado',
+    'Godkänt',
+    'Geaccepteerd',
+    'Đã chấp nhận',
+    'Diterima',
+    'Diterima',
+  ],
+  4: [
+    'Not accepted',
+    '未通过',
+    'Nicht angenommen',
+    '不承認',
+    '반려됨',
+    'ไม่ผ่าน',
+    'Non accepté',
+    'No aceptado',
+    'Inte godkänt',
+    'Niet geaccepteerd',
+    'Không được chấp nhận',
+    'Tidak diterima',
+    'Tidak diterima',
+  ],
+}
+
+const stateOf = (sent: Sent, member: Member, say: Say) => {
+  const status = isNew(sent) ? 1 : isRefused(sent) ? 4 : 3
   return {
-    feedback_status: isNew(said) ? 1 : isRefused(said) ? 4 : 3,
-    status_name: say(
-      isNew(said)
-        ? [
-            'In review',
-            '审核中',
-            'In Prüfung',
-            '審査中',
-            '검토 중',
-            'กำลังตรวจสอบ',
-            'En cours d’examen',
-            'En revisión',
-            'Granskas',
-            'In beoordeling',
-            'Đang xem xét',
-            'Dalam semakan',
-            'Sedang ditinjau',
-          ]
-        : isRefused(said)
-          ? [
-              'Not accepted',
-              '未通过',
-              'Nicht angenommen',
-              '不承認',
-              '반려됨',
-              'ไม่ผ่าน',
-              'Non accepté',
-              'No aceptado',
-              'Inte godkänt',
-              'Niet geaccepteerd',
-              'Không được chấp nhận',
-              'Tidak diterima',
-              'Tidak diterima',
-            ]
-          : [
-              'Accepted',
-              '已通过',
-              'Angenommen',
-              '承認済み',
-              '승인됨',
-              'ผ่านแล้ว',
-              'Accepté',
-              'Aceptado',
-              'Godkänt',
-              'Geaccepteerd',
-              'Đã chấp nhận',
-              'Diterima',
-              'Diterima',
-            ],
-    ),
-    is_reward_points: rewardedFeedback(member).some(({ at }) => at === said.at) ? 1 : 0,
+    feedback_status: status,
+    status_name: say(statusNames[status]!),
+    is_reward_points: rewardedFeedback(member).some(({ at }) => at === sent.at) ? 1 : 0,
   }
 }
 
-/** Nobody signs in with it again. */
+/** A closed account can't sign in again. */
 const closeAccount = (member: Member) => {
   member.closed = true
   return { succeed: 1, data: [] }
 }
 
-export const person: Answers<PersonCommands & FriendCommands> = {
+export const account: Answers<AccountCommands & FriendCommands> = {
   LOGOFF: forMembers((_, member, { language }) =>
     ordersOf(member).some(({ stage }) => ['received', 'ready', 'travelling', 'refundable'].includes(stage))
       ? refuse(
@@ -196,7 +198,7 @@ export const person: Answers<PersonCommands & FriendCommands> = {
         level_icon: member.finance.member_level_info.level_icon,
         background_img: pictureAddress('golf-sea-21'),
         member_level_growth_score: growth,
-        level_intro: say(levelAt(growth).brings),
+        level_intro: say(levelAt(growth).benefits),
         upgrade_to: next && {
           level_name: say(next.name),
           level_growth_score: next.from,
@@ -219,7 +221,7 @@ export const person: Answers<PersonCommands & FriendCommands> = {
   })),
   FEEDBACK: forMembers((fields, member) => {
     const sent = fields as unknown as { content: string; image_list?: string[]; video_url?: string }
-    ownOf(member).feedback.unshift({
+    dataOf(member).feedback.unshift({
       at: Date.now(),
       create_time: timeText(new Date(), 'YYYY-MM-DD HH:mm'),
       note: sent.content,
@@ -231,8 +233,8 @@ export const person: Answers<PersonCommands & FriendCommands> = {
     return { succeed: 1, data: [] }
   }),
   GET_FEEDBACK_LIST: forMembers(({ page, page_size }, member, { language }) => {
-    const { feedback } = ownOf(member)
-    const data = pageOf(feedback, page, page_size).map(said => ({ ...said, ...stateOf(said, member, sayIn(language)) }))
+    const { feedback } = dataOf(member)
+    const data = pageOf(feedback, page, page_size).map(sent => ({ ...sent, ...stateOf(sent, member, sayIn(language)) }))
     return { succeed: 1, data, total: feedback.length }
   }),
   GET_VERSION_ANDROID: (_, { language, header }) => ({
@@ -247,28 +249,28 @@ export const person: Answers<PersonCommands & FriendCommands> = {
     download_url: `http://${header.host}/sandbox/app/vantoro-6.10.0.apk`,
   }),
 
-  GET_FRIEND_LIST: forMembers((_, member) => ({ succeed: 1, data: ownOf(member).friends })),
+  GET_FRIEND_LIST: forMembers((_, member) => ({ succeed: 1, data: dataOf(member).friends })),
   GET_FRIEND_INFO: forMembers(({ friend_id }, member, { language }) => {
-    const found = ownOf(member).friends.find(friend => String(friend.friend_id) === friend_id)
+    const found = dataOf(member).friends.find(friend => String(friend.friend_id) === friend_id)
     return found ? { succeed: 1, data: found } : refuse(sayIn(language)(missing))
   }),
   CREATE_FRIEND: forMembers(({ friend_name, area_code, mobile_phone, email, is_send_msg }, member) => {
-    ownOf(member).friends.push(friend(friend_name, { area_code, mobile_phone, email, is_send_msg }))
+    dataOf(member).friends.push(friend(friend_name, { area_code, mobile_phone, email, is_send_msg }))
     return { succeed: 1, data: [] }
   }),
   UPDATE_FRIEND: forMembers(
     ({ friend_id, friend_name, area_code, mobile_phone, email, is_send_msg }, member, { language }) => {
-      const found = ownOf(member).friends.find(friend => String(friend.friend_id) === friend_id)
+      const found = dataOf(member).friends.find(friend => String(friend.friend_id) === friend_id)
       if (!found) return refuse(sayIn(language)(missing))
       Object.assign(found, { friend_name, area_code, mobile_phone, email, is_send_msg })
       return { succeed: 1, data: [] }
     },
   ),
   DELETE_FRIEND: forMembers(({ friend_id }, member, { language }) => {
-    const own = ownOf(member)
-    const left = own.friends.filter(friend => String(friend.friend_id) !== friend_id)
-    if (left.length === own.friends.length) return refuse(sayIn(language)(missing))
-    own.friends = left
+    const data = dataOf(member)
+    const left = data.friends.filter(friend => String(friend.friend_id) !== friend_id)
+    if (left.length === data.friends.length) return refuse(sayIn(language)(missing))
+    data.friends = left
     return { succeed: 1, data: [] }
   }),
 }

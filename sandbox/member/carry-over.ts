@@ -10,7 +10,7 @@ const day = 24 * 3600_000
 
 const sumOf = (moved: { sum: number }[]) => moved.reduce((total, { sum }) => total + sum, 0)
 
-/** What members hold at the start and have no order for came from before: so every log adds up to what is there. */
+/** Adds an opening entry for what the sample orders don't account for, so that each log adds up to the balance. */
 export const carryOver = (member: Member) => {
   const held = heldBy(member)
   const money = (['balance', 'card'] as const)
