@@ -1,7 +1,7 @@
 import { chromium, type Browser, type BrowserContext, type BrowserContextOptions, type Page } from 'playwright-core'
 import { existsSync } from 'node:fs'
 import { afterAll, beforeAll, it } from 'vitest'
-import { startAnew } from '../sandbox/orders/samples'
+import { resetSandbox } from '../sandbox/reset'
 import { serve } from '../sandbox/serve'
 import { clearSwitches, requests, setSwitches } from '../sandbox/switches'
 import { browserPath } from './browser'
@@ -97,7 +97,7 @@ export const story = (name: string, ...told: [tell: () => Promise<void>] | [star
     async () => {
       const [start, tell] = told.length === 1 ? [{}, told[0]] : told
       clearSwitches()
-      startAnew()
+      resetSandbox()
       // The launch advert would cover the home tab for seconds.
       setSwitches({ GET_RECOMMENT_ACTIVITY: { answer: { status: false } }, ...start.switches })
       faults.length = 0

@@ -9,7 +9,7 @@ import { openAddress, relaunch, topPage, type AnyPage, type PageRow } from '@/ph
 import { endSession, loginStatus, userInfo, type UserInfo } from '@/service/session'
 import { preventReClick } from '@/ui/prevent-re-click'
 import { reachSandbox } from './for-tests'
-import { startAnew } from './orders/samples'
+import { resetSandbox } from './reset'
 import { clearSwitches, setSwitch } from './switches'
 
 /** The whole app without a browser: for what can go wrong between two taps. Tests name `happy-dom` as their environment. */
@@ -26,7 +26,7 @@ export const startApp = async () => {
 
 /** A member on the home tab, and a service that has forgotten the test before. */
 export const beginAnew = async () => {
-  startAnew()
+  resetSandbox()
   clearSwitches()
   endSession()
   reachSandbox()

@@ -12,7 +12,7 @@ import { misfitOf } from './contract/judge'
 import { pruned } from './contract/pruned'
 import { videos } from './golf/flyover'
 import { marks } from './marks'
-import { startAnew } from './orders/samples'
+import { resetSandbox } from './reset'
 import { pictureKinds, type PictureKind } from './pictures/index.mjs'
 import { photograph } from './pictures/photographs'
 import { readRequest } from './read-request'
@@ -71,7 +71,7 @@ service.delete('/sandbox/switches', context => {
   return context.body(null, 204)
 })
 service.delete('/sandbox/orders', context => {
-  startAnew()
+  resetSandbox()
   return context.body(null, 204)
 })
 

@@ -3,13 +3,13 @@ import { clubPay, clubPurchase } from '@/club-market/order/pay'
 import { askClubMarket, payModes } from '@/club-market/service'
 import { cancel, orderNamed } from '../booking/life'
 import { reachSandbox } from '../for-tests'
-import { startAnew } from '../orders/samples'
+import { resetSandbox } from '../reset'
 import { openOffer, purchaseWish } from './for-tests'
 import { memberships } from './memberships'
 import { left } from './order/stock'
 
 beforeEach(() => {
-  startAnew()
+  resetSandbox()
   reachSandbox()
 })
 

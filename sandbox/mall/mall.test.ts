@@ -6,13 +6,13 @@ import { goodsForm } from '@/mall/order-form/goods-form'
 import { accept, orderNamed } from '../booking/life'
 import { reachSandbox } from '../for-tests'
 import { members } from '../members'
-import { startAnew } from '../orders/samples'
+import { resetSandbox } from '../reset'
 import { setSwitch } from '../switches'
 import { allGoods, stockOf, type Goods } from './goods'
 import { goodsForBoth, goodsForPoints, goodsWish, recipient } from './for-tests'
 
 beforeEach(() => {
-  startAnew()
+  resetSandbox()
   reachSandbox()
 })
 

@@ -6,9 +6,9 @@ import { askMemberFinance } from '@/service/finance'
 import { accept, cancel, orderNamed, refund } from '../booking/life'
 import { orderRound, reachSandbox } from '../for-tests'
 import { members } from '../members'
-import { startAnew } from '../orders/samples'
+import { resetSandbox } from '../reset'
 
-beforeEach(startAnew)
+beforeEach(resetSandbox)
 afterEach(() => {
   vi.useRealTimers()
 })

@@ -5,7 +5,7 @@ import { endSession } from '@/service/session'
 import { newEntries, useNewOrder } from '@/ski/order-form/new-order'
 import { ticketsForm } from '@/ski/order-form/tickets-form'
 import { askSki, resortSearch } from '@/ski/service'
-import { startAnew } from '../orders/samples'
+import { resetSandbox } from '../reset'
 import { members } from '../members'
 import { reachSandbox } from '../for-tests'
 import { clearSwitches, requests } from '../switches'
@@ -14,7 +14,7 @@ import { resortOf } from './resorts'
 import { isInSeason } from './season'
 
 beforeEach(() => {
-  startAnew()
+  resetSandbox()
   endSession()
   reachSandbox('member-1', 'EUR')
   clearSwitches()

@@ -4,7 +4,7 @@ import { cancel, takePart } from '../../sandbox/booking/life'
 import { members } from '../../sandbox/members'
 import { allOrders, type Vertical } from '../../sandbox/booking/order'
 import { isRented } from '../../sandbox/car-rental/order/rented'
-import { startAnew } from '../../sandbox/orders/samples'
+import { resetSandbox } from '../../sandbox/reset'
 import { partsOf } from '@/booking/pay/price-parts'
 import { checkoutPages } from './pages'
 import { payPages } from './verticals'
@@ -73,7 +73,7 @@ it.each<[keyof typeof checkoutPages, Vertical, ...lines: string[]]>([
   ['mallPay', 'mall', 'totalOrder', 'amountPaid'],
   ['carPay', 'car', 'totalOrder', 'amountPaid'],
 ])('%s tells what was paid before', async (name, vertical, ...lines) => {
-  startAnew()
+  resetSandbox()
   const order = unpaid(name, vertical)
   reachSandbox(`member-${members.indexOf(order.member) + 1}`)
   takePart(order, [{ from: 'balance', yuan: 4050 }])

@@ -8,13 +8,13 @@ import { orderNamed } from '../../booking/life'
 import { reachSandbox } from '../../for-tests'
 import { members } from '../../members'
 import { convert } from '../../money'
-import { startAnew } from '../../orders/samples'
+import { resetSandbox } from '../../reset'
 import { clearSwitches, setSwitch } from '../../switches'
 import { driversOf } from '../drivers'
 import { packageWish, quoteWish } from './for-tests'
 
 beforeEach(() => {
-  startAnew()
+  resetSandbox()
   reachSandbox()
   clearSwitches()
 })

@@ -8,12 +8,12 @@ import type { MemberFinance } from '@/service/finance'
 import { $classHeader } from '@/service/requests'
 import { reachSandbox } from '../../for-tests'
 import { members } from '../../members'
-import { startAnew } from '../../orders/samples'
+import { resetSandbox } from '../../reset'
 import { filledStay } from './for-tests'
 
 let finance: MemberFinance
 beforeEach(() => {
-  startAnew()
+  resetSandbox()
   finance = members[0]!.finance
   reachSandbox()
 })

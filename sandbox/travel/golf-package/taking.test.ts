@@ -7,12 +7,12 @@ import { askGolfPackage, type CustomisedPackage } from '@/travel/golf-package/se
 import { askTravel } from '@/travel/service'
 import { packageWish, reachSandbox } from '../../for-tests'
 import { members } from '../../members'
-import { startAnew } from '../../orders/samples'
+import { resetSandbox } from '../../reset'
 import { golfPackages } from '../catalogue'
 import { depositOf } from './booking'
 
 beforeEach(() => {
-  startAnew()
+  resetSandbox()
   reachSandbox()
 })
 

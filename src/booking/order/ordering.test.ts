@@ -5,7 +5,7 @@ import { wantedRide } from '../../../sandbox/car-service/for-tests'
 import { purchaseWish } from '../../../sandbox/club-market/for-tests'
 import { cancel, orderNamed } from '../../../sandbox/booking/life'
 import { golfPackages } from '../../../sandbox/travel/catalogue'
-import { startAnew } from '../../../sandbox/orders/samples'
+import { resetSandbox } from '../../../sandbox/reset'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { chosenPlan, filledStay } from '../../../sandbox/hotels/order/for-tests'
 import { packageBooking } from '@/car-rental/order-form/package'
@@ -174,7 +174,7 @@ const forms: [name: string, form: Case<never>][] = [
 ]
 
 beforeEach(() => {
-  startAnew()
+  resetSandbox()
   endSession()
   reachSandbox()
   clearSwitches()
