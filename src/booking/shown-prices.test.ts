@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest'
-import { followLanguage } from '@/locales'
+import { applyLanguage } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
 import { priceChange, shownPrices } from './shown-prices'
 
 it('points out a price that is another one than before, in the same currency', async () => {
   changeSystemInfo({ language: '4' })
-  await followLanguage()
+  await applyLanguage()
   const car = { id: 7, clid: 'a' }
   shownPrices.note(car, { code: 'CNY', amount: '805.50' })
   const now = (amount: number | string, code = 'CNY') => priceChange({ clid: 'a', id: '7' }, { code, amount })

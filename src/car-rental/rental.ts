@@ -1,6 +1,6 @@
 import { mayBeOn } from '@/booking/order/may-be'
 import type { Amount } from '@/service/money'
-import { clockIn } from '@/service/time-text'
+import { timeOfDayIn } from '@/service/time-text'
 import { packageCar } from './china/package-car'
 import { carOf } from './international/cars'
 import type { CarFacts } from './found-cars'
@@ -34,7 +34,7 @@ export const handoverAt = ({ dateTime = '', place = '' }: { dateTime?: string; p
 
 /** A missing date or time counts as a match. */
 export const maybeSameMoment = (one: Handover, other: Handover) => {
-  const [time, otherTime] = [clockIn(one.time), clockIn(other.time)]
+  const [time, otherTime] = [timeOfDayIn(one.time), timeOfDayIn(other.time)]
   return mayBeOn(one.date, other.date) && (!time || !otherTime || time === otherTime)
 }
 

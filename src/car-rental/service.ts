@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 import type { PackageBase, PackageKey } from './china/service'
 import type { Vehicle } from './international/service'
@@ -197,7 +197,7 @@ const order: Shape<RentalOrder> = { 'goods_info?': goods }
 /** Orders of the Chinese channel are recognised by `goods_info`, so it is added where the service leaves it out. */
 const orderInChina = { goods_info: goods } as object as typeof order
 
-export const askCarRental = asks<CarRentalCommands>({
+export const askCarRental = createAsk<CarRentalCommands>({
   ORDERLIST: { data: { list: [order] } },
   ZUCHEORDERLIST: { data: { list: [orderInChina] } },
   ORDERPAYINFO: { data: {} },

@@ -2,7 +2,7 @@ import type { PayableOrder } from '@/booking/pay/usual-pay'
 import type { PriceTable } from '@/pickers/calendar/prices'
 import type { FoundRegion } from '@/pickers/places/found-place'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { ChosenCar, City, DayCar, DayRoute, RouteInfo, Trip, TripCar } from './route'
 
 export interface CarOrder extends PayableOrder {
@@ -91,7 +91,7 @@ export interface CarServiceCommands {
   SUBMIT_ROUTE_CAR_ORDER: { sends: SentRide; answers: Answer<{ order_id?: string }> }
 }
 
-export const askCarService = asks<CarServiceCommands>({
+export const askCarService = createAsk<CarServiceCommands>({
   CAR_KEYWORD_SEARCH: { data: { place_list: [{}], route_list: [{}] } },
   ORDER_CAR_INFO: { data: { 'car_driver?': [{}], price_list: [{ car_title: [], car_num: [], car_price: [] }] } },
   GET_ROUTE_PRICE: { data: {} },

@@ -2,7 +2,7 @@ import type { Consume, PaymentAnswer } from '@/booking/pay/service'
 import type { PaymentSecret } from '@/booking/pay/payment-secret'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer, type Outcome } from '@/service/requests'
+import { createAsk, type Answer, type Outcome } from '@/service/requests'
 
 /** A year of member prices. */
 export interface Plan {
@@ -101,7 +101,7 @@ export interface CardCommands {
 /** Rows per page of the card's log. */
 export const logPageSize = 10
 
-export const askCard = asks<CardCommands>({
+export const askCard = createAsk<CardCommands>({
   PLAN_LIST: { data: [{ classify: {} }] },
   GET_VALID_GIFT_CARD_LIST: { data: { card_list: [{}] } },
   SUBMIT_ENTITLE_ORDER: { data: {} },

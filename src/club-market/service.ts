@@ -1,7 +1,7 @@
 import type { PayableOrder } from '@/booking/pay/usual-pay'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { Attribute, ListedMembership, MembershipDetail } from './membership'
 
 /** The content of the market's home page. */
@@ -129,7 +129,7 @@ export interface ClubMarketCommands {
 
 const plans = [{ type_value_name: [] }] as [{ type_value_name: [] }]
 
-export const askClubMarket = asks<ClubMarketCommands>({
+export const askClubMarket = createAsk<ClubMarketCommands>({
   GET_INDEX_DATA: { data: { area_list: [{}], type_list: [{}], brand_list: [{}], membership_list: [{}] } },
   M_KEYWORD_SEARCH: { data: { brand_list: [{}], membership_list: [{}], region_list: [{}] } },
   M_GET_MEMBERSHIP_LIST: { data: { membership_list: [{ type_value_icon: [], price_list: plans }] } },

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Answer } from '@/service/requests'
-import { regular } from '@/service/shapes'
+import { normalize } from '@/service/shapes'
 import { countedPage } from './counted'
 
 const ten = Array.from({ length: 10 }, (_, place) => place)
@@ -16,6 +16,6 @@ it.each([
 })
 
 it('counts rows that cannot be read', () => {
-  const answer = regular({ succeed: 1, data: [...ten.slice(1).map(id => ({ id })), null] }, { data: [{}] })
+  const answer = normalize({ succeed: 1, data: [...ten.slice(1).map(id => ({ id })), null] }, { data: [{}] })
   expect(countedPage(answer as Answer<object[]>, 1)).toMatchObject({ more: true, sent: 10 })
 })

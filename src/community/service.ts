@@ -1,4 +1,4 @@
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 /** A map of what is worth seeing somewhere. */
 export interface MapGuide {
@@ -62,7 +62,7 @@ export interface CommunityCommands {
   }
 }
 
-export const askCommunity = asks<CommunityCommands>({
+export const askCommunity = createAsk<CommunityCommands>({
   GETMapGuideList: { data: { list: [{}] } },
   GETMapGuideAreaList: { data: { hot_place: [{}], relation_place: [{}] } },
   GETRECOMMENDDATA: { data: { allList: [{}], hotList: [{}], worldList: [{}] } },

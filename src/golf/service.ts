@@ -1,4 +1,4 @@
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 import type { CourseDetail, ListedCourse, NearbyHotel, Offers, Plan } from './course'
 
@@ -144,7 +144,7 @@ export interface GolfCommands {
 const offers: Shape<Offers> = { limit_discount_list: [{}], ball_and_hotel_list: [{}], trip_list: [{}] }
 const plan: Shape<Plan> = { member_level_price: {}, give_coupon_info: [{}] }
 
-export const askGolf = asks<GolfCommands>({
+export const askGolf = createAsk<GolfCommands>({
   GOLF_LIST: {
     golfList: [{ ...offers, images: [], lowest_price_30days: {}, comboList: [plan] }],
     filter: {},

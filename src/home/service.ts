@@ -1,5 +1,5 @@
 import type { Flag } from '@/service/flags'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 /** A banner's texts and target. */
 export interface BannerInfo {
@@ -66,7 +66,7 @@ export interface HomeCommands {
   }
 }
 
-export const askHome = asks<HomeCommands>({
+export const askHome = createAsk<HomeCommands>({
   INDEX_BANNER_LIST: { data: [{ other_info: {} }] },
   INDEX_MapGuide_LIST: { data: { list: [{}] } },
   GET_USER_HISTORY: { data: [{}] },

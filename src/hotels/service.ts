@@ -1,6 +1,6 @@
 import type { HotelFields } from '@/service/hotel-fields'
 import type { Amount } from '@/service/money'
-import { asks } from '@/service/requests'
+import { createAsk } from '@/service/requests'
 import type { HotelPhotos, HotelRecord, RoomType } from './hotel'
 
 export { hotelFields } from '@/service/hotel-fields'
@@ -174,7 +174,7 @@ export interface HotelCommands {
   }
 }
 
-export const askHotel = asks<HotelCommands>({
+export const askHotel = createAsk<HotelCommands>({
   HOTEL_DETAIL: {
     data: {
       supplier_list: [],

@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer, type Outcome } from '@/service/requests'
+import { createAsk, type Answer, type Outcome } from '@/service/requests'
 
 /** 2 for an electronic invoice, 3 for a receipt. */
 type Kind = 2 | 3
@@ -125,7 +125,7 @@ export interface InvoiceCommands {
   SEARCH_TAX_NUMBER: { sends: { keyword: string }; answers: Answer<Company[]> }
 }
 
-export const askInvoices = asks<InvoiceCommands>({
+export const askInvoices = createAsk<InvoiceCommands>({
   INVOICE_LIST: { data: [{}] },
   INVOICE_INFO: { data: { order: [{}] } },
   GET_LIST: { data: [{ data: [{}] }] },

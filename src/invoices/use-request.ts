@@ -3,9 +3,9 @@ import { $t } from '@/locales'
 import { chooseFrom } from '@/phone/notices'
 import { redirectTo, usePage } from '@/phone/pages'
 import { is } from '@/service/flags'
-import { granted } from '@/service/granted'
+import { successOrShowFault } from '@/service/success-or-fault'
 import { noAnswer, type AnswerTo, type Sends } from '@/service/requests'
-import { tellReason } from '@/service/sign-in'
+import { showFaultOrSignIn } from '@/service/sign-in'
 import { useRecord } from '@/ui/list/record'
 import { useSubmit } from '@/ui/submit'
 import { invoicesPages, type InvoicedQuery } from './pages'
@@ -19,7 +19,7 @@ export const useBillingContent = (invoice_type: 2 | 3) => {
   const chosen = shallowRef<BillingContent>()
   const choose = async () => {
     const fault = contents.record ? undefined : await contents.load()
-    if (fault !== undefined) return tellReason(fault)
+    if (fault !== undefined) return showFaultOrSignIn(fault)
     const offered = contents.record ?? []
     const index = await chooseFrom(
       offered.map(({ content }) => content),
@@ -62,7 +62,7 @@ export const useRequest = (onSent?: () => void) => {
   const { isOnTop } = usePage()
   const send = useSending()
   return useSubmit(async (fields: Fields) => {
-    const answer = await granted(send(fields))
+    const answer = await successOrShowFault(send(fields))
     if (!answer) return
     onSent?.()
     const { invoice_type } = fields

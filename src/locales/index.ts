@@ -30,13 +30,13 @@ export const $t = (key: TextKey, figure?: number | string | null): string => {
 }
 
 /** Follows the language code that is stored now. */
-export const followLanguage = async () => {
+export const applyLanguage = async () => {
   await load(getLocale())
   current.value = getLocale()
   if (globalThis.document) document.documentElement.lang = htmlLanguage()
 }
 
-export const setUpTexts = () => Promise.all([followLanguage(), load('en')])
+export const setUpTexts = () => Promise.all([applyLanguage(), load('en')])
 
 /** So that a change of language takes effect at once. */
 export const loadOtherTexts = () => Promise.all(languages.map(({ catalogue }) => load(catalogue)))

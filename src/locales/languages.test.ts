@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { device } from '@/phone/device'
-import { $t, followLanguage, setUpTexts } from '.'
+import { $t, applyLanguage, setUpTexts } from '.'
 import { changeSystemInfo, systemInfo } from './interface-settings'
 import { getLocale, systemLanguage } from './languages'
 
@@ -39,14 +39,14 @@ it('only a missing text is made up for', async () => {
 
 it('counts things in the form that their number asks for', async () => {
   changeSystemInfo({ language: '4' })
-  await followLanguage()
+  await applyLanguage()
   expect([1, '1', 2, '1,236', undefined].map(nights => $t('night', nights))).toEqual([
     ...['night', 'night'],
     ...['nights', 'nights', 'nights'],
   ])
   expect($t('tripDay', 1)).toBe('Day 1')
   changeSystemInfo({ language: '8' })
-  await followLanguage()
+  await applyLanguage()
   expect([0, 1, 2, undefined].map(children => $t('children', children))).toEqual([
     ...['Enfant', 'Enfant'],
     ...['Enfants', 'Enfants'],

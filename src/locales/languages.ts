@@ -61,5 +61,5 @@ export const getLocale = () => currentLanguage().catalogue
 export const htmlLanguage = () => currentLanguage().html
 
 /** The English name of a thing that has another one too, for those who read another language. */
-export const englishBeside = (name?: string, inEnglish = '') =>
+export const englishSubtitle = (name?: string, inEnglish = '') =>
   languageCode() !== String(english) && inEnglish !== name ? inEnglish : ''

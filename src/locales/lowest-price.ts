@@ -1,4 +1,4 @@
 import { $t } from '.'
 
 /** What stands before and after the lowest of several prices: "from CNY 672", and in other languages "CNY 672起". */
-export const aroundLowest = () => $t('lowestPrice').split('XX')
+export const lowestPriceParts = () => $t('lowestPrice').split('XX')

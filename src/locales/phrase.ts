@@ -27,7 +27,7 @@ export const labelled = (label: string, value?: string | number | null) =>
   `${label}${colons[htmlLanguage()] ?? ': '}${value ?? ''}`.trimEnd()
 
 /** For buttons that stand more than once, what one of them does to what: "Delete, Ann". */
-export const naming = (action: string, what?: string | number | null) => [action, what].filter(Boolean).join(', ')
+export const actionLabel = (action: string, what?: string | number | null) => [action, what].filter(Boolean).join(', ')
 
 const questionMarks: Partial<Record<string, string>> = { 'zh-Hans': '？', 'zh-Hant': '？', ja: '？', fr: '\u202f?' }
 

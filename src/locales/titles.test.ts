@@ -2,13 +2,13 @@ import { expect, it } from 'vitest'
 import { setTitle } from '@/phone/pages'
 import { LivePage, type AnyPage } from '@/phone/page-stack'
 import { changeSystemInfo } from './interface-settings'
-import { followLanguage } from '.'
+import { applyLanguage } from '.'
 import { titleOf } from './titles'
 
 const open = (row: Partial<AnyPage>) => new LivePage(1, { address: 'a', ...row }, {})
 const speak = async (language: string) => {
   changeSystemInfo({ language })
-  await followLanguage()
+  await applyLanguage()
 }
 
 it('a bar shows the title that the row names, in the language that is read now', async () => {

@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { GoodsCategory, GoodsDetail, ListedGoods } from './goods'
 
 /** A shop: the app's own mall or an external website. */
@@ -82,7 +82,7 @@ export interface MallCommands {
   SUBMIT_CANCEL_ORDER: { sends: { order_id: string; refund_method: '2' }; answers: Answer }
 }
 
-export const askMall = asks<MallCommands>({
+export const askMall = createAsk<MallCommands>({
   HOME_BANNER: { data: { data: [{}] } },
   BASE_DATA: { data: { banner: [{}], category: [{ recommend: [{}] }] } },
   CATEGORY_GOODS: { data: { page: {}, goods_list: [{}] } },

@@ -2,7 +2,7 @@ import type { FoundHotel } from '@/hotels/service'
 import { stored } from '@/phone/storage'
 import type { Flag } from '@/service/flags'
 import type { ListedResort } from '@/ski/service'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { Sector } from '@/ui/map/spots'
 
 type Degrees = number | string
@@ -48,7 +48,7 @@ export interface MapsCommands {
   GET_COURSE_BY_LATLNG: { sends: { coordinate: Corner[]; is_uniapp: 1 }; answers: Answer<MapCourse[]> }
 }
 
-export const askMaps = asks<MapsCommands>({
+export const askMaps = createAsk<MapsCommands>({
   GET_COURSE_COUNT_BY_LATLNG_RANGE: { data: [{}] },
   GET_COURSE_BY_LATLNG: { data: [{ lowest_price_30days: {} }] },
 })

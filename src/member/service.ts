@@ -1,5 +1,5 @@
 import type { Flag } from '@/service/flags'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 export interface Currency {
   name: string
@@ -18,4 +18,4 @@ export interface MemberCommands {
   }
 }
 
-export const askMember = asks<MemberCommands>({ GET_SYSTEM_CURRENCY: { data: [{}] } })
+export const askMember = createAsk<MemberCommands>({ GET_SYSTEM_CURRENCY: { data: [{}] } })

@@ -1,4 +1,4 @@
-import { asks, type Answer, type Shapes } from '@/service/requests'
+import { createAsk, type Answer, type Shapes } from '@/service/requests'
 
 export interface Country {
   /** The letter under which the country is listed. */
@@ -55,4 +55,4 @@ export const pickerShapes: Shapes<PickerCommands> = {
   GET_HOT_AREA_LIST: { data: [{ child: [{}] }] },
 }
 
-export const askPicker = asks<PickerCommands>(pickerShapes)
+export const askPicker = createAsk<PickerCommands>(pickerShapes)

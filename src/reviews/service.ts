@@ -1,6 +1,6 @@
 import type { HotelAnswer } from '@/hotels/service'
 import type { Flag } from '@/service/flags'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { UserInfo } from '@/service/session'
 
 /** Stars come as numbers or as texts, 0 to 5. */
@@ -180,7 +180,7 @@ export interface ReviewCommands {
 const withMedia: { videos: [object]; images: [object] } = { videos: [{}], images: [{}] }
 const inStore: { video_list: [object]; img_list: [object] } = { video_list: [{}], img_list: [{}] }
 
-export const askReviews = asks<ReviewCommands>({
+export const askReviews = createAsk<ReviewCommands>({
   COURSE_COMMENT_LIST: { data: { eval_list: { data: [withMedia] } } },
   COURSE_TOTAL_EVAL: {
     data: { totalinfo: { general_eval: { percent: [], peop_num: [] }, companion: { peop_num: [] } } },

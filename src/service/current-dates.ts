@@ -1,12 +1,12 @@
-import { longWeekday, moment, shortWeekday } from './dates'
+import { longWeekday, fromUnixSeconds, shortWeekday } from './dates'
 import { unpaddedDay } from './days'
-import { timeText, two } from './time-text'
+import { timeText, twoDigits } from './time-text'
 
 const oneDay = 86_400_000
 const after = (days: number, from = Date.now()) => new Date(from + days * oneDay)
 
 export const $date = {
-  getWeek: (seconds: number | string = '') => longWeekday(Number(seconds) ? moment(seconds) : new Date()),
+  getWeek: (seconds: number | string = '') => longWeekday(Number(seconds) ? fromUnixSeconds(seconds) : new Date()),
   getNextWeek: () => shortWeekday(after(1)),
   getCurrentAfterDate: (days: number) => {
     const time = after(days)
@@ -27,7 +27,7 @@ export const $date = {
     const later = after(2, time || undefined)
     return time ? later.getDate() : { date: later.getDate(), time: later.getTime() }
   },
-  getMonth: () => two(new Date().getMonth() + 1),
+  getMonth: () => twoDigits(new Date().getMonth() + 1),
   getYear: () => new Date().getFullYear(),
   getNextYear: () => after(1).getFullYear(),
 }

@@ -14,7 +14,7 @@ export const dayWithWeekday = (day: Date) => `${dayText(day)} (${shortWeekday(da
 /** The weekday of a play or travel date that is held as text; today's where the text names no day. */
 export const weekdayOf = (text: unknown) => longWeekday(readDay(text) ?? today())
 
-export const moment = (seconds: number | string) => new Date(Math.trunc(Number(seconds) * 1000))
+export const fromUnixSeconds = (seconds: number | string) => new Date(Math.trunc(Number(seconds) * 1000))
 
 const styles = {
   1: 'YYYY-MM-DD HH:mm',
@@ -31,7 +31,7 @@ export type DateStyle = `${keyof typeof styles}`
 /** Unix seconds as text. No time gives 0, which callers show and send as it is. */
 export const $formatTime = (seconds: number | string, style: DateStyle = '1') => {
   if (seconds === '' || seconds === 0) return 0
-  const time = moment(seconds)
+  const time = fromUnixSeconds(seconds)
   const text = timeText(time, styles[style])
   return style === '6' ? `${text}(${shortWeekday(time)})` : text
 }

@@ -1,9 +1,9 @@
 import { shallowReactive } from 'vue'
 import { listen } from '@/phone/events'
 import { is, type Flag } from './flags'
-import { granted } from './granted'
+import { successOrShowFault } from './success-or-fault'
 import { hotelFields, type HotelFields } from './hotel-fields'
-import { $classHeader, asks, type Answer, type Outcome } from './requests'
+import { $classHeader, createAsk, type Answer, type Outcome } from './requests'
 import { $isLogin } from './sign-in'
 
 /** What the service calls the kinds of things that can be favourites. */
@@ -21,7 +21,7 @@ export interface FavouriteCommands {
   /** Hotels have a service of their own. */
   HTOTEL_ISCOLLECT: { sends: Mark & HotelFields; answers: Outcome }
 }
-const ask = asks<FavouriteCommands>()
+const ask = createAsk<FavouriteCommands>()
 
 /** What the service said last of each thing, so that no two pages ever differ. */
 const favourites = shallowReactive(new Map<string, boolean>())
@@ -42,5 +42,5 @@ export const toggleFavourite = async (kind: FavouriteKind, id: number | string) 
   if (!$isLogin()) return
   const wanted = isFavourite(kind, id) ? 0 : 1
   const asked = send({ is_collection: wanted, collection_id: id, collection_type: kind })
-  if (await granted(asked)) noteFavourite(kind, id, wanted)
+  if (await successOrShowFault(asked)) noteFavourite(kind, id, wanted)
 }

@@ -1,5 +1,5 @@
 import type { Flag } from './flags'
-import { asks, type Answer } from './requests'
+import { createAsk, type Answer } from './requests'
 import type { HeldPlan } from './session-record'
 
 export interface Coupon {
@@ -61,7 +61,7 @@ export interface FinanceCommands {
   MEMBER_FINANCE_INFO: { sends: { type: '0' | '1' | '2' | '4' }; answers: Answer<MemberFinance> }
 }
 
-const ask = asks<FinanceCommands>({
+const ask = createAsk<FinanceCommands>({
   MEMBER_FINANCE_INFO: {
     data: {
       member_level_info: {},

@@ -1,5 +1,5 @@
 import type { Flag } from './flags'
-import { asks, type Answer } from './requests'
+import { createAsk, type Answer } from './requests'
 
 /** Somebody whom a member plays with. Their name is offered where players are entered. */
 export interface Friend {
@@ -22,4 +22,4 @@ export interface FriendCommands {
   DELETE_FRIEND: { sends: { friend_id: Friend['friend_id'] }; answers: Answer }
 }
 
-export const askFriends = asks<FriendCommands>({ GET_FRIEND_LIST: { data: [{}] }, GET_FRIEND_INFO: { data: {} } })
+export const askFriends = createAsk<FriendCommands>({ GET_FRIEND_LIST: { data: [{}] }, GET_FRIEND_INFO: { data: {} } })

@@ -13,7 +13,7 @@ export interface Money {
 export const hundredths = (amount: Amount | undefined) => Math.round((amount ? readAmount(amount) : 0) * 100)
 
 /** Back from hundredths to what is shown and sent. */
-export const inUnits = <Sums extends Record<string, number>>(sums: Sums) =>
+export const fromHundredths = <Sums extends Record<string, number>>(sums: Sums) =>
   Object.fromEntries(Object.entries(sums).map(([name, count]) => [name, count / 100])) as {
     [Name in keyof Sums]: number
   }
@@ -25,4 +25,4 @@ export const priceFor = (count: number, each: Amount) => (hundredths(each) * cou
 export const priceOnCard = (amount: number) => (hundredths(amount) - Math.trunc(amount * 0.05) * 100) / 100
 
 /** Without its fraction, in hundredths like what it is given. */
-export const wholeUnits = (count: number) => Math.trunc(count / 100) * 100
+export const dropFraction = (count: number) => Math.trunc(count / 100) * 100

@@ -1,5 +1,5 @@
 import { stored } from '@/phone/storage'
-import { noAnswer, asks, succeeded, type Answer } from './requests'
+import { noAnswer, createAsk, succeeded, type Answer } from './requests'
 import { token } from './session-record'
 import { settings } from './settings'
 
@@ -10,7 +10,7 @@ export interface OpenIdCommands {
   GET_SESSION_ID: { sends: { app_id: string; code: string }; answers: Answer<{ open_id: string }> }
 }
 
-const ask = asks<OpenIdCommands>({ GET_SESSION_ID: { data: {} } })
+const ask = createAsk<OpenIdCommands>({ GET_SESSION_ID: { data: {} } })
 
 export const askOpenId = async () => {
   const answer = await ask('GET_SESSION_ID', { app_id: settings.wechatAppId, code: '' }).catch(noAnswer)

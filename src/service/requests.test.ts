@@ -7,7 +7,7 @@ import { listen } from '@/phone/events'
 import type { HttpRequest } from '@/phone/http'
 import { showLoading, waiting } from '@/phone/notices'
 import { $apiurl, type EndpointKey } from './endpoints'
-import { $classHeader, $requests, asks, type Answer } from './requests'
+import { $classHeader, $requests, createAsk, type Answer } from './requests'
 import { token } from './session'
 
 let app: Awaited<ReturnType<typeof serve>>
@@ -79,7 +79,7 @@ describe('a request', () => {
   it.each(['../../vantoro_app/VantoroOrder.php?cmd=CANCEL_ORDERS&order_id=7', '%2e%2e/x', '..', '.'])(
     'never goes elsewhere for the identifier "%s"',
     async id => {
-      const ask = asks<{ HOTEL_DETAIL: { sends: object; answers: { code: number } } }>()
+      const ask = createAsk<{ HOTEL_DETAIL: { sends: object; answers: { code: number } } }>()
       await ask('HOTEL_DETAIL', {}, { method: 'GET', id }).catch(() => {})
       const reached = (await (await overSandbox('requests')).json()) as Recorded[]
       expect(reached.map(({ key }) => key)).toEqual(id.includes('/') ? ['HOTEL_DETAIL'] : [])
@@ -173,7 +173,7 @@ describe('an answer', () => {
       video: { url: string } | null
       guide?: { steps: string[] }
     }
-    const ask = asks<{ POINT_LOG: { sends: object; answers: Answer<Thing> } }>({
+    const ask = createAsk<{ POINT_LOG: { sends: object; answers: Answer<Thing> } }>({
       POINT_LOG: { data: { images: [], share: {}, prices: [{ cells: [] }], 'guide?': { steps: [] } } },
     })
     await setSwitch('POINT_LOG', { answer: sent })
@@ -188,7 +188,7 @@ describe('an answer', () => {
     ['refuses', { reason: 'Sign in first' }, { reason: 'Sign in first' }],
     ['comes from a gateway', { message: 'Bad gateway' }, { message: 'Bad gateway' }],
   ])('that need not say whether it succeeded: it %s', async (_, sent, arrives) => {
-    const ask = asks<{ MY_LIKE: { sends: object; answers: Answer<string[]> } }>({ MY_LIKE: { data: [] } })
+    const ask = createAsk<{ MY_LIKE: { sends: object; answers: Answer<string[]> } }>({ MY_LIKE: { data: [] } })
     await setSwitch('MY_LIKE', { answer: sent })
     const answer = await ask('MY_LIKE', {})
     expect(answer).toMatchObject(arrives)
@@ -196,7 +196,7 @@ describe('an answer', () => {
   })
 
   it('of which nothing is read may be nothing at all', async () => {
-    const ask = asks<{
+    const ask = createAsk<{
       UPDATE_COLLECTION_STATUS: { sends: object; answers: Answer }
       MY_LIKE: { sends: object; answers: Answer }
     }>()

@@ -4,8 +4,8 @@ import { report } from '@/phone/faults'
 import { send, type HttpAnswer, type HttpRequest } from '@/phone/http'
 import { setClock } from './clock'
 import { $apiurl, type EndpointKey } from './endpoints'
-import { noteSignInAsked, token } from './session-record'
-import { isRecord, regular, type AnyShape, type Shape } from './shapes'
+import { noteSessionRejected, token } from './session-record'
+import { isRecord, normalize, type AnyShape, type Shape } from './shapes'
 import { unread, withoutStatus } from './without-status'
 
 const formType = 'application/x-www-form-urlencoded'
@@ -25,11 +25,11 @@ export const $classHeader = (kind = ''): Record<string, string> => {
 }
 
 /** No answer came. */
-export class Silence extends Error {}
+export class NoAnswerError extends Error {}
 
 /** For `catch`: after a silence there is nothing, and any other fault is one of the app's own. */
 export const noAnswer = (fault: unknown) => {
-  if (!(fault instanceof Silence)) report(fault)
+  if (!(fault instanceof NoAnswerError)) report(fault)
   return undefined
 }
 
@@ -40,7 +40,7 @@ const exchange = async <T>(request: HttpRequest): Promise<HttpAnswer<T>> => {
     setClock(answer.header.date ?? answer.header.Date)
     return answer
   } catch (failure) {
-    throw new Silence('The service does not answer', { cause: failure })
+    throw new NoAnswerError('The service does not answer', { cause: failure })
   }
 }
 
@@ -59,16 +59,16 @@ export const $requests = async <T = unknown>(request: HttpRequest): Promise<Http
 /** What a domain asks of the service: by endpoint key, the fields that it sends and the answer that comes. */
 export type Commands = { [Key in EndpointKey]?: { sends: object; answers: unknown } }
 
-interface Way extends Pick<HttpRequest, 'method' | 'header' | 'timeout'> {
+interface RequestOptions extends Pick<HttpRequest, 'method' | 'header' | 'timeout'> {
   /** The hotel API takes identifiers at the end of the endpoint's address. */
   id?: string | number
-  /** It goes with its own fields alone, as JSON: without the session, and priced in whatever currency the service keeps. */
-  alone?: boolean
+  /** Sends the given fields as JSON, without adding the session, the language or the currency. */
+  onlyOwnFields?: boolean
 }
 
 /** An identifier can come from outside: encoded whole, it never leads to another command. */
 const lastPart = (id: string | number) => {
-  if (['.', '..'].includes(String(id))) throw new Silence('This is no identifier')
+  if (['.', '..'].includes(String(id))) throw new NoAnswerError('This is no identifier')
   return '/' + encodeURIComponent(id)
 }
 
@@ -101,9 +101,9 @@ export const succeeded = ({ succeed, success, status, code }: Outcome) =>
  * For what must not be done twice. A gateway that speaks in the service's place has not answered: what was asked for may
  * have been done all the same.
  */
-export const ownAnswer = <Body>(body: Body): Body => {
+export const requireServiceAnswer = <Body>(body: Body): Body => {
   if (typeof body !== 'object' || body === null || !('succeed' in body || 'code' in body))
-    throw new Silence('This is no answer of the service')
+    throw new NoAnswerError('This is no answer of the service')
   return body
 }
 
@@ -125,30 +125,34 @@ const judged = (body: Outcome & { data?: unknown }) => {
 }
 
 /** Refusals pass as they are, and so does what is no answer of the service. */
-export const arranged = (key: EndpointKey, sent: unknown, shape?: AnyShape) => {
+export const normalizeAnswer = (key: EndpointKey, sent: unknown, shape?: AnyShape) => {
   const body = withoutStatus.has(key) && typeof sent === 'object' ? judged(sent ?? {}) : sent
   if (!shape || !isRecord(body)) return body
   const nothing = !Object.keys(body.data ?? {}).length
   if (nothing && !succeeded(body)) return body
   const empty = nothing && 'data' in shape && !Array.isArray(shape.data)
-  return Object.assign(regular(body, shape) as object, empty && { empty })
+  return Object.assign(normalize(body, shape) as object, empty && { empty })
 }
 
 /**
  * A domain's way to its commands, declared with the shapes of their answers:
- * `const ask = asks<GolfCommands>({ COURSE_DETAIL: { data: { images: [] } } })`. Then `ask('COURSE_DETAIL', { … })` gives
+ * `const ask = createAsk<GolfCommands>({ COURSE_DETAIL: { data: { images: [] } } })`. Then `ask('COURSE_DETAIL', { … })` gives
  * the answer's body, with the lists and records that its type promises.
  */
-export const asks =
+export const createAsk =
   <C extends Commands>(...[shapes]: Record<never, never> extends Shapes<C> ? [] : [shapes: Shapes<C>]) =>
-  async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, { id, alone, ...way }: Way = {}) => {
+  async <Key extends keyof C & EndpointKey>(
+    key: Key,
+    fields: Sends<C, Key>,
+    { id, onlyOwnFields, ...options }: RequestOptions = {},
+  ) => {
     const url = $apiurl[key] + (id === undefined ? '' : lastPart(id))
-    const request: HttpRequest = { url, data: { ...(fields as object) }, ...way }
-    const { data: sent } = await (alone ? exchange : $requests)<AnswerTo<C, Key>>(request)
+    const request: HttpRequest = { url, data: { ...(fields as object) }, ...options }
+    const { data: sent } = await (onlyOwnFields ? exchange : $requests)<AnswerTo<C, Key>>(request)
     const data = sent || (unread.has(key) && {})
     // A gateway speaks in the service's place.
-    if (typeof data !== 'object' || data === null) throw new Silence('This is no answer of the service')
+    if (typeof data !== 'object' || data === null) throw new NoAnswerError('This is no answer of the service')
     const { code, reason, msg } = data as Outcome
-    if (Number(code) === signedOut) noteSignInAsked(request.data!.token as string, reason ?? msg)
-    return arranged(key, data, (shapes as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
+    if (Number(code) === signedOut) noteSessionRejected(request.data!.token as string, reason ?? msg)
+    return normalizeAnswer(key, data, (shapes as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
   }

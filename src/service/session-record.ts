@@ -62,7 +62,7 @@ export const loginStatus = stored<number>('loginStatus', 'personal', 1)
 /** Whose token the service took no longer, and what it said. The phone keeps what it has of the member, who may sign in again. */
 let refused: { token: string; reason?: string } | undefined
 
-export const noteSignInAsked = (token: string, reason?: string) => {
+export const noteSessionRejected = (token: string, reason?: string) => {
   refused = { token, reason }
 }
 

@@ -4,7 +4,7 @@ import { emit } from '@/phone/events'
 import { showFault } from '@/phone/notices'
 import { removePersonal } from '@/phone/storage'
 import { forgetGuest } from './guest-lookup'
-import { noAnswer, asks, reasonOf, succeeded, type Answer } from './requests'
+import { noAnswer, createAsk, reasonOf, succeeded, type Answer } from './requests'
 import { isSessionOver, loginStatus, token, userInfo, type UserInfo } from './session-record'
 
 export { isSessionOver, loginStatus, token, userInfo, type UserInfo }
@@ -13,7 +13,7 @@ export interface SessionCommands {
   USER_INFO: { sends: object; answers: Answer<UserInfo> }
 }
 
-const ask = asks<SessionCommands>({ USER_INFO: { data: { qlm_entitlement_card: {} } } })
+const ask = createAsk<SessionCommands>({ USER_INFO: { data: { qlm_entitlement_card: {} } } })
 
 /** A stored record of any content counts. */
 export const isSignedIn = () => userInfo.get() !== ''

@@ -44,20 +44,20 @@ export const rowsSent = (rows: readonly unknown[]) => sent.get(rows) ?? rows.len
 
 const regularList = (rows: unknown[], [shape]: ListShape) => {
   const whole = rows.filter(row => isRow(row, shape))
-  const list = shape ? whole.map(row => regular(row, shape)) : whole
+  const list = shape ? whole.map(row => normalize(row, shape)) : whole
   sent.set(list, rows.length)
   return list
 }
 
 /** The value with every list and record that its shape names. Rows of another kind are left out. */
-export const regular = (value: unknown, shape: AnyShape): unknown => {
+export const normalize = (value: unknown, shape: AnyShape): unknown => {
   if (isList(shape)) return regularList(Array.isArray(value) ? value : [], shape)
   const record = isRecord(value) ? value : {}
   for (const [written, inner] of Object.entries(shape)) {
     const name = written.replace('?', '')
     // What may be missing is missing, too, where an empty list stands for a record.
     const comes = name === written || isRow(record[name], inner)
-    record[name] = comes ? regular(record[name], inner) : undefined
+    record[name] = comes ? normalize(record[name], inner) : undefined
   }
   return record
 }

@@ -26,14 +26,14 @@ const offerSignIn = async (label: string) => {
 }
 
 /** Says why something did not come about; without a reason, nothing answered. A session that has ended can be renewed at once. */
-export const tellReason = async (reason?: string) => {
+export const showFaultOrSignIn = async (reason?: string) => {
   if (!reason || isSigningIn() || !isSessionOver(reason)) return showFault(reason || $t('noNetwork'))
   if (await askModal({ content: reason, confirmText: $t('LoginImmediately') })) openSignIn()
 }
 
 /** Says what went wrong with a request: the service's reason, or `fallback` where it gives none, or that nothing answered. */
-export const tellFault = (answer?: Outcome, fallback = $t('systemError')) =>
-  tellReason(answer && (reasonOf(answer) || fallback))
+export const showAnswerFault = (answer?: Outcome, fallback = $t('systemError')) =>
+  showFaultOrSignIn(answer && (reasonOf(answer) || fallback))
 
 /** For what only members can do. Guests are told why they should sign in; when they are back, they tap again. */
 export const forMember = async (reason: string, act: () => unknown) => {

@@ -1,6 +1,6 @@
 import { stored } from '@/phone/storage'
 import { readDay } from './days'
-import { two } from './time-text'
+import { twoDigits } from './time-text'
 
 /** Whether the phone's calendar opens with each tee time that was booked. */
 export const teeTimesInCalendar = stored<boolean>('teeTimesInCalendar', 'kept', true)
@@ -12,7 +12,7 @@ export const minutesOf = (clock: string) => {
   const [hour, minute] = clock.split(':').map(Number) as [number, number]
   return hour * 60 + minute
 }
-export const clockOf = (minutes: number) => `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`
+export const clockOf = (minutes: number) => `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`
 
 /** The slots of one play date from start to end, each a step long but perhaps the last. `select` is 1 for those that can still be chosen. */
 export const renderTeeTime = (start: string, end: string, step: number | string, date: string) => {

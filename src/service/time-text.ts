@@ -1,7 +1,7 @@
 import { settings } from './settings'
 
 /** Two digits at least: 5 is 05. */
-export const two = (value: number | string) => {
+export const twoDigits = (value: number | string) => {
   const text = String(value)
   return text.length > 1 ? text : '0' + text
 }
@@ -17,10 +17,10 @@ const parts: Record<string, (time: Date) => number> = {
 
 /** Local time in the form that is asked for, such as "YYYY-MM-DD HH:mm". */
 export const timeText = (time: Date, form: string) =>
-  form.replace(/YYYY|MM|DD|HH|mm|ss/g, part => two(parts[part]!(time)))
+  form.replace(/YYYY|MM|DD|HH|mm|ss/g, part => twoDigits(parts[part]!(time)))
 
 /** For the sign-in proof, which the service works out in the same way. */
 export const formatTime = (time: Date) => timeText(time, settings.proofTime)
 
 /** The time of day in a text that may hold more, as 07:30. */
-export const clockIn = (text: string) => /\d?\d:\d\d/.exec(text)?.[0].padStart(5, '0')
+export const timeOfDayIn = (text: string) => /\d?\d:\d\d/.exec(text)?.[0].padStart(5, '0')

@@ -4,7 +4,7 @@ import { systemInfo } from '@/locales/interface-settings'
 import { fault, questions } from '@/phone/notices'
 import { goBack, openPage, page, startAt, topPage } from '@/phone/pages'
 import { refreshUserInfo, token, userInfo, type UserInfo } from './session'
-import { $isLogin, forMember, setUpSignIn, tellReason } from './sign-in'
+import { $isLogin, forMember, setUpSignIn, showFaultOrSignIn } from './sign-in'
 import { $errorCodeTips } from './tips'
 
 const [home, list, order] = [page('home', { tab: true }), page('list'), page('order')]
@@ -81,7 +81,7 @@ it('lets a session that has ended be renewed, wherever that stands in the way', 
   await vi.runAllTimersAsync()
   await refreshed
   const book = vi.fn()
-  void tellReason('It is over')
+  void showFaultOrSignIn('It is over')
   void forMember('Members book', book)
   expect(questions.value.slice(-2)).toMatchObject([
     { content: 'It is over', confirmText: 'Log in now' },
@@ -89,11 +89,11 @@ it('lets a session that has ended be renewed, wherever that stands in the way', 
   ])
 
   setUpSignIn(vi.fn(), () => true)
-  void tellReason('Too many codes')
+  void showFaultOrSignIn('Too many codes')
   expect(fault.value?.text).toBe('Too many codes')
 
   token.set('new')
-  void tellReason('Sold out')
+  void showFaultOrSignIn('Sold out')
   void forMember('Members book', book)
   expect([fault.value?.text, book.mock.calls.length]).toEqual(['Sold out', 1])
 })

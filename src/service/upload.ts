@@ -1,7 +1,7 @@
 import { stored } from '@/phone/storage'
 import { upload } from '@/phone/upload'
 import { $apiurl } from './endpoints'
-import { $classHeader, asks, succeeded, type Answer } from './requests'
+import { $classHeader, createAsk, succeeded, type Answer } from './requests'
 
 /** What the booking service lets a member put into the object store, and where. */
 export interface UploadPolicy {
@@ -23,7 +23,7 @@ export interface UploadCommands {
 /** Pages that upload renew it when they load, and read it before each batch. */
 export const uploadPolicy = stored<UploadPolicy>('ossInfo', 'personal', { host: '', dir: '' })
 
-const ask = asks<UploadCommands>({ IMGS_UPLOADS: { data: {} }, GET_OSS_CONFIG: { data: {} } })
+const ask = createAsk<UploadCommands>({ IMGS_UPLOADS: { data: {} }, GET_OSS_CONFIG: { data: {} } })
 
 export const renewUploadPolicy = async () => {
   const answer = await ask('GET_OSS_CONFIG', {}, { header: $classHeader() })

@@ -4,7 +4,7 @@ import { alivePages, setTitle, stackDepth } from '@/phone/pages'
 import { formatMonth } from './dates'
 import { mainlandMobile } from './phone-rules'
 import { renderTeeTime } from './tee-times'
-import { formatTime, two } from './time-text'
+import { formatTime, twoDigits } from './time-text'
 
 const removeArr = <T>(list: T[], value: T) => {
   const at = list.indexOf(value)
@@ -43,7 +43,7 @@ const oneDay = 86_400_000
 
 export const $ut = {
   formatTime,
-  formatNumber: two,
+  formatNumber: twoDigits,
   setPageScrllTop: (top: number, duration = 0) => scrollPageTo(top, duration),
   getPrevPage: () => (stackDepth() > 1 ? alivePages.value.at(-2) : undefined),
   getNextDate: () => formatTime(new Date(Date.now() + oneDay)),

@@ -2,9 +2,9 @@ import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { openPage, topPage } from '@/phone/pages'
 import { hasWeChat, signInWithWeChat, type WeChatAccount } from '@/phone/we-chat'
-import { granted } from '@/service/granted'
+import { successOrShowFault } from '@/service/success-or-fault'
 import { renewOpenId } from '@/service/open-id'
-import { asks, type Outcome } from '@/service/requests'
+import { createAsk, type Outcome } from '@/service/requests'
 import { completeSignIn } from '@/service/session'
 import type { CodeSent } from '@/ui/code/code'
 import { underLoading } from '@/ui/submit'
@@ -45,7 +45,7 @@ export interface SignInCommands {
   USER_AMEND_PWD: { sends: { oldPwd: string; newPwd: string }; answers: Outcome }
 }
 
-export const askSignIn = asks<SignInCommands>()
+export const askSignIn = createAsk<SignInCommands>()
 
 interface WeChatSignIn {
   /** Leaving the page cancels the sign-in. */
@@ -65,7 +65,7 @@ const bindPhone = ({ openid, unionid, profile }: WeChatAccount, { isOnTop, timeT
 
 const signInAs = async (account: WeChatAccount, way: WeChatSignIn) => {
   const { openid, unionid } = account
-  const answer = await granted(askSignIn('WEIXIN_USERINFO', { openid, unionid }))
+  const answer = await successOrShowFault(askSignIn('WEIXIN_USERINFO', { openid, unionid }))
   if (!answer || !way.isOnTop()) return false
   if (!answer.token) bindPhone(account, way)
   const isMember = !!answer.token && (await completeSignIn(answer.token, way.isOnTop))

@@ -3,7 +3,7 @@ import { memberPages } from '@/member/pages'
 import { askOpenId, renewOpenId } from '@/service/open-id'
 import { noAnswer, succeeded } from '@/service/requests'
 import { completeSignIn } from '@/service/session'
-import { tellFault } from '@/service/sign-in'
+import { showAnswerFault } from '@/service/sign-in'
 import { signInProof } from '@/service/sign-in-proof'
 import { useSubmit } from '@/ui/submit'
 import { guestPages } from './pages'
@@ -46,7 +46,7 @@ export const useSignIn = <Given extends unknown[]>({
     const openId = askOpenId()
     const answer = await ask(...given).catch(noAnswer)
     if (!isOnTop()) return
-    if (!answer?.token || !succeeded(answer)) return tellFault(answer)
+    if (!answer?.token || !succeeded(answer)) return showAnswerFault(answer)
     if (!(await completeSignIn(answer.token, isOnTop))) return
     void renewOpenId(openId)
     onSuccess()

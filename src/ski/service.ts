@@ -3,7 +3,7 @@ import type { PriceTable } from '@/pickers/calendar/prices'
 import type { FoundRegion } from '@/pickers/places/found-place'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { ListedResort, ResortDetail, SkiPlan, WeatherDay } from './resort'
 
 export type { ListedResort }
@@ -128,7 +128,7 @@ export interface SkiCommands {
 
 const plans = [{ plan_options_icon: [{}] }] as [{ plan_options_icon: [object] }]
 
-export const askSki = asks<SkiCommands>({
+export const askSki = createAsk<SkiCommands>({
   GET_HOT_SKIING: { data: [{}] },
   GET_SKIING_LIST: {
     data: { skiing_list: [{ other_info: {}, plan_list: plans, trip_list: [{}], limit_discount_list: [{}] }] },

@@ -2,7 +2,7 @@ import { saleEnd } from '@/booking/offers/offered'
 import type { PayableOrder } from '@/booking/pay/usual-pay'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 /** A combo on sale for a short time; prices in CNY. */
 export interface FlashCombo {
@@ -141,7 +141,7 @@ export interface TravelCommands {
   SEE_ORDER_INFO: OrderInfo<PackageOrder>
 }
 
-export const askTravel = asks<TravelCommands>({
+export const askTravel = createAsk<TravelCommands>({
   GET_ACTIVITY_LIST_V3: {
     data: {
       limit_discount: [{}],

@@ -1,6 +1,6 @@
 import { onBeforeUnmount, readonly, ref } from 'vue'
 import { serviceNow } from '@/service/clock'
-import { two } from '@/service/time-text'
+import { twoDigits } from '@/service/time-text'
 
 /** One clock for every count-down, so that all of them change at once. It ticks while somebody looks at it. */
 const now = ref(serviceNow())
@@ -24,7 +24,7 @@ export const useClock = () => {
 }
 
 const secondsIn = (milliseconds: number) => Math.max(0, Math.floor(milliseconds / 1000))
-const digits = (...parts: number[]) => parts.map(part => two(Math.floor(part))).join(':')
+const digits = (...parts: number[]) => parts.map(part => twoDigits(Math.floor(part))).join(':')
 
 /** Whole days and the clock's digits, such as 01 and 13:04:09; all zeros once nothing is left. */
 export const timeLeft = (milliseconds: number) => {

@@ -1,5 +1,5 @@
 import { stored } from '@/phone/storage'
-import { ownAnswer, type Outcome } from '@/service/requests'
+import { requireServiceAnswer, type Outcome } from '@/service/requests'
 import type { ListPage } from './list/paged-list'
 
 /** What has been sent without an answer so far. */
@@ -24,7 +24,7 @@ export const sendOnce = async (
     if (found.rows.length) return { succeed: 1 }
   }
   unanswered.set([...others, name])
-  const answer = ownAnswer(await send())
+  const answer = requireServiceAnswer(await send())
   unanswered.set(others)
   return answer
 }

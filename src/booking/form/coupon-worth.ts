@@ -2,7 +2,7 @@ import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import type { Coupon } from '@/service/finance'
 import { is } from '@/service/flags'
-import { hundredths, wholeUnits, type Amount } from '@/service/money'
+import { hundredths, dropFraction, type Amount } from '@/service/money'
 
 /** What a coupon takes off a price: its amount, or the share that it leaves unpaid, in whole units and up to its limit. */
 export const couponWorth = (
@@ -17,7 +17,7 @@ export const couponWorth = (
   if (is(type, 1)) return readAmount(amount_show)
   const base = hundredths(precent_amount)
   if (!(base > 0)) return 0
-  const worth = wholeUnits((hundredths(price) * (base - hundredths(amount_show))) / base)
+  const worth = dropFraction((hundredths(price) * (base - hundredths(amount_show))) / base)
   return Math.min(worth, hundredths(max_deduction_amount) || Infinity) / 100
 }
 

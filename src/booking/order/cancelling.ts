@@ -2,7 +2,7 @@ import { reactive, shallowRef } from 'vue'
 import { $t, type TextKey } from '@/locales'
 import { showFault, showToast } from '@/phone/notices'
 import { noAnswer, succeeded } from '@/service/requests'
-import { tellFault } from '@/service/sign-in'
+import { showAnswerFault } from '@/service/sign-in'
 import { underLoading } from '@/ui/submit'
 import { appliedRefunds, isOwed, isReported, type Refund } from './refund'
 
@@ -77,7 +77,7 @@ export const useCancelling = (reload: () => unknown, isCancelled: (order: Cancel
     const { answer, done } = await settle(request).finally(() => {
       mine.busy = false
     })
-    if (!done) return void tellFault(answer, $t(request.refused))
+    if (!done) return void showAnswerFault(answer, $t(request.refused))
     return { reason: answer && succeeded(answer) ? answer.reason : undefined }
   }
 

@@ -1,7 +1,7 @@
 import { longestRequest } from '@/phone/http'
 import { isOffline } from '@/phone/network'
 import { stored } from '@/phone/storage'
-import { reasonOf, ownAnswer, succeeded, type Outcome } from '@/service/requests'
+import { reasonOf, requireServiceAnswer, succeeded, type Outcome } from '@/service/requests'
 import type { PaidOrder, Refusal } from '../pay/pay-page'
 
 /**
@@ -56,7 +56,7 @@ export const madeFrom = (
   answer: Outcome & { data?: unknown },
   id = (answer.data as { order_id?: string | number } | undefined)?.order_id,
 ): Made => {
-  const reason = reasonOf(ownAnswer(answer))
+  const reason = reasonOf(requireServiceAnswer(answer))
   if (!succeeded(answer)) return { refused: { reason, code: answer.code } }
   return id ? { id: String(id) } : { unnamed: reason }
 }

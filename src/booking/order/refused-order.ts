@@ -2,13 +2,13 @@ import { $t } from '@/locales'
 import { askModal } from '@/phone/notices'
 import { goBack } from '@/phone/pages'
 import { isSessionOver } from '@/service/session'
-import { tellReason } from '@/service/sign-in'
+import { showFaultOrSignIn } from '@/service/sign-in'
 import { codeText, endsPage, isKnownCode } from '@/service/tips'
 import type { OrderRefusal } from './ordering'
 
 /** Shows why the service refused an order, until the user confirms it. */
 export const tellRefusedOrder = async ({ reason, code }: OrderRefusal) => {
-  if (isSessionOver(reason)) return tellReason(reason)
+  if (isSessionOver(reason)) return showFaultOrSignIn(reason)
   // Codes of banks and of the prepaid card come as the reason.
   const known = isKnownCode(reason) ? reason : reason ? undefined : code
   const content = codeText(known) || reason || $t('systemError')

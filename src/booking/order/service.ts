@@ -1,5 +1,5 @@
 import type { Amount } from '@/service/money'
-import { asks, ownAnswer, succeeded, type Answer } from '@/service/requests'
+import { createAsk, requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
 import type { ListedRow } from './listed'
 
 /** What the service does with orders of every kind. */
@@ -18,7 +18,7 @@ export interface OrderCommands {
   SUBMIT_REFUND_ORDER: { sends: { order_id: string; refund_method: 3 }; answers: Answer }
 }
 
-export const askOrders = asks<OrderCommands>({
+export const askOrders = createAsk<OrderCommands>({
   GET_ORDER_LISTS: { data: { list: [{}] } },
   REFUND_INFO_OTHER: { data: {} },
 })
@@ -26,6 +26,6 @@ export const askOrders = asks<OrderCommands>({
 /** The latest orders of one type, by which a lost one is found. Fails where the service does not tell. */
 export const latestOrders = async <Row extends ListedRow>(order_types: Row['order_types']) => {
   const answer = await askOrders('GET_ORDER_LISTS', { page: 1, rows: 20, order_types })
-  if (!succeeded(ownAnswer(answer))) throw new Error(answer.reason)
+  if (!succeeded(requireServiceAnswer(answer))) throw new Error(answer.reason)
   return answer.data.list as Row[]
 }

@@ -1,5 +1,5 @@
 import { computed, watch } from 'vue'
-import { tellReason } from '@/service/sign-in'
+import { showFaultOrSignIn } from '@/service/sign-in'
 import { useRecord } from '@/ui/list/record'
 
 /** The order that a page is about, asked for at each appearance. Who sees an old state of it hears why. */
@@ -8,7 +8,7 @@ export const useOrder = <Order>(ask: Parameters<typeof useRecord<Order>>[0]) => 
   watch(
     () => found.fault,
     fault => {
-      if (fault !== undefined && found.record) void tellReason(fault)
+      if (fault !== undefined && found.record) void showFaultOrSignIn(fault)
     },
   )
   return {

@@ -5,7 +5,7 @@ import { chooseFrom } from '@/phone/notices'
 import { usePage } from '@/phone/pages'
 import type { Money } from '@/service/money'
 import { succeeded } from '@/service/requests'
-import { tellReason } from '@/service/sign-in'
+import { showFaultOrSignIn } from '@/service/sign-in'
 import { useSubmit } from '@/ui/submit'
 import { useForgetTyped } from '../form/typed'
 import { shownPrices } from '../shown-prices'
@@ -117,7 +117,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
     if (!ordered || !isOnTop()) return
     if ('refused' in ordered) tellRefused(ordered.refused)
     else if ('exists' in ordered) await askAbout(ordered.exists, wish)
-    else void tellReason('reason' in ordered ? ordered.reason : undefined)
+    else void showFaultOrSignIn('reason' in ordered ? ordered.reason : undefined)
   }
   const send = () => order(filled.wish())
 

@@ -2,7 +2,7 @@ import { readAmount } from '@/locales/amounts'
 import { languageCode } from '@/locales/languages'
 import { $mode } from '@/service/policies'
 import { $md5 } from '@/service/identifiers'
-import { $classHeader, ownAnswer, succeeded } from '@/service/requests'
+import { $classHeader, requireServiceAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session-record'
 import { settings } from '@/service/settings'
 import { openId, renewOpenId } from '@/service/open-id'
@@ -41,7 +41,7 @@ export const askPayment =
     const made = await sealed(foreignCardIn(choice), choice, bill.orderId, type)
     if ('refused' in made) return made
     return replyOf(
-      ownAnswer(
+      requireServiceAnswer(
         await askPay(
           'ASK_PAYMENT_S',
           {
@@ -55,7 +55,7 @@ export const askPayment =
             is_uniapp: onForm ? undefined : 1,
             secret: made.secret,
           },
-          { header: $classHeader('ASK_PAYMENT_S'), alone: !onForm },
+          { header: $classHeader('ASK_PAYMENT_S'), onlyOwnFields: !onForm },
         ),
       ),
     )

@@ -3,7 +3,7 @@ import { stored } from '@/phone/storage'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { is, type Flag } from '@/service/flags'
 import { hundredths, type Amount } from '@/service/money'
-import { ownAnswer, succeeded, type Answer } from '@/service/requests'
+import { requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
 import { inTime } from './in-time'
 import { openPayments } from './open-payments'
 import type { Bill, Choice, PayPage, Reply, Standing } from './pay-page'
@@ -116,7 +116,10 @@ const loadPurchase = async <Query extends PurchaseQuery>(
   asked: Query,
 ): Promise<Answer<Purchase<Query>>> => {
   const query = { ...asked, ...keptFor(asked.order_id)?.query } as Query
-  const [answer, told = {}] = await Promise.all([askMemberFinance('1').then(ownAnswer), inTime(tells(query), 5000)])
+  const [answer, told = {}] = await Promise.all([
+    askMemberFinance('1').then(requireServiceAnswer),
+    inTime(tells(query), 5000),
+  ])
   // Whoever comes here with a mere number has bought nothing on this phone.
   if (!succeeded(answer) || !readAmount(due(query)))
     return { ...answer, succeed: 0, reason: answer.reason ?? '', data: { query, paid: false } }

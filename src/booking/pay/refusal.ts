@@ -1,14 +1,14 @@
 import { $t } from '@/locales'
 import { askModal, showFault } from '@/phone/notices'
 import { openPage } from '@/phone/pages'
-import { tellReason } from '@/service/sign-in'
+import { showFaultOrSignIn } from '@/service/sign-in'
 import { $errorCodeTips, isKnownCode } from '@/service/tips'
 import { places } from '../places'
 import type { Refusal } from './pay-page'
 
 /** Says why a payment was refused. There is always something to say. */
 export const tellRefusal = ({ reason, code }: Refusal = {}) => {
-  if (reason && !reason.includes('Code')) return void tellReason(reason)
+  if (reason && !reason.includes('Code')) return void showFaultOrSignIn(reason)
   const known = [reason, code].find(isKnownCode)
   if (known === undefined) showFault($t('payFailedPleaseAgain'))
   else $errorCodeTips(known)

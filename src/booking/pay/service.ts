@@ -1,5 +1,5 @@
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { PaymentSecret, TradeKey } from './payment-secret'
 
 /** The account's balance and the prepaid card. */
@@ -95,4 +95,4 @@ export interface PayCommands {
   GET_FOREIGN_CARD_CHARGE: { sends: object; answers: Answer<{ ALLINPAY: Amount; LAKALAPAY: Amount }> }
 }
 
-export const askPay = asks<PayCommands>({ SECRET_TRADE_KEY: { data: {} }, GET_FOREIGN_CARD_CHARGE: { data: {} } })
+export const askPay = createAsk<PayCommands>({ SECRET_TRADE_KEY: { data: {} }, GET_FOREIGN_CARD_CHARGE: { data: {} } })

@@ -3,7 +3,7 @@ import { languageCode } from '@/locales/languages'
 import { hundredths } from '@/service/money'
 import { $getSystemInfo } from '@/service/order-origin'
 import { $mode } from '@/service/policies'
-import { ownAnswer, succeeded } from '@/service/requests'
+import { requireServiceAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session-record'
 import { settings } from '@/service/settings'
 import { openId } from '@/service/open-id'
@@ -58,7 +58,7 @@ export const unifiedPayment =
     if ('refused' in made) return made
     const byCashier = method.string === 'ALIPAY-17'
     return replyOf(
-      ownAnswer(
+      requireServiceAnswer(
         await askPay(
           'PAYMENT',
           {
@@ -83,7 +83,7 @@ export const unifiedPayment =
             is_uniapp: 1,
             secret: onCard ? made.secret : undefined,
           },
-          { header: purchase ? purchaseHeader : header, alone: true },
+          { header: purchase ? purchaseHeader : header, onlyOwnFields: true },
         ),
       ),
     )

@@ -1,7 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { goBack, switchTab, usePage } from '@/phone/pages'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
-import { ownAnswer, succeeded } from '@/service/requests'
+import { requireServiceAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session'
 import { places } from '../places'
 import { inTime } from './in-time'
@@ -27,7 +27,7 @@ const useRecords = (page: AnyPayPage, query: object) => {
   }
   /** An order can be paid without wallets, too. */
   const askWallets = async () =>
-    page.wallets.length ? inTime(askMemberFinance('1').then(ownAnswer), 10_000) : undefined
+    page.wallets.length ? inTime(askMemberFinance('1').then(requireServiceAnswer), 10_000) : undefined
 
   const ask = async (isLatest: () => boolean): Promise<Standing> => {
     const asker = token.get()

@@ -2,7 +2,7 @@ import { readAmount } from '@/locales/amounts'
 import { serviceNow } from '@/service/clock'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { ownAnswer, type Answer } from '@/service/requests'
+import { requireServiceAnswer, type Answer } from '@/service/requests'
 import type { OrderStates } from '../order/order-state'
 import { payMethods } from './pay-methods'
 import type { Bill, PayPage, Standing, Sum } from './pay-page'
@@ -27,7 +27,7 @@ export type Loaded<Order> = Order & { answered: number }
 export const loadWith =
   <Order extends object>(ask: (asked: Asked) => Promise<Answer<Order>>) =>
   async ({ order_id }: Asked): Promise<Answer<Loaded<Order>>> => {
-    const answer = ownAnswer(await ask({ order_id }))
+    const answer = requireServiceAnswer(await ask({ order_id }))
     return { ...answer, data: { ...answer.data, order_id, answered: serviceNow() } }
   }
 

@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 /** The rental service for simplified Chinese. */
 
@@ -201,7 +201,7 @@ export interface ChineseCommands {
   ZUCHEPOLICY: OfPackage<{ policy: Explained[] }>
 }
 
-export const askChina = asks<ChineseCommands>({
+export const askChina = createAsk<ChineseCommands>({
   ZUCHESEARCHCITY: { data: { info: { airport: [{}], landmark: [{}], city: [{}], trainStation: [{}] } } },
   ZUCHESEARCHBUILD: { data: {} },
   ZUCHESEARCHINFO: { data: {} },

@@ -1,5 +1,5 @@
 import type { Flag } from '@/service/flags'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 /** A driver saved by the member. Both channels share the list. */
 export interface Driver {
@@ -36,7 +36,7 @@ export interface DriverCommands {
   CREDITCARD: { sends: object; answers: Answer<CardType[]> }
 }
 
-export const askDrivers = asks<DriverCommands>({
+export const askDrivers = createAsk<DriverCommands>({
   DRIVERLIST: { data: [{}] },
   DRIVERLICENSE: { data: [{}] },
   CREDITCARD: { data: [{}] },

@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 
 /** The rental service for all languages except simplified Chinese. */
@@ -125,7 +125,7 @@ const quote: Shape<Quote> = {
   reference_info: {},
 }
 
-export const askInternational = asks<InternationalCommands>({
+export const askInternational = createAsk<InternationalCommands>({
   SEARCHCITY: { data: { airport: [{}], downtown: [{}] } },
   NATIONALITY: { data: [{}] },
   CARRENTAL_SEARCH: { data: [{ quote, list: [quote] }] },

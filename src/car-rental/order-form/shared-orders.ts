@@ -2,7 +2,7 @@ import { madeFrom, type Made, type OrderForm } from '@/booking/order/ordering'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { is } from '@/service/flags'
-import { ownAnswer, succeeded, type AnswerTo } from '@/service/requests'
+import { requireServiceAnswer, succeeded, type AnswerTo } from '@/service/requests'
 import { rentalPay, rentalPayChina } from '../order/pay'
 import { rentalOrderStates } from '../order/states'
 import { asMember, carRentalPages } from '../pages'
@@ -36,7 +36,7 @@ const maxPages = 4
 
 const findIn = (list: 'ORDERLIST' | 'ZUCHEORDERLIST') => async (wanted: WantedCar) => {
   for (let page = 1; page <= maxPages; page++) {
-    const answer = ownAnswer(await askCarRental(list, { page, limit: 5, status: '-1' }))
+    const answer = requireServiceAnswer(await askCarRental(list, { page, limit: 5, status: '-1' }))
     if (!succeeded(answer)) throw new Error(answer.reason)
     const found = answer.data.list.find(order => mayMatch(order, wanted))
     if (found) return String(found.order_sn)

@@ -10,7 +10,7 @@ import { amountText } from '@/locales/amounts'
 import { longestRequest } from '@/phone/http'
 import { openPage } from '@/phone/pages'
 import type { Money } from '@/service/money'
-import { ownAnswer, succeeded, type Answer } from '@/service/requests'
+import { requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
 import { carRentalPages } from '../pages'
 import { askCarRental, type RentalDue, type RentalOrder } from '../service'
 import { rentalGist } from './gist'
@@ -35,8 +35,8 @@ const loadWith =
   ({ due, order }: Channel, needed: 'due' | 'order') =>
   async ({ order_sn }: { order_sn: string }): Promise<Answer<Rental>> => {
     const asked = {
-      due: askCarRental(due, { order_sn }).then(ownAnswer),
-      order: askCarRental(order, { order_sn }).then(ownAnswer),
+      due: askCarRental(due, { order_sn }).then(requireServiceAnswer),
+      order: askCarRental(order, { order_sn }).then(requireServiceAnswer),
     }
     const patience = { due: 5000, order: 5000, [needed]: longestRequest }
     const [told, ordered] = await Promise.all([inTime(asked.due, patience.due), inTime(asked.order, patience.order)])

@@ -1,4 +1,4 @@
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 /** The member's likes. Only their number is used. */
 interface LikedCommands {
@@ -8,4 +8,4 @@ interface LikedCommands {
   }
 }
 
-export const askLiked = asks<LikedCommands>({ MY_LIKE: { data: [{}], filter: {} } })
+export const askLiked = createAsk<LikedCommands>({ MY_LIKE: { data: [{}], filter: {} } })

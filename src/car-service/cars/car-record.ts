@@ -1,6 +1,6 @@
 import { readBody } from '@/phone/http'
 import { stored } from '@/phone/storage'
-import { isRecord, regular } from '@/service/shapes'
+import { isRecord, normalize } from '@/service/shapes'
 import type { DayCar } from '../route'
 
 type ShownCar = Pick<DayCar, 'car_title' | 'img_list' | 'people_num' | 'res_num'>
@@ -11,5 +11,5 @@ export const shownCar = stored<ShownCar>('carDetail', 'personal', { car_title: '
 /** A car as JSON; nothing where the text holds none. */
 export const readCar = (text: string) => {
   const car = readBody(text)
-  return isRecord(car) ? (regular(car, { img_list: [] }) as ShownCar) : undefined
+  return isRecord(car) ? (normalize(car, { img_list: [] }) as ShownCar) : undefined
 }

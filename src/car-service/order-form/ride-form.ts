@@ -8,7 +8,7 @@ import { openPage, redirectTo } from '@/phone/pages'
 import { $getSystemInfo } from '@/service/order-origin'
 import { succeeded } from '@/service/requests'
 import { token } from '@/service/session-record'
-import { clockIn } from '@/service/time-text'
+import { timeOfDayIn } from '@/service/time-text'
 import type { CarRow } from '../order/listed'
 import { carPay } from '../order/pay'
 import { carOrderStates } from '../order/states'
@@ -42,7 +42,7 @@ const messageWith = ({ contact: { code, number }, message }: RideWish) =>
 /** What the service leaves out speaks against nothing. */
 const mayBe = ({ car_time, address, price_list, order_status }: CarRow, ride: Ride) =>
   carOrderStates[order_status]?.tab !== 'cancelled' &&
-  (!car_time || clockIn(car_time) === ride.time) &&
+  (!car_time || timeOfDayIn(car_time) === ride.time) &&
   (!address || address.trim() === ride.address.trim()) &&
   (!price_list || price_list.length === ride.days)
 
@@ -76,7 +76,7 @@ export const rideForm: OrderForm<RideWish, Ride> = {
   request,
   make: async wish => {
     const fields = { token: token.get(), ...request(wish) }
-    return madeFrom(await askCarService('SUBMIT_ROUTE_CAR_ORDER', fields, { alone: true }))
+    return madeFrom(await askCarService('SUBMIT_ROUTE_CAR_ORDER', fields, { onlyOwnFields: true }))
   },
   find: findRide,
   order: carPay,

@@ -1,7 +1,7 @@
 import { computed, ref, shallowRef } from 'vue'
 import type { DayRange } from '@/pickers/calendar/day-range'
 import { addDays, dayText, daysBetween } from '@/service/days'
-import { regular } from '@/service/shapes'
+import { normalize } from '@/service/shapes'
 import type { DayChoice, DayRoute } from '../route'
 
 /** A trip while each of its days gets a route. */
@@ -14,7 +14,7 @@ export interface TripDay {
 export const daysOf = ({ from, to }: DayRange, offered: Record<string, DayRoute[]>): TripDay[] =>
   Array.from({ length: daysBetween(from, to) + 1 }, (_, place) => addDays(from, place)).map(day => ({
     day,
-    routes: regular(offered[dayText(day)], [{ car_type: [], recommend_list: [{}] }]) as DayRoute[],
+    routes: normalize(offered[dayText(day)], [{ car_type: [], recommend_list: [{}] }]) as DayRoute[],
   }))
 
 /** The days by their places, each with the place of its route. */

@@ -15,7 +15,7 @@ import type { MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import { openId } from '@/service/open-id'
 import { $mode } from '@/service/policies'
-import { $classHeader, ownAnswer, succeeded, type AnswerTo } from '@/service/requests'
+import { $classHeader, requireServiceAnswer, succeeded, type AnswerTo } from '@/service/requests'
 import { refreshUserInfo, userInfo } from '@/service/session'
 import { settings } from '@/service/settings'
 import { cardPages } from '../pages'
@@ -56,7 +56,7 @@ const payValueCard = async ({ orderId: order_id }: Bill, choice: Choice): Promis
     { header },
   )
   // This command need not send a status with its `payment_params`.
-  return replyOf(answer.data?.payment_params ? answer : ownAnswer(answer))
+  return replyOf(answer.data?.payment_params ? answer : requireServiceAnswer(answer))
 }
 const payPlan = unifiedPayment({ card: secretType, purchase: true })
 

@@ -1,4 +1,4 @@
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { Counted } from '../counted'
 
 export interface Tag {
@@ -35,7 +35,7 @@ export interface ArticleCommands {
   GET_HOT_INFO: { sends: { news_id: string }; answers: Answer<ArticleRecord> }
 }
 
-export const askArticles = asks<ArticleCommands>({
+export const askArticles = createAsk<ArticleCommands>({
   GET_INDEX_HOT: { data: [{ img_list: [], tag: [{}] }], filter: {} },
   GET_HOT_INFO: { data: { share: {} } },
 })

@@ -1,4 +1,4 @@
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { Counted } from '../counted'
 import { feedShape, type FeedEntry } from '../posts/service'
 
@@ -60,7 +60,7 @@ export interface GroupCommands {
   ADD_CIRCLES: { sends: GroupWish; answers: Answer }
 }
 
-export const askGroups = asks<GroupCommands>({
+export const askGroups = createAsk<GroupCommands>({
   PROMOTED_CIRCLES_LIST: { data: [{}] },
   FOLLOW_CIRCLES_LIST: { data: { manage: [{}], follow: [{}] } },
   CIRCLES_TYPE_LIST: { data: [{}] },

@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { Counted } from '../counted'
 
 type Id = number | string
@@ -79,7 +79,7 @@ export interface OwnCommands {
 /** Other lists come in tens. */
 export const questionsAPage = 15
 
-export const askOwn = asks<OwnCommands>({
+export const askOwn = createAsk<OwnCommands>({
   MY_LIKE: { data: [{}], filter: {} },
   MY_COMMENT: { data: [{}], filter: {} },
   COMMENT_ON_MY: { data: [{}], filter: {} },

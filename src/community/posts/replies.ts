@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { noAnswer, succeeded, type Answer } from '@/service/requests'
-import { forMember, tellFault } from '@/service/sign-in'
+import { forMember, showAnswerFault } from '@/service/sign-in'
 import { askPosts } from './service'
 
 /** What members make of others' posts. */
@@ -44,7 +44,7 @@ export const like = async (post: Likeable) => {
     if (answer && succeeded(answer)) known = liked
     else {
       mark(post, known)
-      void tellFault(answer)
+      void showAnswerFault(answer)
     }
   }
   underWay.delete(post)

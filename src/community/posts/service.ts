@@ -1,6 +1,6 @@
 import type { Film } from '@/reviews/service'
 import type { Flag } from '@/service/flags'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { Counted } from '../counted'
 
 type Id = number | string
@@ -142,7 +142,7 @@ export const feedShape: {
   filter: object
 } = { data: [{ 'content?': { img_list: [], 'video_list?': [{}] } }], filter: {} }
 
-export const askPosts = asks<PostCommands>({
+export const askPosts = createAsk<PostCommands>({
   GET_INDEX_FIND: feedShape,
   COMMUNITY_DETAIL: { data: { img_list: [], video_list: [{}] } },
   COMMENT_LIST: { data: [{}], filter: {} },

@@ -1,5 +1,5 @@
 import type { Flag } from '@/service/flags'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 export interface SubRegion {
   region_id: string | number
@@ -53,7 +53,7 @@ export interface RankingCommands {
   }
 }
 
-export const askRanking = asks<RankingCommands>({
+export const askRanking = createAsk<RankingCommands>({
   TOP100AREA: { data: [{ children: [{}] }] },
   TOP100AREACHILDREN: { data: [{}] },
   TOP100INDEX: { data: { list: [{}] } },

@@ -9,7 +9,7 @@ import { readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { is } from '@/service/flags'
-import { ownAnswer } from '@/service/requests'
+import { requireServiceAnswer } from '@/service/requests'
 import { golfPages } from '../pages'
 import { enterInCalendar } from './calendar'
 import type { GolfOrder } from './golf-order'
@@ -41,7 +41,7 @@ const standing = (order: GolfOrder): Standing => {
 
 export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
   load: async ({ order_id }) => {
-    const { orderInfo, ...answer } = ownAnswer(await askGolfOrder('COURSE_ORDER_DETAIL', { order_id }))
+    const { orderInfo, ...answer } = requireServiceAnswer(await askGolfOrder('COURSE_ORDER_DETAIL', { order_id }))
     return { ...answer, succeed: orderInfo ? answer.succeed : 0, data: { ...orderInfo!, order_id } }
   },
   about,

@@ -1,5 +1,5 @@
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 import type { GolfOrder } from './golf-order'
 import type { OfferedPlan } from '../order-form/order-plan'
@@ -47,7 +47,7 @@ const order: Shape<GolfOrder> = {
   reservation: { surcharge_info: [{}] },
 }
 
-export const askGolfOrder = asks<GolfOrderCommands>({
+export const askGolfOrder = createAsk<GolfOrderCommands>({
   COURSE_COMBO_DETAIL: {
     data: {
       data: { member_level_price: {}, point_amount: {}, surcharge_info: [{}], 'time_list_arr?': [[]] },

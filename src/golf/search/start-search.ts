@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { showFault } from '@/phone/notices'
 import { topPage } from '@/phone/pages'
-import { whereAmI } from '@/service/where-am-i'
+import { userPosition } from '@/service/user-position'
 import { isPoint, openCourses, rememberSearch, searchFor } from './destination'
 import { chooseSort, clearFilters, nearestFirst } from '../list/filter-keys'
 import type { GolfDestination } from '../pages'
@@ -9,7 +9,7 @@ import type { GolfDestination } from '../pages'
 /** The places near the member are those near where they are now. */
 const located = async (destination: GolfDestination) => {
   if (!isPoint(destination) || destination.type) return destination
-  const here = await whereAmI()
+  const here = await userPosition()
   return here && { ...destination, latitude: String(here.latitude), longitude: String(here.longitude) }
 }
 

@@ -1,6 +1,6 @@
 import { couponWorth } from '@/booking/form/coupon-worth'
 import type { Coupon } from '@/service/finance'
-import { hundredths, inUnits } from '@/service/money'
+import { hundredths, fromHundredths } from '@/service/money'
 import type { RoomPrice } from './room-price'
 
 type Prices = Pick<RoomPrice['plan_info'], 'package_total_price' | 'qlm_discount_price_per_room'>
@@ -17,7 +17,7 @@ export const stayMoney = (plan: Prices, { rooms, byCard, coupon }: MoneyWish) =>
   const total = hundredths(plan.package_total_price) * rooms
   const off = coupon ? hundredths(couponWorth(coupon, total / 100)) : 0
   const card = byCard ? hundredths(plan.qlm_discount_price_per_room) * rooms : 0
-  return inUnits({
+  return fromHundredths({
     /** Before anything is taken off. */
     total,
     coupon: off,

@@ -1,4 +1,4 @@
-import { $classHeader, ownAnswer, succeeded } from '@/service/requests'
+import { $classHeader, requireServiceAnswer, succeeded } from '@/service/requests'
 import type { HotelAnswer } from '../service'
 import { stayPay } from './pay'
 import { askHotelOrder } from './service'
@@ -11,5 +11,5 @@ const lookUp = async (order_id: string): Promise<HotelAnswer<unknown> | undefine
 
 export const cancelStay = (order_id: string, cancel_reason: string) =>
   askHotelOrder('HOTEL_CANCLE', { order_id, cancel_reason }, { header: $classHeader() })
-    .then(ownAnswer)
+    .then(requireServiceAnswer)
     .catch(() => lookUp(order_id).catch(() => undefined))

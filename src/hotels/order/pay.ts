@@ -11,7 +11,7 @@ import { openPage } from '@/phone/pages'
 import { serviceNow } from '@/service/clock'
 import { daySpan } from '@/service/dates'
 import { dayOf } from '@/service/days'
-import { $classHeader, ownAnswer } from '@/service/requests'
+import { $classHeader, requireServiceAnswer } from '@/service/requests'
 import { hotelsPages } from '../pages'
 import type { HotelOrder } from './hotel-order'
 import { payHotel } from './payment'
@@ -26,7 +26,7 @@ const stayText = ({ booking_start_time: from, booking_end_time: to, diff_number:
 export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
   ...usualPay(hotelOrderStates),
   load: async ({ order_id }) => {
-    const { code, msg, data } = ownAnswer(
+    const { code, msg, data } = requireServiceAnswer(
       await askHotelOrder(
         'HOTEL_ORDER_INFO',
         { lan_type: languageCode() },

@@ -1,6 +1,6 @@
 import { languageCode } from '@/locales/languages'
 import { $mode } from '@/service/policies'
-import { $classHeader, asks, ownAnswer } from '@/service/requests'
+import { $classHeader, createAsk, requireServiceAnswer } from '@/service/requests'
 import { openId } from '@/service/open-id'
 import { token } from '@/service/session-record'
 import type { Bill, Choice, Reply } from '@/booking/pay/pay-page'
@@ -37,7 +37,7 @@ export interface HotelPayCommands {
   HOTEL_PAYMENT: { sends: HotelPayment; answers: HotelAnswer<HotelPayData> }
 }
 
-const askHotelPay = asks<HotelPayCommands>({
+const askHotelPay = createAsk<HotelPayCommands>({
   HOTEL_SECRET_TRADEKEY: { data: {} },
   HOTEL_PAYMENT: { data: {} },
 })
@@ -64,8 +64,8 @@ const replyOf = ({ code, msg, data }: HotelAnswer<HotelPayData>): Reply => {
 
 /** With these fields alone: the usual ones would name a currency that nobody has agreed to pay in. */
 const pay = async (fields: Omit<HotelPayment, 'token'>): Promise<Reply> => {
-  const way = { header: $classHeader(), alone: true } as const
-  return replyOf(ownAnswer(await askHotelPay('HOTEL_PAYMENT', { token: token.get(), ...fields }, way)))
+  const way = { header: $classHeader(), onlyOwnFields: true } as const
+  return replyOf(requireServiceAnswer(await askHotelPay('HOTEL_PAYMENT', { token: token.get(), ...fields }, way)))
 }
 
 /** On the form that made the order, the prepaid card pays all of it, at its own price. */

@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks } from '@/service/requests'
+import { createAsk } from '@/service/requests'
 import type { HotelOrderRequest } from '../order-form/making/stay-request'
 import type { AskedPrice, RoomPrice } from '../order-form/room-price'
 import type { HotelAnswer } from '../service'
@@ -22,7 +22,7 @@ export interface HotelOrderCommands {
   HOTEL_CANCLE: { sends: { order_id: string; cancel_reason: string }; answers: HotelAnswer<unknown> }
 }
 
-export const askHotelOrder = asks<HotelOrderCommands>({
+export const askHotelOrder = createAsk<HotelOrderCommands>({
   HOTEL_ROOM_PRICE: {
     data: {
       hotel_info: {},

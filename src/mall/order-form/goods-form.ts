@@ -5,7 +5,7 @@ import { languageCode } from '@/locales/languages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { $getSystemInfo } from '@/service/order-origin'
 import { is } from '@/service/flags'
-import { ownAnswer, succeeded } from '@/service/requests'
+import { requireServiceAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session'
 import { mallPay } from '../order/pay'
 import { goodsOrderStates } from '../order/states'
@@ -41,12 +41,12 @@ export const goodsForm: OrderForm<GoodsWish, Ordered> = {
   whatOf: ({ title, count, money }) => ({ title, count, money }),
   request,
   make: async wish => {
-    const answer = await askMall('SUBMIT_ORDER', { token: token.get(), ...request(wish) }, { alone: true })
+    const answer = await askMall('SUBMIT_ORDER', { token: token.get(), ...request(wish) }, { onlyOwnFields: true })
     const made = madeFrom(answer)
     return 'id' in made ? { ...made, standing: is(answer.data.paid, 1) ? 'paid' : 'due' } : made
   },
   find: async ({ title, count, money }) => {
-    const answer = ownAnswer(await askMall('SHOP_ORDER_LIST', { page_number: 1 }))
+    const answer = requireServiceAnswer(await askMall('SHOP_ORDER_LIST', { page_number: 1 }))
     if (!succeeded(answer)) throw new Error(answer.reason)
     const order = answer.data.orders.find(
       ({ goods: [first], payment: { total }, order_status: { code } }) =>

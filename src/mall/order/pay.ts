@@ -9,7 +9,7 @@ import { exactAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import type { Amount } from '@/service/money'
-import { ownAnswer } from '@/service/requests'
+import { requireServiceAnswer } from '@/service/requests'
 import { mallPages } from '../pages'
 import { askMall, type GoodsOrder } from '../service'
 import { goodsOrderStates } from './states'
@@ -19,7 +19,7 @@ const inYuan = (label: string, amount: Amount) => phrase(label, `CNY ${exactAmou
 /** Pays the money part of an order. The points were charged when it was placed. */
 export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
   load: async ({ order_id }) => {
-    const answer = ownAnswer(await askMall('SHOP_ORDER_DETAIL', { order_id }))
+    const answer = requireServiceAnswer(await askMall('SHOP_ORDER_DETAIL', { order_id }))
     return { ...answer, data: { ...answer.data, order_id } }
   },
   about: ({ goods, payment: { total, paid } }) => ({

@@ -4,7 +4,7 @@ import { amountText, wholeAmount, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { isFavourite, noteFavourite } from '@/service/favourites'
 import { $classHeader, noAnswer, succeeded } from '@/service/requests'
-import { tellFault } from '@/service/sign-in'
+import { showAnswerFault } from '@/service/sign-in'
 import { spotAt, type Sector, type Spot } from '@/ui/map/spots'
 import { askMaps, cornersOf, markList, type CourseCount, type MapCourse } from '../service'
 
@@ -78,7 +78,7 @@ export const useCourseResults = () => {
       : await askMaps('GET_COURSE_COUNT_BY_LATLNG_RANGE', { coordinate }, way).catch(noAnswer)
     if (mine !== latest) return
     asking.value = false
-    if (!answer || !succeeded(answer)) return void tellFault(answer)
+    if (!answer || !succeeded(answer)) return void showAnswerFault(answer)
     courses.value = isNear ? (answer.data as MapCourse[]) : []
     counts.value = isNear ? undefined : countsOf(answer.data as CourseCount[])
     chosen.value = courses.value.length ? 0 : undefined

@@ -2,7 +2,7 @@ import { computed, reactive, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
 import { amountText, wholeAmount, readAmount } from '@/locales/amounts'
 import { noAnswer, succeeded } from '@/service/requests'
-import { tellFault } from '@/service/sign-in'
+import { showAnswerFault } from '@/service/sign-in'
 import { chosenSkiSort } from '@/ski/pages'
 import { askSki, resortSearch, type ListedResort } from '@/ski/service'
 import { spotAt, type Spot } from '@/ui/map/spots'
@@ -42,7 +42,7 @@ export const useResortResults = (query: ResortMapQuery) => {
       noAnswer,
     )
     if (mine !== latest) return
-    if (!answer || !succeeded(answer)) return void tellFault(answer)
+    if (!answer || !succeeded(answer)) return void showAnswerFault(answer)
     resorts.value = answer.data.skiing_list
     total.value = Number(answer.data.skiing_total)
   }

@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 /** The commands for the member's account, except for money. */
 
@@ -114,7 +114,7 @@ export interface AccountCommands {
   GET_VERSION_ANDROID: { sends: object; answers: AppVersion }
 }
 
-export const askAccount = asks<AccountCommands>({
+export const askAccount = createAsk<AccountCommands>({
   GET_MEMBER_AVATAR: { data: [{}] },
   GET_RANDOM_NAME: { data: {} },
   GET_COLLECTION_LIST: { data: { list: [{}] } },

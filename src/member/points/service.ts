@@ -1,5 +1,5 @@
 import type { Flag } from '@/service/flags'
-import { asks, type Answer, type Outcome } from '@/service/requests'
+import { createAsk, type Answer, type Outcome } from '@/service/requests'
 
 export interface PointsMovement {
   points_serial_id: number | string
@@ -26,7 +26,7 @@ export interface PointsCommands {
   GET_TASK_LIST: { sends: object; answers: Answer<{ daily_task: Task[]; newbie_task: Task[] }> }
 }
 
-export const askPoints = asks<PointsCommands>({
+export const askPoints = createAsk<PointsCommands>({
   POINT_LOG: { data: [{}] },
   GET_TASK_LIST: { data: { daily_task: [{}], newbie_task: [{}] } },
 })

@@ -1,7 +1,7 @@
 import type { Coupon } from '@/service/finance'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer, type Outcome } from '@/service/requests'
+import { createAsk, type Answer, type Outcome } from '@/service/requests'
 
 export interface BalanceMovement {
   /** 1 and 4: spent. 2 and 3: received. */
@@ -33,7 +33,7 @@ export interface WalletCommands {
   CONVERION_BALANCE_RECHARGE_CARD: { sends: { card_secret: string }; answers: Outcome }
 }
 
-export const askWallet = asks<WalletCommands>({
+export const askWallet = createAsk<WalletCommands>({
   BALCNE_LOG: { data: [{}] },
   RECHARGE_LIST: { data: [{ 'coupon?': [{}] }] },
   RECHARGE_ORDER_SUBMIT: { data: {} },

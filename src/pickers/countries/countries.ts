@@ -1,7 +1,7 @@
 import { systemInfo } from '@/locales/interface-settings'
 import { send } from '@/phone/http'
 import { $apiurl } from '@/service/endpoints'
-import { arranged, Silence, type AnswerTo } from '@/service/requests'
+import { normalizeAnswer, NoAnswerError, type AnswerTo } from '@/service/requests'
 import { pickerShapes, type Country, type PickerCommands } from '../service'
 
 /** Converts dialling codes to strings, since some are sent as numbers. Leaves out countries without one. */
@@ -15,12 +15,13 @@ export const askCountries = async () => {
   const { language } = systemInfo.get() || { language: '1' }
   const request = { url: $apiurl.GET_COUNTRY_PHONE_CODE, method: 'GET', data: { language } }
   const answer = await send(request).catch(() => {
-    throw new Silence()
+    throw new NoAnswerError()
   })
-  const countries = arranged('GET_COUNTRY_PHONE_CODE', answer.data, pickerShapes.GET_COUNTRY_PHONE_CODE) as AnswerTo<
-    PickerCommands,
-    'GET_COUNTRY_PHONE_CODE'
-  >
+  const countries = normalizeAnswer(
+    'GET_COUNTRY_PHONE_CODE',
+    answer.data,
+    pickerShapes.GET_COUNTRY_PHONE_CODE,
+  ) as AnswerTo<PickerCommands, 'GET_COUNTRY_PHONE_CODE'>
   const { hot_country_list, phone_code_list } = countries.data ?? {}
   if (!phone_code_list) return countries
   return {

@@ -3,7 +3,7 @@ import { $t } from '@/locales'
 import { askModal, showToast } from '@/phone/notices'
 import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
 import { endSession, token } from '@/service/session'
-import { tellFault } from '@/service/sign-in'
+import { showAnswerFault } from '@/service/sign-in'
 import { useSubmit } from '@/ui/submit'
 import { entriesMatch, type NewPassword } from '../fields/new-password'
 
@@ -34,7 +34,7 @@ export const usePasswordChange = (password: Ref<NewPassword>, { send, onChanged,
     const answer = await send(password.value.again).catch(noAnswer)
     if (answer && succeeded(answer)) return finish(reasonOf(answer) || $t('setSucceed'))
     lost ||= !answer
-    if (!lost) return tellFault(answer)
+    if (!lost) return showAnswerFault(answer)
     const content = [answer?.reason, $t('passwordMaybeSaved')].filter(Boolean).join('\n')
     if (await askModal({ content, confirmText: $t('LoginImmediately') })) signIn()
   })

@@ -1,5 +1,5 @@
 import { readAmount } from '@/locales/amounts'
-import { hundredths, inUnits, type Amount } from '@/service/money'
+import { hundredths, fromHundredths, type Amount } from '@/service/money'
 
 /** Points are spent in steps. Each of them is worth a hundredth. */
 const step = 1000
@@ -17,7 +17,7 @@ export const ticketMoney = (price: Amount, { count, coupon, points }: Reductions
   const total = hundredths(price) * count
   const byCoupon = Math.min(total, hundredths(coupon))
   const byPoints = Math.min(total - byCoupon, points)
-  return inUnits({ total, coupon: byCoupon, points: byPoints, due: total - byCoupon - byPoints })
+  return fromHundredths({ total, coupon: byCoupon, points: byPoints, due: total - byCoupon - byPoints })
 }
 
 /** How many points can be used: as many as the member holds, and none that would take nothing off. */

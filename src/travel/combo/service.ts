@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 /** A course or a ski resort that has to do with a combo. */
 export interface Related {
@@ -52,7 +52,7 @@ export interface ComboCommands {
   }
 }
 
-export const askCombo = asks<ComboCommands>({
+export const askCombo = createAsk<ComboCommands>({
   COMBO_DETAIL: { data: { relation_list: [{}] } },
   COMBO_SUBMIT_ORDER: { data: {} },
 })

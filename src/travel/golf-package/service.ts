@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 /** Packages of golf and hotel. All their prices are in CNY. */
 
@@ -148,7 +148,7 @@ export interface GolfPackageCommands {
   CANCEL_RULE: { sends: { order_id: string; cancel_remark: string }; answers: Answer }
 }
 
-export const askGolfPackage = asks<GolfPackageCommands>({
+export const askGolfPackage = createAsk<GolfPackageCommands>({
   TRAVEL_INFO: { data: { travel_info: {}, img_list: [{}], data_list: [{}] } },
   GET_PRICE_ROOM: { data: {} },
   TRAVEL_ONE: {

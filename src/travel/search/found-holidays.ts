@@ -4,7 +4,7 @@ import { stored } from '@/phone/storage'
 import type { FoundPlace } from '@/pickers/places/found-place'
 import { storedPlace, type ChosenPlace } from '@/pickers/places/chosen-place'
 import { addSearch } from '@/service/search-history'
-import { regular } from '@/service/shapes'
+import { normalize } from '@/service/shapes'
 import { pageOf, type ListPage } from '@/ui/list/paged-list'
 import { travelPages } from '../pages'
 import { askTravelSearch, keywordLists, type KeywordHolidays } from './service'
@@ -41,7 +41,7 @@ const regionRow = ({ region_id, region_name, place, region_type }: KeywordHolida
 /** Regions, then packages, by part of their names. */
 export const findHolidays = async (keyword: string): Promise<ListPage<FoundTravelPlace>> => {
   const answer = await askTravelSearch('KEYWORD_TOURISM_V2', { language: languageCode(), keyword }, { method: 'GET' })
-  const { succeed, area_list, tourism_list, tourism_travel_list } = regular(answer, keywordLists) as KeywordHolidays
+  const { succeed, area_list, tourism_list, tourism_travel_list } = normalize(answer, keywordLists) as KeywordHolidays
   const rows = [
     ...area_list.map(regionRow),
     ...tourism_list.map(packageRow('ball')),

@@ -1,5 +1,5 @@
 import type { Amount } from '@/service/money'
-import { asks, type Answer, type Outcome } from '@/service/requests'
+import { createAsk, type Answer, type Outcome } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 import type { FoundHoliday } from '../list/holiday'
 import type { Itinerary } from '../service'
@@ -102,7 +102,7 @@ export const keywordLists: Shape<KeywordHolidays> = {
   tourism_travel_list: [{}],
 }
 
-export const askTravelSearch = asks<TravelSearchCommands>({
+export const askTravelSearch = createAsk<TravelSearchCommands>({
   KEYWORD_TOURISM_V2: keywordLists,
   TRAVEL_UNION_LIST: { data: [{ trip_label_name_arr: [] }] },
   GET_BANNER_RELATION_LIST: { data: { header: { img: [{}] }, list: [{ trip_label_name_arr: [] }] } },

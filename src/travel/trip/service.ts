@@ -1,6 +1,6 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { asks, type Answer } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 /** A package that is booked with a deposit for each guest. Prices in CNY; texts with markup where they are long. */
 export interface Trip {
@@ -47,7 +47,7 @@ export interface TripCommands {
   CREATE_TRIP_ORDER: { sends: TripRequest & { order_from: number }; answers: Answer<{ order_id: string }> }
 }
 
-export const askTrip = asks<TripCommands>({
+export const askTrip = createAsk<TripCommands>({
   PRE_SEEK_TOURISM_INFO: {
     data: {
       img_slide_s: [],

@@ -1,6 +1,6 @@
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
-import { two } from '@/service/time-text'
+import { twoDigits } from '@/service/time-text'
 import type { PackageHead } from '../package/package-head'
 import type { Trip } from './service'
 
@@ -22,7 +22,7 @@ export const headOf = (trip: Trip): PackageHead => ({
 })
 
 export const programmeOf = ({ trip_info }: Trip) =>
-  trip_info.map(({ days, trip_info: text }, place) => ({ name: $t('tripDay', two(days ?? place + 1)), text }))
+  trip_info.map(({ days, trip_info: text }, place) => ({ name: $t('tripDay', twoDigits(days ?? place + 1)), text }))
 
 /** What there is at a glance; what the service left out is left out. */
 export const overviewOf = ({ days, brief, item_info, hotel_info, trips_list }: Trip) =>

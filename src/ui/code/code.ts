@@ -4,7 +4,7 @@ import { showFault, showToast } from '@/phone/notices'
 import { usePage } from '@/phone/pages'
 import { stored, type StoredKey } from '@/phone/storage'
 import { serviceNow } from '@/service/clock'
-import { granted } from '@/service/granted'
+import { successOrShowFault } from '@/service/success-or-fault'
 import type { Outcome } from '@/service/requests'
 import { useClock } from '../count-down'
 import { useSubmit } from '../submit'
@@ -81,7 +81,7 @@ export const useCode = (way: Way) => {
     // The page may have asked when it was last open.
     latest.value = kept.get()
     if (left.value) return sent?.()
-    const answer = await granted(sendFor(way, account))
+    const answer = await successOrShowFault(sendFor(way, account))
     if (!answer) return
     kept.set({ to: account, nextAt: serviceNow() + wait * 1000, salt: answer.salt })
     latest.value = kept.get()

@@ -1,4 +1,4 @@
-import { two } from '@/service/time-text'
+import { twoDigits } from '@/service/time-text'
 
 /** Columns to choose from, left to right: what one offers may depend on what is chosen before it. */
 export type WheelValue = string | number
@@ -34,7 +34,12 @@ export const settle = (columns: WheelColumn[], wanted: (WheelValue | undefined)[
     return [...before, { ...column, offered, position: closest(offered, wanted[place]) }]
   }, [])
 
-export const numbers = (from: number, to: number, step = 1, write: (value: number) => string = two): WheelOption[] =>
+export const numbers = (
+  from: number,
+  to: number,
+  step = 1,
+  write: (value: number) => string = twoDigits,
+): WheelOption[] =>
   Array.from({ length: Math.max(0, Math.floor((to - from) / step) + 1) }, (_, place) => from + place * step).map(
     value => ({ value, text: write(value) }),
   )
@@ -73,7 +78,7 @@ export const timeColumns = (first: string, last: string, step: number): WheelCol
     Number(value),
   )
   const hours = [...new Set(times.map(time => Math.floor(time / 60)))]
-  const write = (value: number): WheelOption => ({ value, text: two(value) })
+  const write = (value: number): WheelOption => ({ value, text: twoDigits(value) })
   return [
     { options: () => hours.map(write) },
     { options: ([hour]) => times.filter(time => Math.floor(time / 60) === hour).map(time => write(time % 60)) },

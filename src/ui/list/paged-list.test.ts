@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest'
-import { Silence } from '@/service/requests'
+import { NoAnswerError } from '@/service/requests'
 import { usePagedList, type ListPage } from './paged-list'
 
 /** A service that answers when it is told to. */
@@ -13,7 +13,7 @@ const load = (page: number) =>
     asked.push({
       page,
       answer: answer => (resolve(answer), settled()),
-      silence: () => (reject(new Silence()), settled()),
+      silence: () => (reject(new NoAnswerError()), settled()),
     })
   })
 beforeEach(() => {

@@ -4,7 +4,7 @@ import { createApp, type App } from 'vue'
 import { livePageKey } from '@/phone/pages'
 import { $t, setUpTexts } from '@/locales'
 import { LivePage } from '@/phone/page-stack'
-import { Silence, type Answer } from '@/service/requests'
+import { NoAnswerError, type Answer } from '@/service/requests'
 import { token } from '@/service/session-record'
 import { useRecord } from './record'
 
@@ -18,7 +18,7 @@ const ask = () =>
       })
     asked.push({
       answer: answer => (resolve(answer as Answer<string>), settled()),
-      silence: () => (reject(new Silence()), settled()),
+      silence: () => (reject(new NoAnswerError()), settled()),
     })
   })
 

@@ -4,7 +4,7 @@ import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import type { Flag } from '@/service/flags'
 import { succeeded } from '@/service/requests'
-import { clockIn } from '@/service/time-text'
+import { timeOfDayIn } from '@/service/time-text'
 import { asMember } from '../../pages'
 import type { GolfOrder } from '../../order/golf-order'
 import type { GolfRow } from '../../order/listed'
@@ -36,7 +36,7 @@ interface Round {
 const halfADay = 12 * 3600
 
 /** Courses may write a tee time in their own way, or later: then it counts by its clock, or not at all. */
-const clocksIn = (time: string) => clockIn(time) ?? []
+const clocksIn = (time: string) => timeOfDayIn(time) ?? []
 
 const isOff = (status: Flag) => golfOrderStates[status]?.tab === 'cancelled'
 const fits = (told: Flag | undefined, wanted: Flag) => Number(told ?? wanted) === Number(wanted)

@@ -2,7 +2,7 @@ import { couponWorth } from '@/booking/form/coupon-worth'
 import { readAmount } from '@/locales/amounts'
 import type { Coupon, MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
-import { hundredths, wholeUnits, type Amount } from '@/service/money'
+import { hundredths, dropFraction, type Amount } from '@/service/money'
 import type { OfferedPlan, OrderPlan } from '../order-plan'
 import { pricesOf } from './order-prices'
 
@@ -47,4 +47,4 @@ export const couponOff = (coupon: Coupon, plan: OrderPlan, method: OrderMethod) 
 
 /** The card pays in whole units, and holds CNY: what an order in another currency costs in them, the service knows. */
 export const cardCovers = (balance: Amount, { online, onlineCode }: { online: Amount; onlineCode: string }) =>
-  onlineCode !== 'CNY' || wholeUnits(hundredths(balance)) >= hundredths(online)
+  onlineCode !== 'CNY' || dropFraction(hundredths(balance)) >= hundredths(online)

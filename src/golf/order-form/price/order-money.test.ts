@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import type { Coupon } from '@/service/finance'
 import type { Amount } from '@/service/money'
 import { couponFits, couponWorth, rateUnit } from '@/booking/form/coupon-worth'
-import { followLanguage } from '@/locales'
+import { applyLanguage } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
 import { cardCovers, couponBase, couponOff, orderMethods, playersOnCard } from './order-methods'
 import { orderMoney, type Wish } from './order-money'
@@ -320,6 +320,6 @@ it('explains an order in lines that add up', () => {
 
 it('writes a rate as the share that is left to pay', async () => {
   changeSystemInfo({ language: '7' })
-  await followLanguage()
+  await applyLanguage()
   expect([`9${rateUnit()}`, `85${rateUnit('100.00')}`]).toEqual(['9/10 des Preises', '85/100 des Preises'])
 })

@@ -1,4 +1,4 @@
-import { hundredths, inUnits, wholeUnits, type Amount } from '@/service/money'
+import { hundredths, fromHundredths, dropFraction, type Amount } from '@/service/money'
 import { chargedExtras, timesCharged } from './extras'
 import type { OrderMethod } from './order-methods'
 import type { Extra, OrderPlan } from '../order-plan'
@@ -21,7 +21,7 @@ export interface Wish {
 /** All sums count in hundredths until they are handed out. */
 
 const partsOf = ({ kind, price, inAdvance, deposit, fee }: OrderPrices, players: number) => {
-  const whole = { deposit: wholeUnits(deposit * players), fee: wholeUnits(fee * players) }
+  const whole = { deposit: dropFraction(deposit * players), fee: dropFraction(fee * players) }
   const later = (price - inAdvance) * players
   return {
     fee: { deposit: 0, fee: fee * players, online: fee * players, atCourse: price * players },
@@ -65,7 +65,7 @@ export const orderMoney = (plan: OrderPlan, wish: Wish) => {
     code: prices.code,
     /** Groups pay their fee in CNY. */
     onlineCode: prices.kind === 'fee' ? 'CNY' : prices.code,
-    ...inUnits({
+    ...fromHundredths({
       /** Due now: what the bar shows, and what a card has to cover. 0 leaves nothing to pay. */
       online: price + onTop,
       /** The same without extras, as card orders tell it to the service. */
@@ -76,7 +76,7 @@ export const orderMoney = (plan: OrderPlan, wish: Wish) => {
       /** Before anything is taken off. */
       total: prices.price * players + onTop,
     }),
-    less: inUnits(less),
+    less: fromHundredths(less),
     extras,
   }
 }

@@ -7,7 +7,7 @@ import { underWay } from '@/booking/under-way'
 import { $t } from '@/locales'
 import { memberPages } from '@/member/pages'
 import { openPage, usePage } from '@/phone/pages'
-import { hundredths, wholeUnits } from '@/service/money'
+import { hundredths, dropFraction } from '@/service/money'
 import { useSubmit } from '@/ui/submit'
 import { stayPay } from '../../order/pay'
 import { payHotelByCard } from '../../order/payment'
@@ -21,7 +21,7 @@ const paidByCard = { ...stayPay, send: payHotelByCard }
 
 /** The card pays whole units: what is left of one does not keep it from paying. */
 const covers = (balance: number | string, { money }: StayWish) =>
-  wholeUnits(hundredths(balance)) >= wholeUnits(hundredths(money.due))
+  dropFraction(hundredths(balance)) >= dropFraction(hundredths(money.due))
 
 /** An order that was made, from the question for the card's PIN to the page that says what became of it. */
 const useCard = (balance: () => number | string) => {

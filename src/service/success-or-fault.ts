@@ -1,9 +1,9 @@
 import { noAnswer, succeeded, type Outcome } from './requests'
-import { tellFault } from './sign-in'
+import { showAnswerFault } from './sign-in'
 
 /** The answer, if the service grants the request. Otherwise says why not; `fallback` stands in for a missing reason. */
-export const granted = async <Body extends Outcome>(asked: Promise<Body | undefined>, fallback?: string) => {
+export const successOrShowFault = async <Body extends Outcome>(asked: Promise<Body | undefined>, fallback?: string) => {
   const answer = await asked.catch(noAnswer)
   if (answer && succeeded(answer)) return answer
-  void tellFault(answer, fallback)
+  void showAnswerFault(answer, fallback)
 }

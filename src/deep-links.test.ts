@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from 'vitest'
 import { setUpTexts } from './locales'
 import { systemInfo } from './locales/interface-settings'
-import { linkTarget, pushTarget } from './outside-targets'
+import { linkTarget, pushTarget } from './deep-links'
 
 beforeAll(async () => {
   systemInfo.set({ language: '1', currency: '', currency_val: '' })
