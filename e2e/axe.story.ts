@@ -1,5 +1,6 @@
 import axe from 'axe-core'
 import { expect } from 'vitest'
+import { endReviews, publish } from '../sandbox/community/posts/posts'
 import { carRentalPages } from '../src/car-rental/pages'
 import { communityPages } from '../src/community/pages'
 import { golfPages } from '../src/golf/pages'
@@ -41,7 +42,6 @@ const mainPages: Place[] = [
   }),
   addressOf(golfPages.priceDay, { id: '1' }),
   communityPages.writePost,
-  addressOf(communityPages.postDetail, { community_id: '1' }),
   addressOf(communityPages.groupHome, { circles_id: '1' }),
   addressOf(reviewsPages.hotelReviewForm, { hotel_id: '7' }),
   addressOf(reviewsPages.hotelReviews, { hotel_id: '7' }),
@@ -56,7 +56,9 @@ story('the tab pages are sound for screen readers, by the rules of axe', { membe
   }
 })
 story('so are the main pages above them', { member: 'Lin' }, async () => {
-  for (const place of mainPages) {
+  const post = publish({ kind: '2', author: 102, said: 'First light on the seventeenth' })
+  endReviews()
+  for (const place of [...mainPages, addressOf(communityPages.postDetail, { community_id: post.id })]) {
     await open(place)
     await page.waitForLoadState('networkidle')
     expect(await faultsOnPage(), placeText(place)).toEqual([])
