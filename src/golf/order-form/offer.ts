@@ -1,6 +1,8 @@
 import { computed, watch } from 'vue'
+import { showFault } from '@/phone/notices'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
+import { isSignedIn } from '@/service/session'
 import { useFormFace } from '@/booking/form/form-face'
 import { useRecord } from '@/ui/list/record'
 import type { OfferedPlan } from './order-plan'
@@ -25,6 +27,13 @@ export const useOffer = (combo_id: string) => {
     () => finance.record && holdsCard(finance.record),
     (holds, before) => {
       if (holds && before === false) void plan.load()
+    },
+  )
+  // Until it is known which card a member holds, they are shown the regular price: the form says why.
+  watch(
+    () => finance.face === 'failed' && finance.fault,
+    reason => {
+      if (reason && isSignedIn()) showFault(reason)
     },
   )
   const offer = computed((): Offer | undefined => plan.record && { offered: plan.record, finance: finance.record })
