@@ -4,14 +4,14 @@ import { isWeekend } from '../priced-days'
 import type { Words } from '../words'
 import type { Route } from './routes'
 
-/** Cars with their drivers, and what they cost on which day. */
+/** A car model with a driver. */
 export interface Car {
   id: number
   name: Words
   people: number
   luggage: number
-  /** Its price in parts of the smallest car's. */
-  share: number
+  /** Relative to the price of the smallest car. */
+  priceFactor: number
   pictures: PictureName[]
 }
 
@@ -21,7 +21,7 @@ const [saloon, ...larger]: [Car, ...Car[]] = [
     name: ['Saloon', '舒适五座轿车', 'Limousine', 'セダン', '세단'],
     people: 3,
     luggage: 2,
-    share: 1,
+    priceFactor: 1,
     pictures: ['car-1', 'car-32', 'car-34'],
   },
   {
@@ -29,7 +29,7 @@ const [saloon, ...larger]: [Car, ...Car[]] = [
     name: ['Business van', '商务七座车', 'Siebensitzer', 'ビジネスバン', '비즈니스 밴'],
     people: 6,
     luggage: 5,
-    share: 1.35,
+    priceFactor: 1.35,
     pictures: ['car-15', 'car-21'],
   },
   {
@@ -43,7 +43,7 @@ const [saloon, ...larger]: [Car, ...Car[]] = [
     ],
     people: 4,
     luggage: 4,
-    share: 1.2,
+    priceFactor: 1.2,
     pictures: ['car-5', 'car-12', 'car-16'],
   },
   {
@@ -51,7 +51,7 @@ const [saloon, ...larger]: [Car, ...Car[]] = [
     name: ['Executive saloon', '豪华轿车', 'Oberklasse-Limousine', '高級セダン', '고급 세단'],
     people: 3,
     luggage: 3,
-    share: 1.9,
+    priceFactor: 1.9,
     pictures: ['car-19', 'car-35'],
   },
   {
@@ -59,33 +59,35 @@ const [saloon, ...larger]: [Car, ...Car[]] = [
     name: ['Minibus', '十二座中巴车', 'Kleinbus', 'マイクロバス', '미니버스'],
     people: 12,
     luggage: 12,
-    share: 2.1,
+    priceFactor: 2.1,
     pictures: ['car-18', 'car-29'],
   },
 ]
 
-/** How far ahead prices are known. */
-const known = 365
+/** Prices are known this many days ahead. */
+const daysPriced = 365
 const dayNumber = (day: Date) => daysBetween(new Date(2024, 0, 1), day)
 
-/** Now and then nobody has a car left. */
-export const isDriven = ({ id }: Route, day: Date) => {
+/** Some days are fully booked. */
+export const isAvailable = ({ id }: Route, day: Date) => {
   const ahead = daysBetween(today(), day)
-  return ahead >= 0 && ahead < known && (dayNumber(day) + id) % 17 !== 0
+  return ahead >= 0 && ahead < daysPriced && (dayNumber(day) + id) % 17 !== 0
 }
 
-/** The smallest one always drives; the others are rarer, and each has its days off. */
+/** The smallest car is always available, the others only on some routes and days. */
 export const carsOn = (route: Route, day: Date) =>
-  isDriven(route, day)
+  isAvailable(route, day)
     ? [saloon, ...larger.filter(({ id }) => (route.id + id) % 4 && (dayNumber(day) + route.id + id * 3) % 13)]
     : []
 
 /** For one car on one day, in CNY. */
-export const priceOf = ({ price }: Route, { share }: Car, day: Date) =>
-  (Math.round(price * share * (isWeekend(day) ? 1.1 : 1)) * 10 - 1) / 10
+export const priceOf = ({ price }: Route, { priceFactor }: Car, day: Date) =>
+  (Math.round(price * priceFactor * (isWeekend(day) ? 1.1 : 1)) * 10 - 1) / 10
 
-/** What the smallest costs; nothing where the route is not driven. */
-export const lowestPrice = (route: Route, day: Date) => (isDriven(route, day) ? priceOf(route, saloon, day) : undefined)
+/** The price of the smallest car. Undefined if the route is not available. */
+export const lowestPrice = (route: Route, day: Date) =>
+  isAvailable(route, day) ? priceOf(route, saloon, day) : undefined
 
-/** Today, or the next day on which it is driven. */
-export const soonest = (route: Route) => [0, 1].map(ahead => addDays(today(), ahead)).find(day => isDriven(route, day))!
+/** Today, or tomorrow if the route is fully booked. */
+export const nextAvailableDay = (route: Route) =>
+  [0, 1].map(ahead => addDays(today(), ahead)).find(day => isAvailable(route, day))!

@@ -8,15 +8,14 @@ import { foundRegions } from '../places/search'
 import { pricedDays } from '../priced-days'
 import { matcher } from '../search-text'
 import { sayIn } from '../words'
-import { isDriven, lowestPrice } from './cars'
+import { isAvailable, lowestPrice } from './cars'
 import { takeRide } from './order/taking'
 import { dayCars, dayRoute, routeCard, routeInfo, tripCars, tripPrice } from './records'
 import { readCars, readDays } from './ride'
 import { cities, routeOf, routesIn, routeTexts } from './routes'
 import { carReasons } from './words'
 
-/** Nobody looks through more for one day. */
-const mostADay = 12
+const maxPerDay = 12
 
 const routesOf = ({ route_id, region_id }: { route_id?: string; region_id?: string }) => {
   const route = routeOf(route_id ?? '')
@@ -65,15 +64,15 @@ export const carService: Answers<CarServiceCommands> = {
   SEARCH_ROUTE_LIST: ({ start_date, end_date, ...where }, { language }) => {
     const [from, say] = [readDay(start_date) ?? today(), sayIn(language)]
     const count = daysBetween(from, readDay(end_date) ?? from) + 1
-    const days = Array.from({ length: count }, (_, place) => addDays(from, place))
+    const days = Array.from({ length: count }, (_, index) => addDays(from, index))
     const routes = routesOf(where)
-    const offered = days.map(day => [day, routes.filter(route => isDriven(route, day))] as const)
+    const offered = days.map(day => [day, routes.filter(route => isAvailable(route, day))] as const)
     return {
       succeed: 1,
       data: Object.fromEntries(
         offered
           .filter(([, routes]) => routes.length)
-          .map(([day, routes]) => [dayText(day), routes.slice(0, mostADay).map(route => dayRoute(route, day, say))]),
+          .map(([day, routes]) => [dayText(day), routes.slice(0, maxPerDay).map(route => dayRoute(route, day, say))]),
       ),
     }
   },

@@ -1,12 +1,12 @@
 import type { Words } from '../words'
 
-/** A drive as every town has it. "~" stands for the town. */
+/** A route that every town has. "~" is replaced by the name of the town. */
 export interface Drive {
   name: Words
   explain: Words
   /** For the smallest car, in CNY. */
   price: number
-  /** What its pictures show; nothing stands for the town's courses. */
+  /** What the pictures show. By default, the town's golf courses. */
   shows?: 'car' | 'town'
 }
 
@@ -66,7 +66,7 @@ export const drives: Drive[] = [
   },
 ]
 
-export const toSight: Pick<Drive, 'explain' | 'shows'> = {
+export const sightseeing: Pick<Drive, 'explain' | 'shows'> = {
   explain: [
     'There and back with an hour and a half on the spot. Tell the driver where to pick you up.',
     '往返接送，景点停留一个半小时，上车地点由您决定。',

@@ -3,7 +3,7 @@ import { dayText } from '@/service/days'
 import { daysFrom } from './order/samples'
 import { carsFor } from './ride'
 
-/** A trip from Sanya as the order form sends it. */
+/** A completed order form for a trip in Sanya. */
 export const wantedRide = ({
   days: count = 1,
   ahead = 20,

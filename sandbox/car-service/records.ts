@@ -8,12 +8,12 @@ import { placeLine } from '../places'
 import { ratingOf } from '../reviews/generated'
 import { plainPackages } from '../travel/catalogue'
 import type { Say } from '../words'
-import { carsOn, lowestPrice, priceOf, soonest, type Car } from './cars'
+import { carsOn, lowestPrice, priceOf, nextAvailableDay, type Car } from './cars'
 import { carsFor, totalOf, type Ride, type RideDay } from './ride'
 import { picturesOf, type Route } from './routes'
 import { carRules } from './words'
 
-/** How the service tells of routes and cars. All of it is priced in CNY. */
+/** Routes and cars as the service sends them, priced in CNY. */
 
 const currency = 'CNY'
 
@@ -23,7 +23,7 @@ const about = (route: Route, say: Say) => ({
   route_addr: placeLine([route.town.name, route.town.within[0]!], say),
 })
 
-const liked = ({ id }: Route) => {
+const ratingFields = ({ id }: Route) => {
   const { score, count } = ratingOf('route', id)
   return { score, eval_count: count }
 }
@@ -31,10 +31,10 @@ const liked = ({ id }: Route) => {
 export const routeCard = (route: Route, say: Say): RouteCard =>
   loosely(route.id, {
     ...about(route, say),
-    ...liked(route),
+    ...ratingFields(route),
     route_img: picturesOf(route)[0]!,
     currency,
-    price: lowestPrice(route, soonest(route))!,
+    price: lowestPrice(route, nextAvailableDay(route))!,
   })
 
 const packagesAt = ({ town }: Route, say: Say): Package[] =>
@@ -53,7 +53,7 @@ export const dayRoute = (route: Route, day: Date, say: Say): DayRoute =>
   loosely(route.id, {
     ...about(route, say),
     booking_date_str: dayText(day),
-    eval_count: liked(route).eval_count,
+    eval_count: ratingFields(route).eval_count,
     route_explain: say(route.explain),
     route_img: picturesOf(route)[0]!,
     car_type: carsOn(route, day).map(({ name }) => say(name)),
@@ -64,7 +64,7 @@ export const dayRoute = (route: Route, day: Date, say: Say): DayRoute =>
 
 export const routeInfo = (route: Route, say: Say): RouteInfo => ({
   ...about(route, say),
-  score: liked(route).score,
+  score: ratingFields(route).score,
   route_explain: `<p>${say(route.explain)}</p>`,
   route_img: picturesOf(route),
   recommend_data: packagesAt(route, say),

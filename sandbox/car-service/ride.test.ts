@@ -14,13 +14,13 @@ beforeEach(() => reachSandbox('member-1', 'JPY'))
 const priced = ({ trip, cars }: RideWish) =>
   askCarService('BEFORE_ORDER_DATA', { language: '4', ...trip, route_car_list: cars }, { onlyOwnFields: true })
 
-it('has one price for a route on a day, wherever it is told', async () => {
+it('gives a route the same price in every answer', async () => {
   const { data: course } = await askGolf('COURSE_DETAIL', {
     golf_course_id: '1',
     playDate: dayText(addDays(today(), 20)),
   })
-  const [told] = course.car_list
-  const route_id = String(told!.route_id)
+  const [offered] = course.car_list
+  const route_id = String(offered!.route_id)
   const start_date = dayText(addDays(today(), 20))
   const trip = { route_id, start_date, end_date: start_date, date_list: [{ booking_date: start_date, route_id }] }
   const { data } = await askCarService('GET_ROUTE_INFO', { route_id, start_date })
@@ -30,14 +30,14 @@ it('has one price for a route on a day, wherever it is told', async () => {
   const { data: days } = await askCarService('SEARCH_ROUTE_LIST', { route_id, start_date, end_date: start_date })
   const { data: form } = await priced({ ...wantedRide(), trip, cars })
   const prices = [
-    told!.price,
+    offered!.price,
     car!.price_sum,
     table[start_date]!.price,
     days[start_date]![0]!.min_price,
     Number(form.everyday_list.price_all) / 2,
   ]
   expect(new Set(prices.map(Number)).size).toBe(1)
-  expect([told!.currency, car!.currency, table[start_date]!.currency_code]).toEqual(['CNY', 'CNY', 'CNY'])
+  expect([offered!.currency, car!.currency, table[start_date]!.currency_code]).toEqual(['CNY', 'CNY', 'CNY'])
 })
 
 const late = { time: '00:00' }
@@ -47,14 +47,14 @@ it.each<[string, (wish: RideWish) => RideWish]>([
   ['half a car', wish => ({ ...wish, cars: [{ ...wish.cars[0]!, route_car_num: 0.5 }] })],
   ['no time', wish => ({ ...wish, time: '' })],
   ['a time that has passed', () => wantedRide({ ahead: 0, ...late })],
-  ['nobody to call', wish => ({ ...wish, contact: { ...wish.contact, number: '' } })],
+  ['no phone number', wish => ({ ...wish, contact: { ...wish.contact, number: '' } })],
 ])('takes no order with %s', async (_, change) => {
   expect(await rideForm.make(change(wantedRide({ days: 2 })))).toMatchObject({
     refused: { reason: expect.any(String) },
   })
 })
 
-it('hears of a number from abroad in whole, and of nothing but the order', async () => {
+it('receives foreign phone numbers in the message, and no common fields', async () => {
   const wish = wantedRide({ contact: { name: 'Ann', code: '49', number: '1512345678' }, message: 'Two bags' })
   const { id } = (await rideForm.make(wish)) as { id: string }
   const { data: order } = await askCarService('ORDER_CAR_INFO', { order_id: id })

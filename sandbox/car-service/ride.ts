@@ -1,10 +1,10 @@
 import type { ChosenCar, DayChoice, Trip } from '@/car-service/route'
 import { addDays, dayText, readDay, today } from '@/service/days'
 import { hundredths } from '@/service/money'
-import { carsOn, isDriven, priceOf, type Car } from './cars'
+import { carsOn, isAvailable, priceOf, type Car } from './cars'
 import { routeOf, type Route } from './routes'
 
-/** A route for each day, and the cars that drive them. */
+/** The route of one day. */
 export interface RideDay {
   day: Date
   route: Route
@@ -16,21 +16,21 @@ export interface Ride {
 
 const readChoice = ({ booking_date, route_id }: Partial<DayChoice>, day: Date): RideDay[] => {
   const route = routeOf(route_id ?? '')
-  return route && dayText(readDay(booking_date) ?? today()) === dayText(day) && isDriven(route, day)
+  return route && dayText(readDay(booking_date) ?? today()) === dayText(day) && isAvailable(route, day)
     ? [{ day, route }]
     : []
 }
 
-/** Nothing where a day is missing, comes twice, or has a route that is not driven then. */
+/** Undefined if a day is missing, duplicate or without an available route. */
 export const readDays = ({ start_date, end_date, date_list }: Trip): RideDay[] | undefined => {
   const first = readDay(start_date)
   if (!first || !Array.isArray(date_list) || !date_list.length) return
-  const days = date_list.flatMap((choice, place) => readChoice(choice ?? {}, addDays(first, place)))
+  const days = date_list.flatMap((choice, index) => readChoice(choice ?? {}, addDays(first, index)))
   const isWhole = days.length === date_list.length && dayText(days.at(-1)!.day) === dayText(readDay(end_date) ?? first)
   return isWhole ? days : undefined
 }
 
-/** Those that are free on all days. */
+/** Cars that are available on all days. */
 export const carsFor = (days: RideDay[]) =>
   days.map(({ route, day }) => carsOn(route, day)).reduce((common, cars) => common.filter(car => cars.includes(car)))
 

@@ -3,9 +3,9 @@ import { towns, type Place } from '../places'
 import { landmarks } from '../places/landmarks'
 import { searchText } from '../search-text'
 import type { Words } from '../words'
-import { drives, toSight, type Drive } from './drives'
+import { drives, sightseeing, type Drive } from './drives'
 
-/** A drive that can be booked with a driver. */
+/** A route that can be booked with a driver. */
 export interface Route extends Drive {
   id: number
   town: Place
@@ -30,7 +30,11 @@ const routesFrom = (town: Place): Route[] => {
       name: inTown(drive.name, town),
       price: drive.price + (town.id % 9) * 10,
     })),
-    ...sights.map(({ name }, position) => ({ ...toSight, name: toLandmark(town, name), price: 220 + position * 40 })),
+    ...sights.map(({ name }, position) => ({
+      ...sightseeing,
+      name: toLandmark(town, name),
+      price: 220 + position * 40,
+    })),
   ].map((route, position) => ({ ...route, id: town.id * 10 + position, town }))
 }
 
@@ -41,14 +45,14 @@ export const routeOf = (id: number | string) => byId.get(Number(id))
 
 export const routesIn = (town: number) => routes.filter(route => route.town.id === town)
 
-/** From two to five of them. */
+/** Two to five pictures. */
 export const picturesOf = ({ id, shows, town }: Route) => {
   const kind = shows ?? (`golf-${town.towns[0]!.land}` as const)
-  return Array.from({ length: 2 + (id % 4) }, (_, place) => pictureAddress(`${kind}-${id + place * 7}`))
+  return Array.from({ length: 2 + (id % 4) }, (_, index) => pictureAddress(`${kind}-${id + index * 7}`))
 }
 
-/** The towns that people know, as the car home shows them. */
+/** Well-known towns, shown on the car home. */
 export const cities = towns.filter(({ id }) => landmarks.some(({ town }) => town === id)).slice(0, 30)
 
-/** What each can be found by. */
+/** The texts that a search looks through. */
 export const routeTexts = routes.map(route => ({ route, text: searchText([route.name]) }))

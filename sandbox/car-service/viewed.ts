@@ -3,7 +3,7 @@ import { ratingOf } from '../reviews/generated'
 import type { Say } from '../words'
 import { picturesOf, routeOf } from './routes'
 
-/** "CAR 12" as the home tab shows it; nothing for things of another kind. */
+/** "CAR 12" as the home tab shows it. Undefined for other types. */
 export const viewedRoute = (thing: string, say: Say): ViewedItem | undefined => {
   const [type = '', id = ''] = thing.split(' ')
   const route = type === 'CAR' && routeOf(id)

@@ -1,6 +1,6 @@
 import type { Words } from '../words'
 
-/** Why a car cannot be had. */
+/** Why a request is refused. */
 export const carReasons = {
   noRoute: [
     'This route is not offered on one of these days. Please choose another one.',

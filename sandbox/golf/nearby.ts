@@ -1,5 +1,5 @@
 import type { CarRoute, NearbyHotel } from '@/golf/course'
-import { isDriven, lowestPrice } from '../car-service/cars'
+import { isAvailable, lowestPrice } from '../car-service/cars'
 import { picturesOf, routesIn } from '../car-service/routes'
 import type { Customer } from '../customer'
 import { hotelsIn } from '../hotels/hotels'
@@ -34,7 +34,7 @@ export const hasCar = ({ id }: Site) => id % 5 < 3
 export const carRoutes = (course: Site, day: Date, { say }: Customer): CarRoute[] =>
   hasCar(course)
     ? routesIn(course.town.id)
-        .filter(route => isDriven(route, day))
+        .filter(route => isAvailable(route, day))
         .slice(0, 2)
         .map(route => ({
           route_id: route.id,

@@ -2,7 +2,7 @@ import { stored } from '@/phone/storage'
 import { readRange, type DayRange } from '@/pickers/calendar/day-range'
 import { daysBetween, today, unpaddedDay } from '@/service/days'
 
-/** Twice the same two days: some pages read the first names, some the others. */
+/** The same two days twice, since pages differ in the names they read. */
 export const choiceDate = stored<Record<'start_date' | 'end_date' | 'startDate' | 'endDate', string>>(
   'choiceDate',
   'personal',
@@ -11,7 +11,7 @@ export const choiceDate = stored<Record<'start_date' | 'end_date' | 'startDate' 
 export const dayCount = stored<number>('dayCount', 'personal', 1)
 export const choiceDateArr = stored<string[]>('choiceDateArr', 'personal', [''])
 
-/** The days with a car, as the car pages read them. */
+/** Stores the days in all forms that the car pages read. */
 export const chosenDays = {
   set: ({ from, to }: DayRange) => {
     const [first, last] = [unpaddedDay(from), unpaddedDay(to)]
@@ -21,6 +21,6 @@ export const chosenDays = {
   },
 }
 
-/** These days, or today alone once the first of them has passed. */
+/** The given days, or today if the first has passed. */
 export const comingDays = (from?: string, to?: string): DayRange =>
   readRange(from, to, 0) ?? { from: today(), to: today() }

@@ -7,9 +7,9 @@ import type { DayQuery } from '@/pickers/pages'
 import { unpaddedDay } from '@/service/days'
 import { membersOnly } from '@/service/sign-in'
 import { chosenDays } from './chosen-days'
-import type { RideTexts, TripTexts } from './trip/trip-texts'
+import type { RideQuery, TripQuery } from './trip/trip-query'
 
-/** The first day with a car. Pages that lead to a car route may set it too. */
+/** The first day with a car. Other domains set it before they open a route. */
 export const chosenCarDay = stored<string>('_sel_car_date', 'personal', '')
 
 /** A region or a route. */
@@ -17,13 +17,13 @@ export type CarPlace = ChosenPlace<'route'>
 export const chosenCarPlace = stored<CarPlace>('selectedCarRegion', 'personal', storedPlace)
 export const pastCarPlaces = stored<CarPlace[]>('carRegion', 'personal', [storedPlace])
 
-interface TripQuery {
+interface RouteSearchQuery {
   id: string
   type: string
   start_date?: string
   end_date?: string
 }
-/** The search for cars to drive stands in a card of it, and is there when the page shows. */
+/** Loads the embedded search for rental cars along with the page. */
 const carHome = async () => {
   const home = import('./home/CarHome.vue')
   await rentalSearch()
@@ -51,31 +51,31 @@ export const carServicePages = {
     stores: chosenDays,
     view: () => import('./ServiceDays.vue'),
   }),
-  /** The days of one route with their prices. */
+  /** The days of a route with their prices. */
   priceDay: page<DayQuery & { id: string; name?: string }, string>('pagesE/car/date-picker/price-date-picker', {
     stores: chosenCarDay,
     view: () => import('./PriceDay.vue'),
   }),
-  serviceArea: page<TripQuery>('pagesE/car/servicearea/index', tripRoutes),
-  routes: page<TripQuery>('pagesE/car/select-route/index', tripRoutes),
+  serviceArea: page<RouteSearchQuery>('pagesE/car/servicearea/index', tripRoutes),
+  routes: page<RouteSearchQuery>('pagesE/car/select-route/index', tripRoutes),
   routeDetail: page<{ id: string }>('pagesE/car/route-detail/index', {
     bar: 'standard',
     title: 'DetailedRoute',
     view: () => import('./route/RouteDetail.vue'),
   }),
   /** `date_list` is JSON. */
-  chooseCar: page<TripTexts>('pagesE/car/choose-car/index', { view: () => import('./cars/TripCars.vue') }),
-  /** `car_item` is the car as JSON; without it, the one that was stored last shows. */
+  chooseCar: page<TripQuery>('pagesE/car/choose-car/index', { view: () => import('./cars/TripCars.vue') }),
+  /** `car_item` is the car as JSON. It defaults to the stored one. */
   carModelOlder: page<{ car_item?: string }>('pagesE/car/car_item/index', carModel),
   carModel: page<{ car_item?: string }>('pagesE/car/car_item/index1', carModel),
-  orderForm: page<RideTexts>('pagesE/car/order-filling/index', { view: () => import('./order-form/OrderForm.vue') }),
+  orderForm: page<RideQuery>('pagesE/car/order-filling/index', { view: () => import('./order-form/OrderForm.vue') }),
   orderDetail: page<{ order_id: string }>('pagesE/car/orderitem/index', {
     view: () => import('./order/OrderDetail.vue'),
   }),
 }
 
-/** The days that routes are looked for on. */
+/** The days as the route selection expects them. */
 export const tripDaysQuery = ({ from, to }: DayRange) => ({ start_date: unpaddedDay(from), end_date: unpaddedDay(to) })
 
-/** Everybody may look around; members book cars. */
+/** Searching for cars and booking them require signing in. */
 export const asMember = membersOnly('carNeedLoginTips')

@@ -3,7 +3,7 @@ import type { Amount } from '@/service/money'
 
 /** Routes and cars as the service describes them. */
 
-/** A package that goes well with a route. Without a price it is quoted by phone. */
+/** A package recommended with a route. Without a price, it is quoted by phone. */
 export interface Package {
   activity_id: Flag
   img: string
@@ -13,7 +13,7 @@ export interface Package {
   play_ball_price?: Amount
 }
 
-/** On the car home. */
+/** A route on the car home. */
 export interface RouteCard {
   route_id: Flag
   route_img: string
@@ -30,7 +30,7 @@ export interface City {
   list: RouteCard[]
 }
 
-/** As it is offered on one day of a trip. */
+/** A route as offered on one day of a trip. */
 export interface DayRoute {
   booking_date_str: string
   route_id: Flag
@@ -39,7 +39,7 @@ export interface DayRoute {
   route_explain: string
   route_img: string
   route_addr: string
-  /** Names of the kinds of cars that drive it. */
+  /** Names of the available car models. */
   car_type: string[]
   currency_code: string
   min_price: Amount
@@ -64,38 +64,37 @@ interface Car {
   /** Pieces of luggage. */
   res_num: Amount
   img_list: string[]
-  /** For one car, on all its days, in CNY: what an order reckons with. */
+  /** For one car and all days, in CNY. Orders are charged by this price. */
   price_sum: Amount
 }
 
-/** On one route, for one day. */
+/** A car for one route and one day. */
 export interface DayCar extends Car {
-  /** As the reader is told it. */
+  /** The price as displayed. */
   currency: string
   price: Amount
 }
 
-/** On a trip, with its price for each day. */
+/** A car for a whole trip, with its price for each day. */
 export interface TripCar extends Car {
   car_price_list: Amount[]
 }
 
-/** Which route is driven on which day. */
+/** The route chosen for a day. */
 export interface DayChoice {
   booking_date: string
   route_id: Flag
-  /** The places of the day in the trip, and of the route in the day. */
+  /** Positions of the day in the trip, and of the route in the day's list. */
   index?: number
   idx?: number
 }
 
-/** So many cars of one kind. */
 export interface ChosenCar {
   route_car_id: Flag
   route_car_num: number
 }
 
-/** A trip as the service is asked about it: one of the two identifiers says what was searched for. */
+/** A trip as requests send it. One of the two identifiers is that of the destination. */
 export interface Trip {
   route_id: string
   region_id?: string

@@ -10,22 +10,21 @@ export interface CarOrder extends PayableOrder {
   start_date: string
   end_date: string
   num_date: Amount
-  /** With its day, or the time alone. */
+  /** With or without the date. */
   car_time: string
   address: string
   create_time: string
   contact_name: string
   contact_phone: string
   stay_message?: string
-  /** Nobody says what a driver's record holds. */
+  /** The fields of a driver's record are undocumented. */
   car_driver?: Record<string, unknown>[]
-  /** For each day its route, and the cars on it by their places in the three lists. */
+  /** The route and cars of each day. The three lists have one entry for each car model. */
   price_list: { title: string; car_title: string[]; car_num: Amount[]; car_price: Amount[] }[]
   coupon_amount?: Amount
   point_amount?: Amount
 }
 
-/** What a typed text finds. */
 interface CarKeywordResults {
   place_list: FoundRegion[]
   route_list: { route_id: string; route_name: string }[]
@@ -35,7 +34,7 @@ export interface TripCars {
   car_list: TripCar[]
   everyday_list: {
     days: number
-    /** Where it begins. */
+    /** The departure city. */
     place_name: string
     start_date: string
     end_date: string
@@ -43,7 +42,7 @@ export interface TripCars {
   }
 }
 
-/** A trip with its price, before it is ordered. In CNY. */
+/** The price of a trip before booking, in CNY. */
 export interface TripPrice {
   /** Markup. */
   base_info: { car_rule: string; car_rule_cancel: string }
@@ -77,12 +76,12 @@ export interface CarServiceCommands {
     sends: { route_id: string; start_date: string }
     answers: Answer<{ route_info: RouteInfo; car_list: DayCar[] }>
   }
-  /** By date, for each day on which something is offered. */
+  /** Routes by date. Days without routes are missing. */
   SEARCH_ROUTE_LIST: {
     sends: { start_date: string; end_date: string; route_id?: string; region_id?: string }
     answers: Answer<Record<string, DayRoute[]>>
   }
-  /** This and the next two go alone. */
+  /** This and the next two are sent without the common fields. */
   SEARCH_CAR_LIST: { sends: Trip & { language: string; keyword?: string }; answers: Answer<TripCars> }
   BEFORE_ORDER_DATA: {
     sends: Trip & { language: string; route_car_list: ChosenCar[] }

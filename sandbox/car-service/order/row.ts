@@ -8,7 +8,7 @@ import { codeOf, wordOf } from '../../booking/stages'
 import type { Say } from '../../words'
 import { priceOf as carPrice } from '../cars'
 import type { Ride } from '../ride'
-import { drivesOff } from './drivers'
+import { driversOf } from './drivers'
 
 export interface Entered {
   address: string
@@ -19,7 +19,7 @@ export interface Entered {
 
 const pickUp = ({ begins }: Order) => timeText(new Date(begins), 'YYYY-MM-DD HH:mm')
 
-/** All cars of each day. */
+/** The route and cars of each day. */
 const byDay = ({ days, cars }: Ride, say: Say) =>
   days.map(({ route, day }) => ({
     title: say(route.name),
@@ -28,7 +28,7 @@ const byDay = ({ days, cars }: Ride, say: Say) =>
     car_price: cars.map(({ car }) => carPrice(route, car, day)),
   }))
 
-export const rideOn = (ride: Ride, { address, name, phone, message }: Entered): Told => ({
+export const rideAnswers = (ride: Ride, { address, name, phone, message }: Entered): Told => ({
   row: (order, say): CarRow => ({
     order_types: 'CAR_ORDER',
     order_id: order.id,
@@ -63,7 +63,7 @@ export const rideOn = (ride: Ride, { address, name, phone, message }: Entered): 
     contact_name: name,
     contact_phone: phone,
     stay_message: message,
-    car_driver: drivesOff(order, ride, say),
+    car_driver: driversOf(order, ride, say),
     price_list: byDay(ride, say),
     coupon_amount: 0,
     point_amount: 0,

@@ -1,18 +1,18 @@
 import { addDays, today } from '@/service/days'
 import { keepSample, type Sample } from '../../booking/listed'
 import { carsFor, totalOf, type Ride, type RideDay } from '../ride'
-import { isDriven } from '../cars'
+import { isAvailable } from '../cars'
 import { routesIn } from '../routes'
-import { rideOn } from './row'
+import { rideAnswers } from './row'
 
 const sanya = 310
 
-/** The first routes of the town that are driven on these days. */
+/** An available route in Sanya for each day. */
 export const daysFrom = (ahead: number, count: number): RideDay[] =>
-  Array.from({ length: count }, (_, place) => {
-    const day = addDays(today(), ahead + place)
-    const driven = routesIn(sanya).filter(route => isDriven(route, day))
-    return { day, route: driven[place % driven.length]! }
+  Array.from({ length: count }, (_, index) => {
+    const day = addDays(today(), ahead + index)
+    const available = routesIn(sanya).filter(route => isAvailable(route, day))
+    return { day, route: available[index % available.length]! }
   })
 
 const keepRide = (sample: Pick<Sample, 'stage' | 'in' | 'at' | 'made'>, count: number, cars: number) => {
@@ -20,7 +20,7 @@ const keepRide = (sample: Pick<Sample, 'stage' | 'in' | 'at' | 'made'>, count: n
   const ride: Ride = { days, cars: [{ car: carsFor(days).at(-1)!, count: cars }] }
   keepSample(
     { vertical: 'car', days: count - 1, price: totalOf(ride), ...sample },
-    rideOn(ride, { address: 'Phoenix Airport, arrivals', name: 'Lin Yue', phone: '13800000001', message: '' }),
+    rideAnswers(ride, { address: 'Phoenix Airport, arrivals', name: 'Lin Yue', phone: '13800000001', message: '' }),
   )
 }
 

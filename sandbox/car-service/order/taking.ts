@@ -6,11 +6,11 @@ import type { Member } from '../../members'
 import { sayIn, type Words } from '../../words'
 import { readCars, readDays, totalOf, type Ride, type RideDay } from '../ride'
 import { carReasons } from '../words'
-import { rideOn } from './row'
+import { rideAnswers } from './row'
 
 const hour = 3600_000
 
-/** The first day at the time of day that was chosen; nothing for a text that names none. */
+/** The time of the pick-up on the first day. Undefined for an invalid text. */
 const pickUpAt = ([first]: RideDay[], time: string) => {
   const [, hours, minutes] = /^([01]?\d|2[0-3]):([0-5]\d)$/.exec(time) ?? []
   return minutes ? new Date(first!.day).setHours(Number(hours), Number(minutes)) : undefined
@@ -32,7 +32,7 @@ const keep = (ride: Ride, begins: number, request: Arrived<SentRide>, member: Me
     cancelTerms: 'FREE_CANCEL',
     spent: { points: 0 },
     earns: 0,
-    told: rideOn(ride, {
+    told: rideAnswers(ride, {
       address: request.address,
       name: request.contact_name,
       phone: request.contact_phone,
@@ -41,7 +41,7 @@ const keep = (ride: Ride, begins: number, request: Arrived<SentRide>, member: Me
   })
 }
 
-/** Takes an order in, if all is as it should be. */
+/** Places an order if it is valid. */
 export const takeRide = (request: Arrived<SentRide>, member: Member, { language }: Caller) => {
   const no = (reason: Words) => refuse(sayIn(language)(reason))
   const days = readDays(request)

@@ -5,10 +5,10 @@ import type { DayCar } from '../route'
 
 type ShownCar = Pick<DayCar, 'car_title' | 'img_list' | 'people_num' | 'res_num'>
 
-/** The car whose page opens next. */
+/** The car that the model's page shows. */
 export const shownCar = stored<ShownCar>('carDetail', 'personal', { car_title: '', img_list: [''] })
 
-/** A car as JSON; nothing where the text holds none. */
+/** Reads a car from JSON. Undefined for invalid texts. */
 export const readCar = (text: string) => {
   const car = readBody(text)
   return isRecord(car) ? (normalize(car, { img_list: [] }) as ShownCar) : undefined

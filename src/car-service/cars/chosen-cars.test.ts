@@ -10,15 +10,15 @@ const days = ['Bay', 'Old town', 'Airport']
 const choose = (...steps: [id: string, count: number][]) =>
   steps.reduce<ChosenCar[]>((chosen, [id, count]) => withCount(chosen, id, count), [])
 
-it('adds up each day’s own price to the hundredth', () => {
+it('adds up the price of each day to the cent', () => {
   const costs = costsOf(days, offered, choose(['1', 2]))
   expect(costs.map(({ cars }) => cars[0])).toMatchObject([{ price: 299.9 }, { price: '319.90' }, { price: 299.9 }])
   expect(totalOf(3, offered, choose(['1', 2]))).toBe(1839.4)
-  const untold = offered.map(car => ({ ...car, prices: [] }))
-  expect(totalOf(3, untold, choose(['1', 2]))).toBe(1839.4)
+  const withoutDailyPrices = offered.map(car => ({ ...car, prices: [] }))
+  expect(totalOf(3, withoutDailyPrices, choose(['1', 2]))).toBe(1839.4)
 })
 
-it('keeps the order in which cars were first chosen, and forgets those that are taken back', () => {
+it('keeps the order in which cars were selected, and removes those with a count of 0', () => {
   expect(choose(['2', 1], ['1', 1], ['2', 3])).toEqual([
     { route_car_id: '2', route_car_num: 3 },
     { route_car_id: '1', route_car_num: 1 },

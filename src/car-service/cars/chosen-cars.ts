@@ -2,9 +2,9 @@ import { hundredths, type Amount } from '@/service/money'
 import type { Flag } from '@/service/flags'
 import type { ChosenCar } from '../route'
 
-/** How many cars of which kind, and what they come to. */
+/** The selected cars and their prices. */
 
-/** In the order in which they were first chosen. None of a kind takes it out. */
+/** Keeps the order of selection. A count of 0 removes the car. */
 export const withCount = (chosen: ChosenCar[], route_car_id: Flag, route_car_num: number): ChosenCar[] => {
   const isOther = (car: ChosenCar) => String(car.route_car_id) !== String(route_car_id)
   if (route_car_num < 1) return chosen.filter(isOther)
@@ -15,7 +15,7 @@ export const withCount = (chosen: ChosenCar[], route_car_id: Flag, route_car_num
 export const countOf = (chosen: ChosenCar[], id: Flag) =>
   chosen.find(({ route_car_id }) => String(route_car_id) === String(id))?.route_car_num ?? 0
 
-/** "Saloon × 2", and a single one by its name alone. */
+/** "Saloon × 2", or only the name for a single car. */
 export const carText = (name: string, count: Amount = 1) => (Number(count) > 1 ? `${name} × ${count}` : name)
 
 interface Offered {
@@ -23,14 +23,14 @@ interface Offered {
   car_title: string
   /** For each day. */
   prices: Amount[]
-  /** For all days together, as the service says where it does not tell each. */
+  /** For all days together. Used if the service sends no daily prices. */
   price_sum: Amount
 }
 
-const offeredAs = (offered: Offered[], { route_car_id }: ChosenCar) =>
+const offerOf = (offered: Offered[], { route_car_id }: ChosenCar) =>
   offered.find(other => String(other.route_car_id) === String(route_car_id))
 
-/** A day of a trip, and what its cars cost: one of each. */
+/** A day of a trip, with the price of one car of each model. */
 export interface DayCost {
   title: string
   cars: { name: string; count: number; price: Amount }[]
@@ -40,19 +40,19 @@ export const costsOf = (days: string[], offered: Offered[], chosen: ChosenCar[])
   days.map((title, day) => ({
     title,
     cars: chosen.flatMap(wanted => {
-      const car = offeredAs(offered, wanted)
+      const car = offerOf(offered, wanted)
       return car ? [{ name: car.car_title, count: wanted.route_car_num, price: car.prices[day] ?? '' }] : []
     }),
   }))
 
-/** For one car, in hundredths. */
-const worthOf = ({ prices, price_sum }: Offered, days: number) =>
+/** For one car and all days, in hundredths. */
+const priceOf = ({ prices, price_sum }: Offered, days: number) =>
   prices.length < days
     ? hundredths(price_sum)
     : prices.slice(0, days).reduce<number>((sum, price) => sum + hundredths(price), 0)
 
 export const totalOf = (days: number, offered: Offered[], chosen: ChosenCar[]) =>
   chosen.reduce((sum, wanted) => {
-    const car = offeredAs(offered, wanted)
-    return sum + (car ? worthOf(car, days) * wanted.route_car_num : 0)
+    const car = offerOf(offered, wanted)
+    return sum + (car ? priceOf(car, days) * wanted.route_car_num : 0)
   }, 0) / 100

@@ -12,11 +12,11 @@ const openToday = (id: string) => {
   openPage(carServicePages.routeDetail, { id })
 }
 
-/** "(36 reviews)", and nothing without any. */
+/** "(36 reviews)", or empty if there are none. */
 export const reviewCount = (count: RouteCard['eval_count']) =>
   readAmount(count) ? `(${phrase(amountText(count), $t('evaluation', Number(count)))})` : ''
 
-/** A route as the car home offers it, for today. */
+/** A route on the car home. It opens with the cars of today. */
 export const offerOf = (route: RouteCard): Offered => ({
   key: String(route.route_id),
   picture: route.route_img,

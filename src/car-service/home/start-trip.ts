@@ -14,7 +14,7 @@ interface TripSearch {
 
 export const daysIn = ({ from, to }: DayRange) => daysBetween(from, to) + 1
 
-/** The home tab offers to repeat it, with its days or, once they have passed, with later ones. */
+/** Saves the search for the home tab, which offers to repeat it, with later days if these have passed. */
 const remember = ({ id, name, type }: CarPlace, { from, to }: DayRange) =>
   addSearch({
     icon: 'car',
@@ -27,7 +27,7 @@ const remember = ({ id, name, type }: CarPlace, { from, to }: DayRange) =>
     url: addressOf(carServicePages.routes, { id, type }),
   })
 
-/** Opens the page on which each day gets its route. The older one leaves no trace. */
+/** Opens the route selection. Searches on the older page are not saved. */
 export const startTrip = ({ place, days }: TripSearch, page: typeof carServicePages.routes) => {
   if (!place) return showFault($t('pleaseEnterDepartmentCity'))
   const { id, type } = place

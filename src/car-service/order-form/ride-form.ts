@@ -19,14 +19,14 @@ import { askCarService } from '../service'
 export interface RideWish {
   trip: Trip
   cars: ChosenCar[]
-  /** Of the first day, as hour:minute. */
+  /** Pick-up time on the first day, as hour:minute. */
   time: string
   address: string
   contact: CarContact
   message: string
 }
 
-/** By this an order is known again: it tells neither the numbers of its routes nor those of its cars. */
+/** What identifies an order. Its record has no identifiers of routes and cars. */
 interface Ride {
   day: string
   days: number
@@ -34,20 +34,20 @@ interface Ride {
   address: string
 }
 
-const chinese = '86'
-/** The service takes numbers without their codes: one from abroad goes along with the message, in whole. */
+const chinaCode = '86'
+/** The service has no field for dialling codes, so foreign numbers are repeated in full in the message. */
 const messageWith = ({ contact: { code, number }, message }: RideWish) =>
-  code === chinese ? message : [message, `+${code} ${number}`].filter(Boolean).join('\n')
+  code === chinaCode ? message : [message, `+${code} ${number}`].filter(Boolean).join('\n')
 
-/** What the service leaves out speaks against nothing. */
-const mayBe = ({ car_time, address, price_list, order_status }: CarRow, ride: Ride) =>
+/** Missing fields count as a match. */
+const mayMatch = ({ car_time, address, price_list, order_status }: CarRow, ride: Ride) =>
   carOrderStates[order_status]?.tab !== 'cancelled' &&
   (!car_time || timeOfDayIn(car_time) === ride.time) &&
   (!address || address.trim() === ride.address.trim()) &&
   (!price_list || price_list.length === ride.days)
 
 const findRide = async (ride: Ride) => {
-  const rows = (await latestOrders<CarRow>('CAR_ORDER')).filter(row => mayBe(row, ride))
+  const rows = (await latestOrders<CarRow>('CAR_ORDER')).filter(row => mayMatch(row, ride))
   for (const { order_id } of rows) {
     const answer = await carPay.load({ order_id })
     if (!succeeded(answer) || mayBeOn(answer.data.start_date, ride.day)) return String(order_id)

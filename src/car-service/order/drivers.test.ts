@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { driverTexts } from './drivers'
 
-it('tells what people can read of a driver, and which of it can be called', () => {
+it('shows the readable texts of a driver, and finds the phone number', () => {
   const driver = {
     driver_id: '1234567',
     status: '1',
@@ -11,7 +11,7 @@ it('tells what people can read of a driver, and which of it can be called', () =
     plate: '琼B 7K219',
     note: null,
   }
-  expect(driverTexts(driver).map(({ text, phone }) => (phone ? `call ${text}` : text))).toEqual([
+  expect(driverTexts(driver).map(({ text, isPhone }) => (isPhone ? `call ${text}` : text))).toEqual([
     'Zhou Wei',
     'call +86 139 0765 2210',
     '琼B 7K219',

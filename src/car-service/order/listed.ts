@@ -16,7 +16,7 @@ export interface CarRow extends ListedRow<'CAR_ORDER'> {
   order_status_name: string
   car_time: string
   address: string
-  /** One for each day, with the cars of that day. */
+  /** The cars of each day. */
   price_list?: { car_title: string[]; car_num: Amount[] }[]
   currency_code: string
   total_amount: Amount
@@ -28,15 +28,15 @@ export interface CarRow extends ListedRow<'CAR_ORDER'> {
 
 export interface CarTrip extends TripRow<'CAR_ORDER'> {
   car_time: string
-  /** What is done on each day. */
+  /** The route of each day. */
   price_list?: { title: string }[]
 }
 
-/** A car that comes again the next day is named once. */
+/** Names each car once, even if it is booked for several days. */
 const carsOf = ({ price_list }: CarRow) => [
   ...new Set(
     (price_list ?? []).flatMap(day =>
-      (day?.car_title ?? []).map((name, place) => carText(name, day.car_num?.[place])).filter(Boolean),
+      (day?.car_title ?? []).map((name, index) => carText(name, day.car_num?.[index])).filter(Boolean),
     ),
   ),
 ]

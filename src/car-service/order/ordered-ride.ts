@@ -9,11 +9,11 @@ import type { CarOrder } from '../service'
 import { carOrderStates } from './states'
 import wide from './wide.webp'
 
-/** What the page of an order tells. */
+/** Texts of the order page. */
 
 export const codeOf = ({ currency_code }: CarOrder) => currency_code || 'CNY'
 
-/** Once it is paid, nothing about it is alarming. */
+/** Only unpaid orders are marked as urgent. */
 const toneOf = ({ tone, tab }: OrderState) => (tone === 'alert' && tab !== 'unpaid' ? undefined : tone)
 
 export const headOf = ({ order_status, order_status_name }: CarOrder): OrderHead => ({
@@ -25,10 +25,10 @@ export const headOf = ({ order_status, order_status_name }: CarOrder): OrderHead
 export const costsOf = ({ price_list }: CarOrder): DayCost[] =>
   price_list.map(({ title, car_title, car_num, car_price }) => ({
     title,
-    cars: car_title.map((name, place) => ({
+    cars: car_title.map((name, index) => ({
       name,
-      count: Number(car_num[place] ?? 1),
-      price: car_price[place] ?? '',
+      count: Number(car_num[index] ?? 1),
+      price: car_price[index] ?? '',
     })),
   }))
 
@@ -40,7 +40,7 @@ export const factsOf = (order: CarOrder) => [
   { label: $t('note'), text: order.stay_message },
 ]
 
-/** The whole price, what was taken off, and what is still to be paid. */
+/** The total, the discounts, and the amount still to pay. */
 export const sumsOf = (order: CarOrder): PriceLine[] => {
   const money = (amount: Amount = 0) => ({ code: codeOf(order), amount })
   const taken = [

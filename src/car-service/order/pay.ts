@@ -10,7 +10,7 @@ import { askCarService, type CarOrder } from '../service'
 import { carOrderStates } from './states'
 import picture from './wide.webp'
 
-/** Cars with a driver. */
+/** Payment of cars with a driver. */
 export const carPay: PayPage<Asked, Loaded<CarOrder>> = {
   ...usualPay(carOrderStates),
   load: loadWith(asked => askCarService('ORDER_CAR_INFO', asked)),

@@ -9,11 +9,11 @@ import { chosenCarDay } from '../pages'
 import type { ChosenCar } from '../route'
 import { askCarService } from '../service'
 
-/** A route on the day that is chosen now, with the cars that are wanted then. */
+/** A route on the chosen day, with the selected cars. */
 export const useRoute = (route_id: string) => {
   const day = shallowRef(comingDay(chosenCarDay.get(), 0))
   const chosen = shallowRef<ChosenCar[]>([])
-  // Before the record listens: it is asked for with the new day.
+  // Registered before the record's own `onShow`, which then loads the new day.
   usePage().onShow(() => {
     const now = comingDay(chosenCarDay.get(), 0)
     if (+now !== +day.value) chosen.value = []
@@ -27,19 +27,19 @@ export const useRoute = (route_id: string) => {
     },
     { eachShow: true, lasting: true },
   )
-  /** Nothing while those of another day are there. */
+  /** Undefined while the loaded cars are those of another day. */
   const cars = computed(() => (found.record?.start_date === dayText(day.value) ? found.record.car_list : undefined))
-  /** A car that is not offered any more is not wanted either. */
-  const wanted = computed(() =>
+  /** Leaves out selected cars that are no longer available. */
+  const selected = computed(() =>
     chosen.value.filter(({ route_car_id: id }) => cars.value?.some(car => String(car.route_car_id) === String(id))),
   )
   const offered = computed(() => (cars.value ?? []).map(car => ({ ...car, prices: [car.price_sum] })))
-  const costs = computed(() => costsOf([''], offered.value, wanted.value))
-  const total = computed(() => totalOf(1, offered.value, wanted.value))
-  return { found, day, cars, chosen, wanted, costs, total }
+  const costs = computed(() => costsOf([''], offered.value, selected.value))
+  const total = computed(() => totalOf(1, offered.value, selected.value))
+  return { found, day, cars, chosen, selected, costs, total }
 }
 
-/** What passengers say. Nothing until it is known: then there is only the way to all of it. */
+/** Reviews of the route. Undefined until they have loaded. */
 export const useRouteReviews = (route_id: string) => {
   const reviews = shallowRef<RouteReview[]>()
   const load = async () => {

@@ -3,7 +3,7 @@ import { regionRow } from '@/pickers/places/found-place'
 import { pageOf } from '@/ui/list/paged-list'
 import { askCarService } from '../service'
 
-/** Regions, then routes, by part of their names. */
+/** Regions, then routes, whose names contain the keyword. */
 export const findRoutes = async (keyword: string) => {
   const answer = await askCarService('CAR_KEYWORD_SEARCH', { language: languageCode(), keyword })
   return pageOf(answer, ({ data }) => [

@@ -4,20 +4,20 @@ import { addDays, dayText, daysBetween } from '@/service/days'
 import { normalize } from '@/service/shapes'
 import type { DayChoice, DayRoute } from '../route'
 
-/** A trip while each of its days gets a route. */
+/** A day of a trip, with the routes to choose from. */
 export interface TripDay {
   day: Date
   routes: DayRoute[]
 }
 
-/** Every day of the trip, also those for which the service has nothing. */
+/** All days of the trip, including those without routes. */
 export const daysOf = ({ from, to }: DayRange, offered: Record<string, DayRoute[]>): TripDay[] =>
-  Array.from({ length: daysBetween(from, to) + 1 }, (_, place) => addDays(from, place)).map(day => ({
+  Array.from({ length: daysBetween(from, to) + 1 }, (_, index) => addDays(from, index)).map(day => ({
     day,
     routes: normalize(offered[dayText(day)], [{ car_type: [], recommend_list: [{}] }]) as DayRoute[],
   }))
 
-/** The days by their places, each with the place of its route. */
+/** The current day and the chosen routes, by their positions. */
 export const useDayChoices = (days: () => TripDay[]) => {
   const current = ref(0)
   const chosen = shallowRef<Record<number, number>>({})
@@ -30,10 +30,10 @@ export const useDayChoices = (days: () => TripDay[]) => {
     choose: (route: number) => {
       chosen.value = { ...chosen.value, [current.value]: route }
     },
-    /** The first day that still waits for its route; -1 once all have one. */
-    waiting: () => days().findIndex((_, place) => !routeOn(place)),
-    /** As the next pages hand it on. */
-    list: (): DayChoice[] =>
+    /** -1 if all days have a route. */
+    firstWithoutRoute: () => days().findIndex((_, index) => !routeOn(index)),
+    /** As the following pages expect them. */
+    choices: (): DayChoice[] =>
       days().flatMap(({ day }, index) => {
         const route = routeOn(index)
         return route ? [{ booking_date: dayText(day), route_id: route.route_id, index, idx: chosen.value[index] }] : []

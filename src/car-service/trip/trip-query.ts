@@ -1,8 +1,8 @@
 import { readBody } from '@/phone/http'
 import type { ChosenCar, DayChoice, Trip } from '../route'
 
-/** A trip on its way from page to page: what it was searched by, its days, and a route for each of them as JSON. */
-export interface TripTexts {
+/** A trip in a page's query. `date_list` has the route of each day as JSON. */
+export interface TripQuery {
   route_id: string
   region_id?: string
   start_date: string
@@ -10,7 +10,7 @@ export interface TripTexts {
   date_list: string
 }
 
-export interface RideTexts extends TripTexts {
+export interface RideQuery extends TripQuery {
   route_car_list: string
   days: string
   place_name: string
@@ -21,8 +21,8 @@ const listIn = <Row>(text = ''): Row[] => {
   return Array.isArray(list) ? (list as Row[]) : []
 }
 
-/** Where a page was opened with a route alone, the region stays away from the requests too. */
-export const tripOf = ({ route_id = '', region_id, start_date, end_date, date_list }: TripTexts): Trip => ({
+/** `region_id` stays undefined if the query has none, so that requests leave it out. */
+export const tripOf = ({ route_id = '', region_id, start_date, end_date, date_list }: TripQuery): Trip => ({
   route_id,
   region_id,
   start_date,
@@ -30,4 +30,4 @@ export const tripOf = ({ route_id = '', region_id, start_date, end_date, date_li
   date_list: listIn<DayChoice>(date_list),
 })
 
-export const carsOf = ({ route_car_list }: RideTexts) => listIn<ChosenCar>(route_car_list)
+export const carsOf = ({ route_car_list }: RideQuery) => listIn<ChosenCar>(route_car_list)
