@@ -14,7 +14,7 @@ import { askPrivacy } from './privacy-prompt'
 import { settings } from './service/settings'
 import { preventReClick } from './ui/prevent-re-click'
 
-/** In several steps, so that the phone can draw and take taps between them. */
+/** Split into steps to keep the main thread responsive. */
 export const startApp = async () => {
   void followStatusBar()
   followTextSize()
@@ -26,7 +26,7 @@ export const startApp = async () => {
   const app = createApp(App).directive('preventReClick', preventReClick)
   app.config.errorHandler = report
   app.mount('#app')
-  // Neither is needed before there is something to see.
+  // Not needed for the first page.
   void idle()
     .then(() => import('./phone/keyboard'))
     .then(({ followKeyboard }) => followKeyboard())

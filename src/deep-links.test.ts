@@ -29,7 +29,7 @@ it.each<[unknown, string | undefined]>([
   ['url_type=12&url_id=%E4', undefined],
   [{ url_type: 12 }, undefined],
   [undefined, undefined],
-])('the message %j leads to %s', (payload, address) => expect(pushTarget(payload)).toBe(address))
+])('the push message %j opens %s', (payload, address) => expect(pushTarget(payload)).toBe(address))
 
 it.each([
   ['vantoro://type=golf&short_code=abc', '/pagesB/golf/noorderDetail/index?short_code=abc'],
@@ -37,4 +37,4 @@ it.each([
   ['vantoro://type=hotel&short_code=abc', undefined],
   ['type=golf', undefined],
   ['', undefined],
-])('the link %j leads to %s', (link, address) => expect(linkTarget(link)).toBe(address))
+])('the link %j opens %s', (link, address) => expect(linkTarget(link)).toBe(address))

@@ -4,7 +4,7 @@ import { hotelsPages } from './hotels/pages'
 import { readQuery } from './phone/address'
 import { addressOf } from './phone/pages'
 
-/** Names stand as they are, values are encoded; what follows a second "=" does not count. Nothing for a payload that cannot be read. */
+/** Decodes values, but not names, and ignores anything after a second "=". Undefined if the payload is invalid. */
 const readPayload = (payload: unknown): Partial<Record<string, string>> | undefined => {
   if (typeof payload !== 'string') return
   const pieces = payload.split('&').map(piece => piece.split('='))
@@ -15,7 +15,7 @@ const readPayload = (payload: unknown): Partial<Record<string, string>> | undefi
   }
 }
 
-/** The page that a push message names, as an address; empty when it names none, nothing when the message is to be passed over. */
+/** The address of the page that a push message opens. Empty if it names none, undefined if the message is to be ignored. */
 export const pushTarget = (payload: unknown) => {
   const fields = readPayload(payload)
   if (!fields) return
@@ -26,7 +26,7 @@ export const pushTarget = (payload: unknown) => {
     : codedPage(url_type, { id, playdate, keyword })
 }
 
-/** The page that a link of the app's own scheme opens. */
+/** The address of the page that a link with the app's own URL scheme opens. */
 export const linkTarget = (link: string) => {
   const { type, short_code = '' } = readQuery(link.split('//')[1] ?? '')
   return type === 'golf' ? addressOf(golfPages.orderByCode, { short_code }) : undefined

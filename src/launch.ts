@@ -40,7 +40,7 @@ import { signInPages, guestPages } from './sign-in/pages'
 import { skiPages } from './ski/pages'
 import { travelPages } from './travel/pages'
 
-/** From a page that was opened from outside, and from those above it, back leads home. So it does where nothing lies below. */
+/** Leads to the home tab from pages opened from outside, and if there is no page to go back to. */
 const back = () => {
   if (!pushedPage.get() && stackDepth() > 1) return void goBack()
   switchTab(homePages.home)
@@ -64,15 +64,15 @@ const show = () => {
 
 const hide = () => loadExecution.remove()
 
-/** The page that an earlier run left open from outside, else the home tab; a link that has just come wins over both. */
-const enter = (left: string) => {
-  if (left && startAtAddress(left)) return
+/** Reopens the page from outside that an earlier run left, or else the home tab. A link that started the app wins. */
+const openFirstPage = (pushedBefore: string) => {
+  if (pushedBefore && startAtAddress(pushedBefore)) return
   prefetchHome()
   startAt(homePages.home)
 }
 
-/** In a browser, #/pagesB/… opens that page above the home tab, or another tab. The address does not stay in the bar: it may hold secrets. */
-const openFromBar = () => {
+/** In a browser, #/pagesB/… opens that page. The address is then removed from the address bar, as it may contain secrets. */
+const openFromAddressBar = () => {
   const address = location.hash.slice(1)
   if (!address) return
   history.replaceState(null, '', location.pathname + location.search)
@@ -113,16 +113,16 @@ export const launch = () => {
     { row: memberPages.memberCentre, icon: 'member', text: () => $t('memberCenter') },
   ]
   loadExecution.set(true)
-  // One that merely arrives does not take the bank's page away.
+  // A message that merely arrives must not interrupt a payment.
   onPushMessage((payload, kind) =>
     kind === 'click' ? followPush(payload) : whenNothingIsUnderWay(() => followPush(payload)),
   )
   listen('sessionEnded', forgetViewed)
 
-  const left = pushedPage.get()
+  const pushedBefore = pushedPage.get()
   show()
-  enter(left)
-  openFromBar()
+  openFirstPage(pushedBefore)
+  openFromAddressBar()
   void followAppLife({ show, hide })
   void followSystemBack()
 }

@@ -7,12 +7,12 @@ import { setUpPhone } from './phone/set-up'
 import { needsPrivacy } from './privacy'
 import { pushedPage } from './service/pushed-page'
 
-/** The home tab's questions are on their way while the rest of the app still comes. */
+/** Sends the home tab's requests while the rest of the app is still loading. */
 const start = async () => {
   await setUpPhone()
   if (!systemInfo.get()) systemInfo.set({ language: systemLanguage(), currency: 'CNY', currency_val: '1' })
   if (!needsPrivacy() && !launchArguments.get() && !pushedPage.get()) prefetchHome()
-  // They leave before the rest of the app is looked at.
+  // Let the requests go out before the rest of the app is parsed.
   await breathe()
   const { startApp } = await import('./app')
   await startApp()

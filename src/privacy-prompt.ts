@@ -1,10 +1,10 @@
 import { createApp } from 'vue'
 import { acceptPrivacy } from './privacy'
 
-/** Completes when the person has accepted. */
+/** Resolves once the user has accepted. */
 export const askPrivacy = async () => {
   const { default: PrivacyPrompt } = await import('./home/PrivacyPrompt.vue')
-  const place = document.body.appendChild(document.createElement('div'))
+  const container = document.body.appendChild(document.createElement('div'))
   await new Promise<void>(onAccept => {
     const prompt = createApp(PrivacyPrompt, {
       onAccept: () => {
@@ -13,7 +13,7 @@ export const askPrivacy = async () => {
         onAccept()
       },
     })
-    prompt.mount(place)
+    prompt.mount(container)
   })
-  place.remove()
+  container.remove()
 }

@@ -1,11 +1,11 @@
 import { nativePlatform } from './phone/native'
 import { stored } from './phone/storage'
 
-/** A new version of the documents asks everybody again. */
+/** Increase it when the documents change: all users are then asked again. */
 const version = '1'
 const accepted = stored<string>('privacyAccepted', 'kept', '')
 
 export const acceptPrivacy = () => accepted.set(version)
 
-/** Android phones ask before the app is first entered. Nothing is sent to the service before that. */
+/** On Android, the user has to accept first; until then, the app sends no requests. */
 export const needsPrivacy = () => nativePlatform === 'android' && accepted.get() !== version

@@ -3,6 +3,6 @@ import { phonePlayer } from './phone/play'
 import { askPrivacy } from './privacy-prompt'
 import { showcasePages } from './showcase/pages'
 
-/** What only trial builds and the development server have. */
+/** Only in trial builds and on the development server. */
 setUpPages(Object.values(showcasePages), {})
 phonePlayer.askPrivacy = askPrivacy

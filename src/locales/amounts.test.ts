@@ -6,7 +6,7 @@ import { languages } from './languages'
 const amounts = [0, 0.0000004, 0.5, 7.005, 85.5, 999.999, 1280, 12800.05, 1234567.89]
 
 it.each(languages.map(({ html }, position) => [html, String(position + 1)]))(
-  'writes amounts and scores in %s as is usual there',
+  'formats amounts and scores in %s',
   (html, language) => {
     changeSystemInfo({ language })
     const usual = new Intl.NumberFormat(html, {
@@ -20,7 +20,7 @@ it.each(languages.map(({ html }, position) => [html, String(position + 1)]))(
   },
 )
 
-it('reads numbers that come as texts, and writes nothing where there is none', () => {
+it('formats numbers sent as strings, and gives an empty text for anything else', () => {
   changeSystemInfo({ language: '4' })
   expect(['1280.50', '1,234,567.80', '-120', '', null, 'free'].map(amountText)).toEqual([
     '1,280.50',

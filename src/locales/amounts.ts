@@ -1,13 +1,10 @@
 import { htmlLanguage } from './languages'
 
-type Marks = [thousands: string, fraction: string]
-const points: Marks = ['.', ',']
+type Separators = [thousands: string, decimal: string]
+const points: Separators = ['.', ',']
 
-/**
- * What parts the thousands, and the fraction from them. It stands here because a browser takes long to load its own
- * tables, and it would just when the first price is to be seen.
- */
-const marks: Partial<Record<string, Marks>> = {
+/** Separators by language. `Intl.NumberFormat` is slow on first use, which would delay the first price on the screen. */
+const separators: Partial<Record<string, Separators>> = {
   de: points,
   es: points,
   id: points,
@@ -17,40 +14,40 @@ const marks: Partial<Record<string, Marks>> = {
   sv: ['\u00a0', ','],
 }
 
-type Told = number | string | null | undefined
+type SentAmount = number | string | null | undefined
 
-/** A number of the service, which writes it as such or as text, at times with marks for thousands: "1,200.00". NaN where it sends none. */
-export const readAmount = (told: Told) => {
-  const text = String(told ?? '').replace(/,(?=\d{3}(?!\d))/g, '')
+/** Parses an amount, which the service sends as a number or as a string such as "1,200.00". NaN if there is none. */
+export const readAmount = (amount: SentAmount) => {
+  const text = String(amount ?? '').replace(/,(?=\d{3}(?!\d))/g, '')
   return text.trim() ? Number(text) : NaN
 }
 
-/** Writes numbers as the current language does. Where the service sends none there is no text. */
-const writer =
-  ({ places, even }: { places: number; even: boolean }) =>
-  (amount: Told) => {
+/** Formats amounts in the current language; a missing amount gives an empty text. `padded` keeps zeros: "5.00". */
+const formatter =
+  ({ places, padded }: { places: number; padded: boolean }) =>
+  (amount: SentAmount) => {
     const number = readAmount(amount)
     if (!Number.isFinite(number)) return ''
     const language = htmlLanguage()
-    const [thousands, fraction] = marks[language] ?? [',', '.']
-    // Moved as text, the point brings no error into what is rounded. Of the smallest numbers nothing is left.
+    const [thousands, decimal] = separators[language] ?? [',', '.']
+    // An exponent avoids the rounding error of a multiplication. Tiny numbers, already written with one, give NaN: 0.
     const units = Math.round(Number(`${Math.abs(number)}e${places}`)) || 0
     const whole = String(Math.trunc(units / 10 ** places))
-    // Spanish does not part four digits.
-    const parted = language === 'es' && whole.length < 5 ? whole : whole.replace(/\B(?=(\d{3})+$)/g, thousands)
+    // Spanish has no separator in numbers of four digits.
+    const grouped = language === 'es' && whole.length < 5 ? whole : whole.replace(/\B(?=(\d{3})+$)/g, thousands)
     const rest = units % 10 ** places
-    const end = rest || even ? fraction + String(rest).padStart(places, '0') : ''
-    return (number < 0 && units ? '-' : '') + parted + end
+    const end = rest || padded ? decimal + String(rest).padStart(places, '0') : ''
+    return (number < 0 && units ? '-' : '') + grouped + end
   }
 
 /** An amount of money: 1,280 or 1.280,50. */
-export const amountText = writer({ places: 2, even: false })
+export const amountText = formatter({ places: 2, padded: false })
 
-/** Its fraction is cut off, not rounded. */
-export const wholeAmount = (amount: Told) => amountText(Math.trunc(readAmount(amount)))
+/** Cuts off the fraction instead of rounding. */
+export const wholeAmount = (amount: SentAmount) => amountText(Math.trunc(readAmount(amount)))
 
-/** How something is liked, from 0 to 5: 4.8 or 4,8. */
-export const scoreText = writer({ places: 1, even: true })
+/** A rating from 0 to 5: 4.8 or 4,8. */
+export const scoreText = formatter({ places: 1, padded: true })
 
-/** For columns of amounts: always with two places. */
-export const exactAmount = writer({ places: 2, even: true })
+/** Always with two decimal places, for columns of amounts. */
+export const exactAmount = formatter({ places: 2, padded: true })

@@ -7,8 +7,8 @@ const files = Object.entries(import.meta.glob<Texts>('./*.json', { import: 'defa
 const keysWhere = (texts: Texts, test: (text: string, key: string) => unknown) =>
   Object.keys(texts).filter(key => test(texts[key]!, key))
 
-/** Numbers take the place of these. */
-const tokens = {
+/** Placeholders for numbers. */
+const placeholders = {
   BookableDays: 'XX',
   carSeats: 'XX',
   carBags: 'XX',
@@ -30,27 +30,27 @@ const tokens = {
 const names: Texts = { './zh-Hans.json': '岚途', './zh-HK.json': '岚途' }
 
 describe.each(files)('%s', (file, texts) => {
-  it('has a text for every key and for no other', () => {
+  it('has exactly the expected keys', () => {
     expect(Object.keys(texts).sort()).toEqual(Object.keys(chinese).sort())
   })
 
-  it('holds plain texts', () => {
+  it('has only plain texts', () => {
     expect(keysWhere(texts, text => typeof text !== 'string' || /[\n\r\t\\<>]|&#?\w+;/.test(text))).toEqual([])
   })
 
-  it('has no more than two forms of what is counted', () => {
+  it('has at most two plural forms', () => {
     expect(keysWhere(texts, text => text.split('|').length > 2)).toEqual([])
   })
 
-  it('has each place for a number once', () => {
-    // One of a thing may go without its number.
+  it('has each placeholder once', () => {
+    // The singular form needs no number.
     const found = Object.entries(texts).flatMap(([key, text]) =>
-      (text.split('|').at(-1)!.match(/XX|YY/g) ?? []).map(token => [key, token]),
+      (text.split('|').at(-1)!.match(/XX|YY/g) ?? []).map(placeholder => [key, placeholder]),
     )
-    expect(found.sort()).toEqual(Object.entries(tokens).sort())
+    expect(found.sort()).toEqual(Object.entries(placeholders).sort())
   })
 
-  it('calls the product and the card by their names', () => {
+  it('uses the names of the product and the card', () => {
     const name = names[file] ?? 'Vantoro'
     expect(texts).toMatchObject({ lumero: name, qlm: 'Q.L.M' })
     expect(

@@ -9,27 +9,27 @@ type Catalogue = Partial<Record<TextKey, string>>
 const catalogues = shallowReactive<Partial<Record<CatalogueName, Catalogue>>>({})
 const current = shallowRef<CatalogueName>('en')
 
-/** Where a file cannot be had, English serves until the next try. */
+/** If a file can't be loaded, texts are in English until the next attempt. */
 const load = async (name: CatalogueName) => {
   const files = import.meta.glob<Catalogue>('./*.json', { import: 'default' })
   catalogues[name] ??= await files[`./${name}.json`]?.().catch(() => undefined)
 }
 
-/** French counts none as one: "0 enfant". */
-const isOne = (figure?: number | string | null) =>
-  figure != null && (Number(figure) === 1 || (Number(figure) === 0 && current.value === 'french'))
+/** French uses the singular for 0, too: "0 enfant". */
+const isSingular = (count?: number | string | null) =>
+  count != null && (Number(count) === 1 || (Number(count) === 0 && current.value === 'french'))
 
 /**
- * A text in the current language. Texts are plain, never markup. One may be empty; only a missing one falls back to English.
- * A figure takes the place of XX, and chooses between the forms of what is counted: "night|nights".
+ * A plain text in the current language; missing ones fall back to English. `count` replaces XX, and chooses between
+ * singular and plural: "night|nights".
  */
-export const $t = (key: TextKey, figure?: number | string | null): string => {
+export const $t = (key: TextKey, count?: number | string | null): string => {
   const forms = (catalogues[current.value]?.[key] ?? catalogues.en?.[key] ?? key).split('|')
-  const text = forms[isOne(figure) ? 0 : forms.length - 1]!
-  return figure == null ? text : text.replace('XX', String(figure))
+  const text = forms[isSingular(count) ? 0 : forms.length - 1]!
+  return count == null ? text : text.replace('XX', String(count))
 }
 
-/** Follows the language code that is stored now. */
+/** Loads and shows the texts of the stored language. */
 export const applyLanguage = async () => {
   await load(getLocale())
   current.value = getLocale()
@@ -38,5 +38,5 @@ export const applyLanguage = async () => {
 
 export const setUpTexts = () => Promise.all([applyLanguage(), load('en')])
 
-/** So that a change of language takes effect at once. */
+/** Preloads all languages, so that a change takes effect at once. */
 export const loadOtherTexts = () => Promise.all(languages.map(({ catalogue }) => load(catalogue)))

@@ -5,7 +5,7 @@ export interface SystemInfo {
   language: string
   /** Currency code; empty after sign-out. */
   currency: string
-  /** Position of the currency in the list it was chosen from, counted from 1. */
+  /** The currency's position in its choice list, counted from 1. */
   currency_val: string | number
 }
 

@@ -16,12 +16,12 @@ it.each([
   ['vi-VN', '12', 'vietnamese'],
   ['eu-ES', '4', 'en'],
   ['id-ID', '14', 'indo'],
-])('a phone that speaks %s starts with language %s', (tag, code, catalogue) => {
+])('on a phone set to %s, the app starts in language %s', (tag, code, catalogue) => {
   device.languageTag = tag
   expect([systemLanguage(), getLocale()]).toEqual([code, catalogue])
 })
 
-it('the chosen language wins, and a code that stands for none means Chinese', () => {
+it('prefers the chosen language, and takes unknown codes for Chinese', () => {
   device.languageTag = 'ja-JP'
   expect(
     ['3', '15', '0', ''].map(language => {
@@ -31,13 +31,13 @@ it('the chosen language wins, and a code that stands for none means Chinese', ()
   ).toEqual(['zh-HK', 'zh-Hans', 'zh-Hans', 'ja'])
 })
 
-it('only a missing text is made up for', async () => {
+it('falls back to English for missing texts, but not for empty ones', async () => {
   changeSystemInfo({ language: '2' })
   await setUpTexts()
   expect([$t('month'), $t('ATotalOf'), $t('AI_TEXT')]).toEqual(['月', '', 'AI assistant'])
 })
 
-it('counts things in the form that their number asks for', async () => {
+it('chooses between singular and plural', async () => {
   changeSystemInfo({ language: '4' })
   await applyLanguage()
   expect([1, '1', 2, '1,236', undefined].map(nights => $t('night', nights))).toEqual([

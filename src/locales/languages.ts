@@ -18,15 +18,16 @@ export type CatalogueName =
   | 'indo'
 
 interface Language {
-  /** As the language is called in every choice list. */
+  /** Its name in choice lists. */
   name: string
   catalogue: CatalogueName
-  /** For browsers and screen readers. */
+  /** The tag for the page's `lang` attribute and for `Intl`. */
   html: string
+  /** Device languages that choose it by default. */
   tags: string[]
 }
 
-/** In the order of the language codes, which count from 1. */
+/** In the order of their codes, which start at 1. */
 export const languages: Language[] = [
   { name: '简体中文', catalogue: 'zh-Hans', html: 'zh-Hans', tags: ['zh-CN'] },
   { name: '日本語', catalogue: 'ja', html: 'ja', tags: ['ja-JP'] },
@@ -46,13 +47,13 @@ export const languages: Language[] = [
 
 const english = 4
 
-/** The code of the phone's own language; English where the app does not speak it. */
+/** The code of the phone's language, or of English if the app doesn't have it. */
 export const systemLanguage = () => {
   const position = languages.findIndex(({ tags }) => tags.includes(device.languageTag))
   return String(position < 0 ? english : position + 1)
 }
 
-/** The code that was chosen, else the phone's. */
+/** The code of the chosen language, or else of the phone's. */
 export const languageCode = () => (systemInfo.get() || { language: '' }).language || systemLanguage()
 
 const currentLanguage = () => languages[parseInt(languageCode(), 10) - 1] ?? languages[0]!
@@ -60,6 +61,6 @@ const currentLanguage = () => languages[parseInt(languageCode(), 10) - 1] ?? lan
 export const getLocale = () => currentLanguage().catalogue
 export const htmlLanguage = () => currentLanguage().html
 
-/** The English name of a thing that has another one too, for those who read another language. */
-export const englishSubtitle = (name?: string, inEnglish = '') =>
-  languageCode() !== String(english) && inEnglish !== name ? inEnglish : ''
+/** The English name to show below the translated one; empty in English or if both are the same. */
+export const englishSubtitle = (name?: string, englishName = '') =>
+  languageCode() !== String(english) && englishName !== name ? englishName : ''

@@ -1,4 +1,4 @@
 import { $t } from '.'
 
-/** What stands before and after the lowest of several prices: "from CNY 672", and in other languages "CNY 672起". */
+/** The texts before and after a "from" price: "from CNY 672" in English, "CNY 672起" in Chinese. */
 export const lowestPriceParts = () => $t('lowestPrice').split('XX')

@@ -19,7 +19,7 @@ it.each([
   ['1', 'Total：50', 'Total：', 'Really？'],
   ['4', 'Total: 50', 'Total:', 'Really?'],
   ['8', 'Total\u00a0: 50', 'Total\u00a0:', 'Really\u202f?'],
-])('labels and asks as language %s does', (language, ...written) => {
+])('writes colons and question marks as usual in language %s', (language, ...written) => {
   changeSystemInfo({ language })
   expect([labelled('Total', 50), labelled('Total'), question('Really')]).toEqual(written)
   expect(question('Really ?')).toBe('Really ?')

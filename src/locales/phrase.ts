@@ -1,35 +1,36 @@
 import { htmlLanguage } from './languages'
 
-/** What a piece ends with, and what parts from it when it follows. Units after a figure bring their own blank. */
-const partings = [
+/** A space goes between these ends and beginnings. Units that need one after a number have it in their text. */
+const spaceBetween = [
   [/[\p{Script=Latin}\p{N})”“»’?!.,:]$/u, /^[\p{Script=Latin}\p{N}(“„«‘”]/u],
   [/\p{Script=Hangul}$/u, /^[\p{Script=Latin}\p{N}\p{Script=Hangul}]/u],
   [/\p{Script=Thai}$/u, /^[\p{Script=Latin}\p{N}“]/u],
   [/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]$/u, /^\p{Script=Latin}/u],
 ] as const
 
-const part = (text: string, next: string) => partings.some(([end, start]) => end.test(text) && start.test(next))
+const needsSpace = (text: string, next: string) =>
+  spaceBetween.some(([end, start]) => end.test(text) && start.test(next))
 
 /**
- * Joins texts, names and numbers into one phrase. Languages that part their words get a blank where none is yet:
- * "Golf booking" and "requires a login", but 高尔夫服务 and 需要登录. What the service left out is left out.
+ * Joins texts, names and numbers into one phrase, with spaces where the language has them: "Golf booking requires a login",
+ * but "高尔夫服务需要登录". Skips missing pieces.
  */
 export const phrase = (...pieces: (string | number | null | undefined)[]) =>
   pieces
     .map(piece => String(piece ?? ''))
     .filter(Boolean)
-    .reduce((text, next) => text + (part(text, next) ? ' ' : '') + next, '')
+    .reduce((text, next) => text + (needsSpace(text, next) ? ' ' : '') + next, '')
 
 const colons: Partial<Record<string, string>> = { 'zh-Hans': '：', 'zh-Hant': '：', ja: '：', fr: '\u00a0: ' }
 
-/** "Balance: CNY 50", or what leads to a list: "You can:". */
+/** "Balance: CNY 50", or "You can:" before a list. */
 export const labelled = (label: string, value?: string | number | null) =>
   `${label}${colons[htmlLanguage()] ?? ': '}${value ?? ''}`.trimEnd()
 
-/** For buttons that stand more than once, what one of them does to what: "Delete, Ann". */
-export const actionLabel = (action: string, what?: string | number | null) => [action, what].filter(Boolean).join(', ')
+/** The accessible name of a button that appears once for each item: "Delete, Ann". */
+export const actionLabel = (action: string, item?: string | number | null) => [action, item].filter(Boolean).join(', ')
 
 const questionMarks: Partial<Record<string, string>> = { 'zh-Hans': '？', 'zh-Hant': '？', ja: '？', fr: '\u202f?' }
 
-/** Some texts ask already. */
+/** Adds a question mark if there is none. */
 export const question = (text: string) => (/[?？]$/.test(text) ? text : text + (questionMarks[htmlLanguage()] ?? '?'))

@@ -6,16 +6,16 @@ import { applyLanguage } from '.'
 import { titleOf } from './titles'
 
 const open = (row: Partial<AnyPage>) => new LivePage(1, { address: 'a', ...row }, {})
-const speak = async (language: string) => {
+const switchTo = async (language: string) => {
   changeSystemInfo({ language })
   await applyLanguage()
 }
 
-it('a bar shows the title that the row names, in the language that is read now', async () => {
+it('shows the title from the page’s row in the current language, or the one set by the page', async () => {
   const live = open({ title: 'PaymentOrder' })
-  await speak('7')
+  await switchTo('7')
   expect([titleOf(live), titleOf(open({}))]).toEqual(['Bezahlen', ''])
-  await speak('1')
+  await switchTo('1')
   expect(titleOf(live)).toBe('支付订单')
   setTitle('担保订单', live)
   expect(titleOf(live)).toBe('担保订单')

@@ -7,5 +7,5 @@ declare module '@/phone/page-stack' {
   }
 }
 
-/** A page's title in the reader's language: what the page has given itself, else what its row names. */
+/** The title set by the page itself, or else the one from its row. */
 export const titleOf = (live: LivePage) => givenTitle(live) ?? (live.row.title ? $t(live.row.title) : '')

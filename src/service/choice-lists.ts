@@ -20,6 +20,6 @@ const lists = {
   }),
 }
 
-/** What can be chosen: the app's languages by their codes, or the usual currencies. */
+/** The choices of a language list or a currency list. */
 export const $factory = (kind: string, { type }: { type: string }) =>
   kind === 'createConfigWithUser' && (type === 'language' || type === 'currency') ? lists[type]() : undefined

@@ -4,16 +4,16 @@ import { dayText, readDay, today } from './days'
 import { linkPages as pages } from './link-pages'
 import { settings } from './settings'
 
-/** Contents that the service writes link to pages of its web site: most of them are pages of the app, too. */
+/** Posts, articles and other content link to pages of the service's web site. Most of these exist in the app, too. */
 
-/** Where a link stands makes a small difference to where it leads. */
+/** The kind of content that holds the link: some links lead elsewhere in some kinds. */
 export type LinkPlace = 'post' | 'article' | 'assistant' | 'landmark'
 
 type Fields = Partial<Record<string, string>>
 
 const address = /^(?:https?:\/\/)?[^:/\s]+(?::\d+)?(\/[^?\s]*)?(?:\?([^#\s]*))?(?:#\S*)?$/i
 
-/** Values stand as they are; what follows a second "=" does not count. */
+/** Values are not decoded, and anything after a second "=" is ignored. */
 const fieldsIn = (link: string): { kind: string; fields: Fields } | undefined => {
   const [, path, query] = address.exec(link) ?? []
   if (!path || query === undefined) return
@@ -24,7 +24,7 @@ const fieldsIn = (link: string): { kind: string; fields: Fields } | undefined =>
   }
 }
 
-/** An address without a query ends in a hotel and the two days of a stay. */
+/** Hotel links have no query: they end in "/hotel/first day/last day". */
 const stayIn = (link: string) => {
   const [hotel_id = '', start_date = '', end_date = ''] = link.split('/').slice(-3)
   return readDay(start_date) && readDay(end_date) ? { hotel_id, start_date, end_date } : undefined
@@ -56,7 +56,7 @@ const isHome = (link: string) => {
   return host === settings.siteName && !path.includes('/')
 }
 
-/** Opens what a link in contents leads to. False, and nothing else, where that is no page of the app. */
+/** Opens the page that a link in content leads to. Returns false if the app has no such page. */
 export const openContentLink = (link: string, place: LinkPlace): boolean => {
   const found = fieldsIn(link)
   if (found) return follow(found.kind, found.fields, place)

@@ -14,7 +14,7 @@ export const $date = {
   },
   getCurrentDate: () => unpaddedDay(new Date()),
   getCurrentNextDate: () => unpaddedDay(after(1)),
-  /** The bounds of a date wheel. */
+  /** The first and the last day of a date wheel. */
   getWhereDate: (kind?: string) => {
     const now = new Date()
     if (kind === 'current') return unpaddedDay(now)

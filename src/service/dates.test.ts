@@ -48,7 +48,7 @@ it('writes a moment in each style', async () => {
 })
 
 describe('$date', () => {
-  it('knows today and the days around it', () => {
+  it('gives today and the days after it', () => {
     expect([$date.getWeek(0), $date.getNextWeek(), $date.getCurrentDate(), $date.getCurrentNextDate()]).toEqual([
       '周四',
       '五',
@@ -64,7 +64,7 @@ describe('$date', () => {
     expect($date.getAfterTwoDate()).toEqual({ date: 2, time: at(2024, 2, 2, 9, 7, 4).getTime() })
   })
 
-  it('gives the bounds of a date wheel', () => {
+  it('gives the first and the last day of a date wheel', () => {
     expect(['start', 'end', 'current', undefined].map($date.getWhereDate)).toEqual([
       '1964-02-29',
       '2026-02-29',
@@ -73,13 +73,13 @@ describe('$date', () => {
     ])
   })
 
-  it('knows when the next day is in the next year', () => {
+  it('gives the year of tomorrow', () => {
     vi.setSystemTime(at(2024, 11, 31, 12))
     expect([$date.getYear(), $date.getNextYear(), $date.getMonth()]).toEqual([2024, 2025, '12'])
   })
 })
 
-it('takes the weekday of a day that stands in a text, and today where there is none', () => {
+it('gives the weekday of a date in a text, or of today if the text has no date', () => {
   expect(['2024-5-1', '2024/05/01 08:00', 'soon', '2024-02-30'].map(weekdayOf)).toEqual([
     '周三',
     '周三',
@@ -88,12 +88,12 @@ it('takes the weekday of a day that stands in a text, and today where there is n
   ])
 })
 
-it('reads a day that is written as the midnight of any place', () => {
+it('reads the midnight of any time zone as the same day', () => {
   const midnights = [-10, 0, 8, 13].map(hours => Date.UTC(2027, 2, 5, -hours) / 1000)
   expect(new Set(midnights.map(seconds => dayText(dayOf(seconds))))).toEqual(new Set(['2027-03-05']))
 })
 
-it('names months of a date wheel in English only', async () => {
+it('writes months as names in English and as numbers in other languages', async () => {
   expect(formatMonth('03')).toBe('03')
   await speak(english)
   expect([formatMonth('03'), formatMonth(12), formatMonth(13)]).toEqual(['Mar', 'Dec', undefined])
@@ -114,7 +114,7 @@ it.each([
   ['12', 'T5, 4 thg 3', '4–6 thg 3', '30 thg 3 – 2 thg 4'],
   ['13', 'Kha, 4 Mac', '4–6 Mac', '30 Mac – 2 Apr'],
   ['14', 'Kam, 4 Mar', '4–6 Mar', '30 Mar – 2 Apr'],
-])('writes days as language %s does', async (language, day, span, longSpan) => {
+])('formats days and spans of days in language %s', async (language, day, span, longSpan) => {
   await speak(language)
   const first = at(2027, 2, 4)
   const written = [
@@ -131,7 +131,7 @@ it.each([
   ])
 })
 
-it('reads days of the service with and without their year, and leaves other texts alone', async () => {
+it('formats days with or without a year, and leaves other texts unchanged', async () => {
   await speak(english)
   const texts = ['2027-03-04', '03-04', '3-4 days'].map(text => shownDay(text).replace('\u00a0', ' '))
   expect(texts).toEqual(['Mar 4', 'Mar 4', '3-4 days'])

@@ -8,10 +8,10 @@ export { briefWeekday, daySpan, monthAndDay, shownDay, weekdayAndDay } from './w
 
 export const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
 
-/** A day of any year: 2026-12-22 (Tue). */
+/** With the year: "2026-12-22 (Tue)". */
 export const dayWithWeekday = (day: Date) => `${dayText(day)} (${shortWeekday(day)})`
 
-/** The weekday of a play or travel date that is held as text; today's where the text names no day. */
+/** The weekday of a date given as text; today's weekday if the text has no date. */
 export const weekdayOf = (text: unknown) => longWeekday(readDay(text) ?? today())
 
 export const fromUnixSeconds = (seconds: number | string) => new Date(Math.trunc(Number(seconds) * 1000))
@@ -28,7 +28,7 @@ const styles = {
 }
 export type DateStyle = `${keyof typeof styles}`
 
-/** Unix seconds as text. No time gives 0, which callers show and send as it is. */
+/** Formats Unix seconds. An empty time gives 0, which callers show and send as it is. */
 export const $formatTime = (seconds: number | string, style: DateStyle = '1') => {
   if (seconds === '' || seconds === 0) return 0
   const time = fromUnixSeconds(seconds)
@@ -36,11 +36,11 @@ export const $formatTime = (seconds: number | string, style: DateStyle = '1') =>
   return style === '6' ? `${text}(${shortWeekday(time)})` : text
 }
 
-/** English has names for months; every other language shows the number as it came. */
+/** "Mar" in English; other languages show the number unchanged. */
 export const formatMonth = (month: number | string) =>
   Number(languageCode()) === 4 ? months[Number(month) - 1] : month
 
-/** The two ends of a stay as the hotel pages hand them on: numbers in every language, only the weekday is a word. */
+/** The first and the last day of a stay, as the hotel pages pass them to each other. */
 export const datePair = (from: Date, to: Date) =>
   [from, to].map(date => {
     const [year = '', month = '', day = ''] = dayText(date).split('-')

@@ -1,6 +1,6 @@
 import { settings } from './settings'
 
-/** Commands of the app API: script, key in the code, and the command's name as the service spells it. */
+/** Commands of the app API by script: the key used in the code, and the service's name for the command. */
 const commands = {
   'MapGuide.php': {
     INDEX_MapGuide_LIST: 'GET_HOT_PLACE_MAP_GUIDE_DATA',
@@ -428,13 +428,13 @@ const addresses: Record<string, string> = {
   WAP_HOST: settings.webHost,
   GET_OSS_CONFIG: settings.appApi + 'oss-service/web/get.php',
 }
-/** The start waits for this: a plain loop takes far less than lists of pairs. */
-const place = (base: string, places: Record<string, string>) => {
-  for (const key in places) addresses[key] = base + places[key]
+/** A plain loop, as it runs during the app's start and is much faster than `Object.entries`. */
+const addAddresses = (base: string, paths: Record<string, string>) => {
+  for (const key in paths) addresses[key] = base + paths[key]
 }
-for (const [script, names] of Object.entries(commands)) place(`${settings.appApi}${script}?cmd=`, names)
-place(settings.hotelApi, hotelPaths)
-place(settings.webHost, webActions)
+for (const [script, names] of Object.entries(commands)) addAddresses(`${settings.appApi}${script}?cmd=`, names)
+addAddresses(settings.hotelApi, hotelPaths)
+addAddresses(settings.webHost, webActions)
 
-/** Every address of the booking service by its key. */
+/** The booking service's addresses by key. */
 export const $apiurl = addresses as Readonly<Record<EndpointKey | 'APPID' | 'HOST' | 'WAP_HOST', string>>

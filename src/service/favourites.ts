@@ -6,24 +6,23 @@ import { hotelFields, type HotelFields } from './hotel-fields'
 import { $classHeader, createAsk, type Answer, type Outcome } from './requests'
 import { $isLogin } from './sign-in'
 
-/** What the service calls the kinds of things that can be favourites. */
 export type FavouriteKind = 'COURSE' | 'HOTEL' | 'SKIING'
 
-/** Makes something a favourite (1) or no longer (0). */
-interface Mark {
+interface FavouriteChange {
+  /** 1 adds the favourite, 0 removes it. */
   is_collection: 0 | 1
   collection_id: string | number
   collection_type: FavouriteKind
 }
 
 export interface FavouriteCommands {
-  UPDATE_COLLECTION_STATUS: { sends: Mark; answers: Answer }
-  /** Hotels have a service of their own. */
-  HTOTEL_ISCOLLECT: { sends: Mark & HotelFields; answers: Outcome }
+  UPDATE_COLLECTION_STATUS: { sends: FavouriteChange; answers: Answer }
+  /** The hotel API's command. */
+  HTOTEL_ISCOLLECT: { sends: FavouriteChange & HotelFields; answers: Outcome }
 }
 const ask = createAsk<FavouriteCommands>()
 
-/** What the service said last of each thing, so that no two pages ever differ. */
+/** The latest state of each favourite, shared so that all pages show the same. */
 const favourites = shallowReactive(new Map<string, boolean>())
 listen('sessionEnded', () => favourites.clear())
 
@@ -32,12 +31,12 @@ export const noteFavourite = (kind: FavouriteKind, id: number | string, mark: Fl
   favourites.set(`${kind} ${id}`, is(mark, 1))
 }
 
-const send = (mark: Mark): Promise<Outcome> =>
-  mark.collection_type === 'HOTEL'
-    ? ask('HTOTEL_ISCOLLECT', { ...mark, ...hotelFields() }, { header: $classHeader() })
-    : ask('UPDATE_COLLECTION_STATUS', mark)
+const send = (change: FavouriteChange): Promise<Outcome> =>
+  change.collection_type === 'HOTEL'
+    ? ask('HTOTEL_ISCOLLECT', { ...change, ...hotelFields() }, { header: $classHeader() })
+    : ask('UPDATE_COLLECTION_STATUS', change)
 
-/** Marks a thing, or takes the mark away, once the service has agreed. Only members have favourites. */
+/** Changes the heart once the service has confirmed. Guests are offered to sign in. */
 export const toggleFavourite = async (kind: FavouriteKind, id: number | string) => {
   if (!$isLogin()) return
   const wanted = isFavourite(kind, id) ? 0 : 1

@@ -5,13 +5,12 @@ import type { HeldPlan } from './session-record'
 export interface Coupon {
   serial_num: string
   serial_str: string
-  /** 1 takes off an amount, 2 leaves a share of the price to pay. */
+  /** 1: a fixed amount off. 2: the member pays `amount_show` out of `precent_amount` of the price. */
   type: 1 | 2
   amount_show: number
-  /** What the share is counted over: 8 of 10. */
   precent_amount: number
   currency_code: string
-  /** 0 where there is no limit. */
+  /** 0 for no limit. */
   max_deduction_amount: number
   max_deduction_amount_str: string
   title_str: string
@@ -28,7 +27,7 @@ export interface ValueCard {
   qlm_card_type_name: string
   /** Unix seconds. */
   qlm_end_valid_time: number
-  /** So many players get the card's price. */
+  /** The number of players who get the card's price. */
   qlm_max_num: number
 }
 
@@ -39,7 +38,7 @@ export interface EntitlementCard extends HeldPlan {
   max_player: number
 }
 
-/** What the member holds: money, points, coupons and cards. */
+/** The member's balance, points, coupons and cards. */
 export interface MemberFinance {
   /** In CNY. */
   user_money: number
@@ -47,17 +46,20 @@ export interface MemberFinance {
   points_rule: string
   level_points: number
   member_level_info: { level_icon: string; level_name: string }
-  /** To be used now, not yet, used up, and expired. */
+  /** Valid now. */
   coupon_list: Coupon[]
+  /** Not valid yet. */
   coupon_no: Coupon[]
+  /** Used. */
   coupon_use_yes: Coupon[]
+  /** Expired. */
   order_use_no: Coupon[]
   qlm: ValueCard
   qlm_entitlement_card: EntitlementCard
 }
 
 export interface FinanceCommands {
-  /** `type` says what asks: 1 pay pages, 2 booking forms, 4 the ski coupons, 0 all others. */
+  /** `type` is the kind of page: 1 pay pages, 2 booking forms, 4 ski coupons, 0 all others. */
   MEMBER_FINANCE_INFO: { sends: { type: '0' | '1' | '2' | '4' }; answers: Answer<MemberFinance> }
 }
 

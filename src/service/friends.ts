@@ -1,7 +1,7 @@
 import type { Flag } from './flags'
 import { createAsk, type Answer } from './requests'
 
-/** Somebody whom a member plays with. Their name is offered where players are entered. */
+/** A golf partner saved by the member, suggested when players are entered. */
 export interface Friend {
   friend_id: number | string
   friend_name: string
@@ -9,7 +9,7 @@ export interface Friend {
   area_code?: string
   mobile_phone?: string
   email?: string
-  /** 1 where they are told of bookings. */
+  /** 1 if the friend gets messages about bookings. */
   is_send_msg?: Flag
 }
 type FriendFields = Required<Omit<Friend, 'friend_id'>>

@@ -1,12 +1,12 @@
 import { stored } from '@/phone/storage'
 
-/** Without an account, orders are found by the number that they were made with. The code that it was sent proves whose it is. */
+/** Guests find their orders by phone number. A code sent to the number proves that it is theirs. */
 export const guestLookup = stored<{ phoneNumber: string; sms_code: string }>('checkPhone', 'personal', {
   phoneNumber: '',
   sms_code: '',
 })
 
-/** The code that was last sent for that, and to which number. */
+/** The number that got the latest code, and when the next one can be sent. */
 export const guestCode = stored<{ to: string; nextAt: number }>('checkcodeTime', 'personal', { to: '', nextAt: 0 })
 
 export const forgetGuest = () => {

@@ -1,7 +1,7 @@
 import { systemInfo } from '@/locales/interface-settings'
 import { languageCode } from '@/locales/languages'
 
-/** The language and the currency, by the names that the hotel API has for them. */
+/** Language and currency, as the hotel API names them. */
 export interface HotelFields {
   lan_type: string
   currency_code: string

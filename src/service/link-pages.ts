@@ -1,6 +1,6 @@
 import type { PageRow } from '@/phone/pages'
 
-/** Where links in contents lead. */
+/** The pages that links in content can open. */
 interface LinkPages {
   home: PageRow
   article: PageRow<{ news_id: string }>
@@ -13,5 +13,5 @@ interface LinkPages {
 }
 export const linkPages = {} as LinkPages
 
-/** The domains stand on this floor, so the app names their pages at its start. */
+/** Called when the app starts, as this layer can't import the domains' pages. */
 export const setUpLinkPages = (rows: LinkPages) => Object.assign(linkPages, rows)

@@ -1,6 +1,6 @@
 import { settings } from './settings'
 
-/** A picture of the map around a place, with a pin on it. A place that nobody has measured has none. */
+/** The address of a map picture with a pin at the place; empty if the place has no coordinates. */
 export const mapPicture = (longitude: number | string, latitude: number | string) => {
   if (!Number(longitude) || !Number(latitude)) return ''
   const place = `${longitude},${latitude}`

@@ -1,28 +1,28 @@
 import { readAmount } from '@/locales/amounts'
 
-/** An amount as the service writes it: now as a number, now as text. */
+/** The service sends amounts as numbers or as strings. */
 export type Amount = number | string
 
-/** A sum with the code of the currency that it is in. */
 export interface Money {
+  /** The currency. */
   code: string
   amount: Amount
 }
 
-/** Money is worked out in whole hundredths, so that 599.9 − 50 is 549.9. What is missing counts nothing. */
+/** Calculate in whole hundredths to avoid rounding errors: 599.9 − 50 is 549.9. A missing amount counts as 0. */
 export const hundredths = (amount: Amount | undefined) => Math.round((amount ? readAmount(amount) : 0) * 100)
 
-/** Back from hundredths to what is shown and sent. */
+/** Turns a record of hundredths back into amounts to show and send. */
 export const fromHundredths = <Sums extends Record<string, number>>(sums: Sums) =>
   Object.fromEntries(Object.entries(sums).map(([name, count]) => [name, count / 100])) as {
     [Name in keyof Sums]: number
   }
 
-/** What so many cost, to the hundredth: 3 at 19.9 are 59.7. */
+/** Exact to the hundredth: 3 × 19.9 is 59.7. */
 export const priceFor = (count: number, each: Amount) => (hundredths(each) * count) / 100
 
-/** For holders of the card, who pay a twentieth less, in whole units. */
+/** The price for card holders, who get 5% off, rounded down to whole units. */
 export const priceOnCard = (amount: number) => (hundredths(amount) - Math.trunc(amount * 0.05) * 100) / 100
 
-/** Without its fraction, in hundredths like what it is given. */
-export const dropFraction = (count: number) => Math.trunc(count / 100) * 100
+/** Takes and returns hundredths: 1999 becomes 1900. */
+export const dropFraction = (amount: number) => Math.trunc(amount / 100) * 100

@@ -3,7 +3,7 @@ import { noAnswer, createAsk, succeeded, type Answer } from './requests'
 import { token } from './session-record'
 import { settings } from './settings'
 
-/** By this the payment apps know who pays. */
+/** Identifies the member to the payment apps. */
 export const openId = stored<string>('open_id', 'personal', '')
 
 export interface OpenIdCommands {
@@ -17,7 +17,7 @@ export const askOpenId = async () => {
   return answer && succeeded(answer) ? answer.data.open_id : undefined
 }
 
-/** For the member who is signed in now, and for no later one. */
+/** Drops the answer if another member has signed in meanwhile. */
 export const renewOpenId = async (asked = askOpenId()) => {
   const member = token.get()
   const given = await asked

@@ -1,8 +1,7 @@
-/** Eleven digits, as in mainland China. */
 export const mainlandMobile = /^1[3-9]\d{9}$/
 
-/** What may follow the dialling code, where we know the country's numbers well. */
-const known: Record<string, RegExp> = {
+/** Number formats by dialling code. */
+const formats: Record<string, RegExp> = {
   86: mainlandMobile, // mainland China
   852: /^0?[15679](\d{7,8}|\d{12})$/, // Hong Kong
   853: /^6\d{7}$/, // Macau
@@ -28,7 +27,7 @@ const known: Record<string, RegExp> = {
   44: /^[347-9](\d{8,9}|\d{11,12})$/, // United Kingdom
 }
 
-/** The other countries that numbers may come from: there, seven digits are enough. */
+/** Other accepted dialling codes. Their numbers only need seven digits. */
 const others = [
   '971',
   '43',
@@ -81,10 +80,10 @@ const others = [
   '56',
 ]
 
-const rules = new Map([...others.map((code): [string, RegExp] => [code, /^\d{7}/]), ...Object.entries(known)])
+const rules = new Map([...others.map((code): [string, RegExp] => [code, /^\d{7}/]), ...Object.entries(formats)])
 
 export const hasPhoneRule = (code: string) => rules.has(code)
 
-/** Whether a number is plausible for a dialling code, which may come with its "+". A hyphen may stand between the two. */
+/** Whether a number is valid for a dialling code. The code may begin with "+", the number with a hyphen. */
 export const regPhone = (number: string, code: string) =>
   rules.get(code.replace('+', ''))?.test(number.replace(/^-/, '')) ?? false

@@ -1,7 +1,7 @@
 import { stored } from '@/phone/storage'
 
 /**
- * The address of the page that a push message, an outside link or the launch advert opened. While it is set, back leads
- * to the home tab, and the next start of the app returns to the page.
+ * The address of the page opened by a push message, a link from outside or the launch advert. While it is set, going back
+ * leads to the home tab, and the next start of the app opens the page again.
  */
 export const pushedPage = stored<string>('PUSH_PAYLOAD', 'kept', '')

@@ -15,7 +15,7 @@ const overSandbox = (path: string, method = 'GET', body?: unknown) =>
   fetch(app.url + 'sandbox/' + path, { method, body: JSON.stringify(body) })
 const setSwitch = (key: EndpointKey, to: Switch) => overSandbox('switches', 'POST', { [key]: to })
 
-/** The request as it reached the service, and its fields. */
+/** The request as the service received it, and its fields. */
 const arrived = async () => {
   const [request] = (await (await overSandbox('requests')).json()) as Recorded[]
   const { body, url, header } = request!
@@ -50,24 +50,28 @@ const added = { token: 'member-1', language: '3', currency_type: 'JPY' }
 
 describe('a request', () => {
   it.each<[string, Omit<HttpRequest, 'url'>, { method: string; type?: string; fields: object }]>([
-    ['goes as a form', { data: { a: '1 & 2+3' } }, { method: 'POST', type: form, fields: { a: '1 & 2+3', ...added } }],
     [
-      'spells lists out in a form',
+      'is sent as a form',
+      { data: { a: '1 & 2+3' } },
+      { method: 'POST', type: form, fields: { a: '1 & 2+3', ...added } },
+    ],
+    [
+      'writes lists as form fields',
       { data: { players: [{ names: ['Ann'] }], 'time[0]': ['08:00'], none: undefined } },
       { method: 'POST', type: form, fields: { 'players[0][names][0]': 'Ann', 'time[0]': '08:00', ...added } },
     ],
     [
-      'goes as JSON under a header of its own',
+      'is sent as JSON with a special header',
       { data: { a: [1, { b: null }] }, header: $classHeader() },
       { method: 'POST', type: 'application/json', fields: { a: [1, { b: null }], ...added } },
     ],
     [
-      'goes as JSON where its header says so',
+      'is sent as JSON if its header says so',
       { header: { 'Content-Type': 'application/json' } },
       { method: 'POST', type: 'application/json', fields: added },
     ],
     [
-      'goes in the address',
+      'is sent as a query with GET',
       { method: 'get', data: { a: 'é=?' }, header: {} },
       { method: 'GET', fields: { cmd: 'GET_LIST', a: 'é=?', ...added } },
     ],
@@ -77,7 +81,7 @@ describe('a request', () => {
   })
 
   it.each(['../../vantoro_app/VantoroOrder.php?cmd=CANCEL_ORDERS&order_id=7', '%2e%2e/x', '..', '.'])(
-    'never goes elsewhere for the identifier "%s"',
+    'never reaches another command through the identifier "%s"',
     async id => {
       const ask = createAsk<{ HOTEL_DETAIL: { sends: object; answers: { code: number } } }>()
       await ask('HOTEL_DETAIL', {}, { method: 'GET', id }).catch(() => {})
@@ -86,13 +90,13 @@ describe('a request', () => {
     },
   )
 
-  it('names the app and the phone, but only without a header of its own', async () => {
+  it('names the app and the device, unless it has a special header', async () => {
     expect((await send({})).header.useragent).toBe(`ZIDOZ/android/${device.appVersion}/${device.osVersion}`)
     await overSandbox('switches', 'DELETE')
     expect((await send({ header: $classHeader('ASK_PAYMENT_S') })).header.useragent).toBeUndefined()
   })
 
-  it('fills in what the caller left open, never what they gave, and always the session', async () => {
+  it('adds the language and the currency if the caller gives none, and always replaces the token', async () => {
     const data: Record<string, unknown> = { token: 'theirs', language: 0, currency_type: '' }
     expect((await send({ data })).fields).toEqual({ token: 'member-1', language: '0', currency_type: '' })
     expect(data.token).toBe('member-1')
@@ -118,7 +122,7 @@ it('builds the special headers', () => {
 })
 
 describe('an answer', () => {
-  it('completes the request whatever its status', async () => {
+  it('resolves the request whatever its HTTP status', async () => {
     await setSwitch('GET_LIST', { status: 500, answer: { succeed: 0 } })
     expect(await $requests({ url: $apiurl.GET_LIST })).toMatchObject({ statusCode: 500, data: { succeed: 0 } })
     expect(await $requests({ url: $apiurl.HOST + 'Nowhere.php' })).toMatchObject({
@@ -127,7 +131,7 @@ describe('an answer', () => {
     })
   })
 
-  it('that never comes fails the request, and uncovers nothing that another one has covered', async () => {
+  it('that never comes rejects the request, and leaves the loading mask of another request', async () => {
     await setSwitch('GET_LIST', { drop: true })
     const heard: string[] = []
     const stop = listen('vtloading', word => heard.push(word))
@@ -140,27 +144,27 @@ describe('an answer', () => {
 
   it.each<[string, object, object]>([
     [
-      'has the lists and records that it promises',
+      'gets the lists and records that its type promises',
       { succeed: 1, data: { id: 7, prices: [null, { name: 'Early', cells: null }, 'none', { cells: ['1', null] }] } },
       { succeed: 1, data: { id: 7, images: [], share: {}, prices: [{ name: 'Early', cells: [] }, { cells: ['1'] }] } },
     ],
     [
-      'keeps what may be missing as it comes, and makes regular what has come',
+      'keeps optional records missing, and normalizes those that were sent',
       { succeed: 1, data: { images: {}, share: [], prices: [], video: null, guide: { steps: null } } },
       { succeed: 1, data: { images: [], share: {}, prices: [], video: null, guide: { steps: [] } } },
     ],
     [
-      'lacks what may be missing where an empty list stands for it',
+      'has no optional record if an empty list was sent for it',
       { succeed: 1, data: { images: [], share: {}, prices: [], guide: [] } },
       { succeed: 1, data: { images: [], share: {}, prices: [], guide: undefined } },
     ],
     [
-      'says that nothing came in place of a record',
+      'is marked as empty if an empty list was sent for its record',
       { succeed: 1, data: [] },
       { succeed: 1, data: { images: [], share: {}, prices: [] }, empty: true },
     ],
     [
-      'that refuses passes as it is',
+      'stays unchanged if it refuses',
       { succeed: 0, reason: 'Gone', data: [] },
       { succeed: 0, reason: 'Gone', data: [] },
     ],
@@ -181,13 +185,13 @@ describe('an answer', () => {
   })
 
   it.each<[string, object, object]>([
-    ['brought something', { data: ['a'] }, { succeed: 1 }],
-    ['brought something and takes it back', { succeed: 0, reason: 'None', data: ['a'] }, { succeed: 1 }],
-    ['brought nothing', { succeed: 0, data: [] }, { succeed: 1, data: [] }],
+    ['has data', { data: ['a'] }, { succeed: 1 }],
+    ['has data, but says that it failed', { succeed: 0, reason: 'None', data: ['a'] }, { succeed: 1 }],
+    ['has no data', { succeed: 0, data: [] }, { succeed: 1, data: [] }],
     ['is empty', {}, { succeed: 1, data: [] }],
-    ['refuses', { reason: 'Sign in first' }, { reason: 'Sign in first' }],
+    ['has a reason only', { reason: 'Sign in first' }, { reason: 'Sign in first' }],
     ['comes from a gateway', { message: 'Bad gateway' }, { message: 'Bad gateway' }],
-  ])('that need not say whether it succeeded: it %s', async (_, sent, arrives) => {
+  ])('that may lack a status: it %s', async (_, sent, arrives) => {
     const ask = createAsk<{ MY_LIKE: { sends: object; answers: Answer<string[]> } }>({ MY_LIKE: { data: [] } })
     await setSwitch('MY_LIKE', { answer: sent })
     const answer = await ask('MY_LIKE', {})
@@ -195,7 +199,7 @@ describe('an answer', () => {
     expect(answer.succeed === 1).toBe('succeed' in arrives)
   })
 
-  it('of which nothing is read may be nothing at all', async () => {
+  it('that nothing reads may be empty', async () => {
     const ask = createAsk<{
       UPDATE_COLLECTION_STATUS: { sends: object; answers: Answer }
       MY_LIKE: { sends: object; answers: Answer }

@@ -6,7 +6,7 @@ import { setClock } from './clock'
 import { $apiurl, type EndpointKey } from './endpoints'
 import { noteSessionRejected, token } from './session-record'
 import { isRecord, normalize, type AnyShape, type Shape } from './shapes'
-import { unread, withoutStatus } from './without-status'
+import { mayBeEmpty, withoutStatus } from './without-status'
 
 const formType = 'application/x-www-form-urlencoded'
 
@@ -15,7 +15,7 @@ const defaultHeader = () => ({
   UserAgent: `ZIDOZ/android/${device.appVersion}/${device.osVersion}`,
 })
 
-/** Headers of the requests that do not go as the usual form. */
+/** Headers of requests that aren't sent as the usual form. */
 export const $classHeader = (kind = ''): Record<string, string> => {
   const appVersion = `ZIDOZ/WXA/${device.appVersion}/${device.os} ${device.osVersion}/${device.os.toLowerCase()}`
   if (kind === 'ASK_PAYMENT_S')
@@ -24,16 +24,16 @@ export const $classHeader = (kind = ''): Record<string, string> => {
   return { UserAgent: 'ZIDOZ/WxSmallApp', 'user-token': token.get() }
 }
 
-/** No answer came. */
+/** Thrown when the service didn't answer. */
 export class NoAnswerError extends Error {}
 
-/** For `catch`: after a silence there is nothing, and any other fault is one of the app's own. */
+/** For `catch`: makes a missing answer undefined, and reports any other error as a bug of the app. */
 export const noAnswer = (fault: unknown) => {
   if (!(fault instanceof NoAnswerError)) report(fault)
   return undefined
 }
 
-/** Whatever the service answers completes the result, and the caller judges it; only silence fails. */
+/** Resolves with any answer, refusals included; rejects only if there was none. */
 const exchange = async <T>(request: HttpRequest): Promise<HttpAnswer<T>> => {
   try {
     const answer = (await send(request)) as HttpAnswer<T>
@@ -44,7 +44,7 @@ const exchange = async <T>(request: HttpRequest): Promise<HttpAnswer<T>> => {
   }
 }
 
-/** Sends a request to the booking service with the session and the interface settings. The caller's record is completed in place. */
+/** Sends a request with the session, the language and the currency. These are added to the caller's `request` itself. */
 export const $requests = async <T = unknown>(request: HttpRequest): Promise<HttpAnswer<T>> => {
   request.method ??= 'POST'
   request.header ??= defaultHeader()
@@ -56,23 +56,23 @@ export const $requests = async <T = unknown>(request: HttpRequest): Promise<Http
   return exchange(request)
 }
 
-/** What a domain asks of the service: by endpoint key, the fields that it sends and the answer that comes. */
+/** A domain's commands by endpoint key: the fields of the request and the type of its answer. */
 export type Commands = { [Key in EndpointKey]?: { sends: object; answers: unknown } }
 
 interface RequestOptions extends Pick<HttpRequest, 'method' | 'header' | 'timeout'> {
-  /** The hotel API takes identifiers at the end of the endpoint's address. */
+  /** Appended to the endpoint's address, as the hotel API expects identifiers. */
   id?: string | number
   /** Sends the given fields as JSON, without adding the session, the language or the currency. */
   onlyOwnFields?: boolean
 }
 
-/** An identifier can come from outside: encoded whole, it never leads to another command. */
+/** Encoded, as an identifier from outside could otherwise lead to another command. */
 const lastPart = (id: string | number) => {
   if (['.', '..'].includes(String(id))) throw new NoAnswerError('This is no identifier')
   return '/' + encodeURIComponent(id)
 }
 
-/** How a command came out. Most tell it by `succeed`, some by another name or word. */
+/** Whether a command succeeded. Most answers say so in `succeed`, some in another field. */
 export interface Outcome {
   succeed?: number | string
   success?: number | string | boolean
@@ -90,7 +90,7 @@ export interface Answer<T = unknown> extends Outcome {
   /** 1 is success; some commands write it as text. */
   succeed: number | string
   data: T
-  /** Noted on arrival, where `data` should be a record: the service sent none. */
+  /** Set by `normalizeAnswer` if `data` should be a record and the service sent none. */
   empty?: true
 }
 
@@ -98,8 +98,8 @@ export const succeeded = ({ succeed, success, status, code }: Outcome) =>
   ['1', 'true', 'succeed'].includes(String(succeed ?? success ?? status ?? code))
 
 /**
- * For what must not be done twice. A gateway that speaks in the service's place has not answered: what was asked for may
- * have been done all the same.
+ * For requests that must not be repeated. An error page from a gateway counts as no answer, as the service may have
+ * carried out the request all the same.
  */
 export const requireServiceAnswer = <Body>(body: Body): Body => {
   if (typeof body !== 'object' || body === null || !('succeed' in body || 'code' in body))
@@ -110,7 +110,7 @@ export const requireServiceAnswer = <Body>(body: Body): Body => {
 export type Sends<C, Key extends keyof C> = C[Key] extends { sends: infer Fields } ? Fields : never
 export type AnswerTo<C, Key extends keyof C> = C[Key] extends { answers: infer Body } ? Body : never
 
-/** The code of whoever is not signed in, or no longer. */
+/** The session is missing or has expired. */
 const signedOut = 2001
 
 /** A shape for each command whose answer promises lists or records. */
@@ -118,15 +118,15 @@ export type Shapes<C> = {
   [Key in keyof C as keyof Shape<AnswerTo<C, Key>> extends never ? never : Key]: Shape<AnswerTo<C, Key>>
 }
 
-/** What has come counts, and a reason only where nothing has. A gateway's message is no answer. */
-const judged = (body: Outcome & { data?: unknown }) => {
+/** Success if there is data, or neither a reason nor a gateway's message. */
+const withStatus = (body: Outcome & { data?: unknown }) => {
   const isRefused = !Object.keys(body.data ?? {}).length && (reasonOf(body) || 'message' in body)
   return isRefused ? body : { ...body, succeed: 1 }
 }
 
-/** Refusals pass as they are, and so does what is no answer of the service. */
+/** Adds the lists and records that the shape promises. Refusals and error pages stay unchanged. */
 export const normalizeAnswer = (key: EndpointKey, sent: unknown, shape?: AnyShape) => {
-  const body = withoutStatus.has(key) && typeof sent === 'object' ? judged(sent ?? {}) : sent
+  const body = withoutStatus.has(key) && typeof sent === 'object' ? withStatus(sent ?? {}) : sent
   if (!shape || !isRecord(body)) return body
   const nothing = !Object.keys(body.data ?? {}).length
   if (nothing && !succeeded(body)) return body
@@ -135,9 +135,9 @@ export const normalizeAnswer = (key: EndpointKey, sent: unknown, shape?: AnyShap
 }
 
 /**
- * A domain's way to its commands, declared with the shapes of their answers:
- * `const ask = createAsk<GolfCommands>({ COURSE_DETAIL: { data: { images: [] } } })`. Then `ask('COURSE_DETAIL', { … })` gives
- * the answer's body, with the lists and records that its type promises.
+ * Creates the function that sends a domain's commands, from the shapes of their answers:
+ * `const ask = createAsk<GolfCommands>({ COURSE_DETAIL: { data: { images: [] } } })`. Then `ask('COURSE_DETAIL', { … })`
+ * resolves with the answer's body, with all lists and records that its type promises.
  */
 export const createAsk =
   <C extends Commands>(...[shapes]: Record<never, never> extends Shapes<C> ? [] : [shapes: Shapes<C>]) =>
@@ -149,8 +149,8 @@ export const createAsk =
     const url = $apiurl[key] + (id === undefined ? '' : lastPart(id))
     const request: HttpRequest = { url, data: { ...(fields as object) }, ...options }
     const { data: sent } = await (onlyOwnFields ? exchange : $requests)<AnswerTo<C, Key>>(request)
-    const data = sent || (unread.has(key) && {})
-    // A gateway speaks in the service's place.
+    const data = sent || (mayBeEmpty.has(key) && {})
+    // Probably a gateway's error page.
     if (typeof data !== 'object' || data === null) throw new NoAnswerError('This is no answer of the service')
     const { code, reason, msg } = data as Outcome
     if (Number(code) === signedOut) noteSessionRejected(request.data!.token as string, reason ?? msg)

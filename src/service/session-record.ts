@@ -1,9 +1,9 @@
 import { stored } from '@/phone/storage'
 import type { Flag } from './flags'
 
-/** Who is signed in, as the phone remembers it: apart from `session.ts`, because every request reads it. */
+/** The stored session. Apart from `session.ts`, because every request reads it. */
 
-/** The entitlement card as far as the member's own record tells of it. */
+/** The entitlement card as the member's own record describes it. */
 export interface HeldPlan {
   card_status?: Flag
   plan_id: number
@@ -13,9 +13,9 @@ export interface HeldPlan {
   expire_date: string
 }
 
-/** The member as the service describes them. Where two fields share a name, the one in `_tem` is the code of the shown text. */
+/** The member's record. Fields in `_tem` hold the code for the text in the field of the same name. */
 export interface UserInfo {
-  /** Tells members apart for outside services. Nobody can guess it. */
+  /** An unguessable identifier for outside services. */
   member_key?: string
   nick_name: string
   /** Empty when the member has none. */
@@ -24,7 +24,7 @@ export interface UserInfo {
   mobile_phone: string
   email: string
   sex: string
-  /** "1" male, "2" female, "0" not told. */
+  /** "1" male, "2" female, "0" unknown. */
   sex_tem: string
   age_tem: string
   /** The decade of birth, such as "1980~1989". */
@@ -59,13 +59,13 @@ export const userInfo = stored<UserInfo>('userInfo', 'personal', {})
 /** 1 while a member is signed in. */
 export const loginStatus = stored<number>('loginStatus', 'personal', 1)
 
-/** Whose token the service took no longer, and what it said. The phone keeps what it has of the member, who may sign in again. */
+/** The token that the service rejected, and why. The member's data stays stored, so that they can sign in again. */
 let refused: { token: string; reason?: string } | undefined
 
 export const noteSessionRejected = (token: string, reason?: string) => {
   refused = { token, reason }
 }
 
-/** Whether a member's session has ended. Guests have none: for them, whether the reason is that they should sign in. */
+/** Whether the service has rejected the member's session. For guests: whether `reason` is the service's request to sign in. */
 export const isSessionOver = (reason?: string) =>
   refused?.token === token.get() && (refused.token !== '' || (!!reason && reason === refused.reason))

@@ -20,11 +20,11 @@ beforeEach(() => {
 
 it.each<[string, unknown, string]>([
   ['a refusal', { succeed: 0, reason: 'Blocked', data: [] }, 'Blocked'],
-  ['a refusal in other words', { succeed: 0, msg: 'Closed', data: [] }, 'Closed'],
+  ['a refusal with `msg`', { succeed: 0, msg: 'Closed', data: [] }, 'Closed'],
   ['an empty record', { succeed: 1, data: [] }, 'systemError'],
   ['no record', { succeed: 1 }, 'systemError'],
-  ['no sense', 'Bad gateway', 'noNetwork'],
-])('%s signs nobody in, and takes nothing from the guest', async (_, answer, reason) => {
+  ['an error page', 'Bad gateway', 'noNetwork'],
+])('%s signs no member in, and removes nothing that the guest has stored', async (_, answer, reason) => {
   contacts.set(['Cleo'])
   answers(answer)
   expect(await completeSignIn('new', () => true)).toBe(false)
@@ -32,7 +32,7 @@ it.each<[string, unknown, string]>([
   expect(fault.value?.text).toBe(reason)
 })
 
-it('the same member finds their things again, another one finds nothing', async () => {
+it('keeps personal data when the same member signs in again, and removes it for another member', async () => {
   const signIn = async (member: object, given: string) => {
     answers({ succeed: 1, data: member })
     await completeSignIn(given, () => true)
@@ -47,7 +47,7 @@ it('the same member finds their things again, another one finds nothing', async 
   expect(await signIn(ann, 'd')).toEqual(['d', 'Ann', 1, ''])
 })
 
-/** A sign-in whose record waits for the returned function. */
+/** A sign-in whose member record arrives when the returned function is called. */
 const slowSignIn = (member: object, given: string, isOnTop = () => true) => {
   let arrive = () => {}
   const arrived = new Promise<void>(resolve => (arrive = resolve))
@@ -62,7 +62,7 @@ const slowSignIn = (member: object, given: string, isOnTop = () => true) => {
   }
 }
 
-it('a sign-in that was left, or that another one has overtaken, changes nothing', async () => {
+it('a sign-in changes nothing if its page was left or another sign-in was faster', async () => {
   expect(await slowSignIn(ann, 'a', () => false)()).toBe(false)
   expect(session()).toEqual(['', '', ''])
   const late = slowSignIn(ann, 'a')
@@ -70,13 +70,13 @@ it('a sign-in that was left, or that another one has overtaken, changes nothing'
   expect([await late(), ...session()]).toEqual([false, 'b', 'Bo', 1])
 })
 
-it('a record that gets lost is asked for again, as the code is used up', async () => {
+it('retries the member record once, as the code can’t be used again', async () => {
   vi.mocked(send).mockRejectedValueOnce(new Error('Reset'))
   answers({ succeed: 1, data: ann })
   expect([await completeSignIn('a', () => true), ...session()]).toEqual([true, 'a', 'Ann', 1])
 })
 
-it('a record that comes after the sign-out is too late', async () => {
+it('drops a member record that arrives after signing out', async () => {
   token.set('a')
   answers({ succeed: 1, data: ann })
   const refreshed = refreshUserInfo()

@@ -15,10 +15,10 @@ export interface SessionCommands {
 
 const ask = createAsk<SessionCommands>({ USER_INFO: { data: { qlm_entitlement_card: {} } } })
 
-/** A stored record of any content counts. */
+/** Even an empty record counts. */
 export const isSignedIn = () => userInfo.get() !== ''
 
-/** After sign-out or the end of an account: the next member meets nothing of the former one. */
+/** Removes everything personal, after signing out or closing the account. */
 export const endSession = () => {
   removePersonal()
   const settings = systemInfo.get()
@@ -26,7 +26,7 @@ export const endSession = () => {
   emit('sessionEnded', undefined)
 }
 
-/** The record of the member whose token is stored, or the reason why the service gives none. */
+/** The record of the member whose token is stored, or the reason why there is none. */
 const fetchMember = async (tries = 1): Promise<{ member: UserInfo } | { fault: string }> => {
   const answer = await ask('USER_INFO', {}).catch(noAnswer)
   if (!answer) return tries > 1 ? fetchMember(tries - 1) : { fault: $t('noNetwork') }
@@ -38,7 +38,7 @@ const keep = (member: UserInfo) => {
   loginStatus.set(1)
 }
 
-/** Brings the stored record up to date. It stays as it is where the service gives none; then it tells why. */
+/** Updates the stored record. If that fails, the record stays and the reason is returned. */
 export const refreshUserInfo = async () => {
   const asker = token.get()
   const answer = await fetchMember()
@@ -46,21 +46,20 @@ export const refreshUserInfo = async () => {
   if (token.get() === asker) keep(answer.member)
 }
 
-/** What is empty may also be missing. */
 const contactOf = ({ mobile_phone, email }: UserInfo) => [mobile_phone || '', email || ''].join(' ')
 const isSame = (one: UserInfo | '', other: UserInfo) => one !== '' && contactOf(one) === contactOf(other)
 
 /**
- * The last step of every way to sign in. Only a member's record completes it: without one, or when the page has been left
- * meanwhile, all stays as it was. A former member who never signed out leaves no more behind than one who did, also on a
- * phone that was set up from a backup: it has the member's record without the session.
+ * The last step of every kind of sign-in. If the member's record can't be loaded or the page has been left, the former
+ * session is restored. Another member's data is removed even if they never signed out. A phone restored from a backup
+ * has such data without a token.
  */
 export const completeSignIn = async (given: string, isOnTop: () => boolean) => {
   const former = token.get()
   token.set(given)
-  // A code cannot be used again, so a lost answer is asked for once more.
+  // Retry once: after a failed sign-in, the user would need a new code.
   const answer = await fetchMember(2)
-  // Another sign-in has come first.
+  // Another sign-in was faster.
   if (token.get() !== given) return false
   if ('fault' in answer || !isOnTop()) {
     if (former) token.set(former)

@@ -1,7 +1,4 @@
-/**
- * What differs from one deployment to the next. Each can be given to the build as VITE_ and its name;
- * by itself the app talks to the sandbox on its own origin.
- */
+/** Settings of the deployment, read from the build's environment. By default, the app uses the sandbox on its own origin. */
 const given = (import.meta.env ?? {}) as Record<string, string | undefined>
 
 const sandboxPasswordKey =
@@ -13,19 +10,19 @@ export const settings = {
   appApi: given.VITE_APP_API ?? '/vantoro_app/',
   hotelApi: given.VITE_HOTEL_API ?? '/api/',
   webHost: given.VITE_WEB_HOST ?? '/',
-  /** Serves the icons that answers name. */
+  /** Serves icons that answers refer to by name. */
   pictureHost: given.VITE_PICTURE_HOST ?? '/sandbox/',
-  /** The map service: its pictures of places, and the public token that it wants to see. */
+  /** The map service for pictures of places, and its public token. */
   mapHost: given.VITE_MAP_HOST ?? '/sandbox/map',
   mapToken: given.VITE_MAP_TOKEN ?? 'sandbox',
-  /** Draws the map guides where it has a key; without one they stand on the app's own map. */
+  /** Draws the map guides. Without a key, they use the app's own map. */
   outsideMap: {
     host: given.VITE_OUTSIDE_MAP_HOST ?? 'https://api.map.baidu.com/api',
     key: given.VITE_OUTSIDE_MAP_KEY ?? '',
   },
   /**
-   * Translates what members write. The accounts' secrets are best left to a relay that adds them: then this is its
-   * address, and they stay empty here.
+   * Translates posts and comments. To keep the secrets out of the app, leave them empty and give the address of a proxy
+   * that adds them.
    */
   translation: {
     host: given.VITE_TRANSLATION_HOST ?? '/sandbox/translation',
@@ -35,8 +32,8 @@ export const settings = {
     },
   },
   /**
-   * The assistant lives at an outside service. Its nine bots, one for each of their languages, are named by keys, joined
-   * by ",". They are best left to a relay that adds them: then this is its address, and the bots come to it by number.
+   * The assistant is an outside service with nine bots, one for each of its languages. `VITE_ASSISTANT_KEYS` has their
+   * keys, joined by ",". To keep them out of the app, give the address of a proxy alone: it gets the bots' numbers instead.
    */
   assistant: {
     host: given.VITE_ASSISTANT_HOST ?? '/sandbox/assistant',
@@ -48,49 +45,50 @@ export const settings = {
       korean: given.VITE_ASSISTANT_NAME_KOREAN ?? '반토',
       thai: given.VITE_ASSISTANT_NAME_THAI ?? 'แวนโต',
     },
-    /** At the assistant's earlier pages. */
+    /** On the assistant's older pages. */
     olderName: given.VITE_ASSISTANT_OLDER_NAME ?? '小岚',
-    /** Whom earlier conversations are asked for, and who asks where nobody is signed in. */
+    /** The user whose earlier conversations are loaded. */
     historyUser: given.VITE_ASSISTANT_HISTORY_USER ?? 'vantoro0001',
+    /** The user sent for guests. */
     anonymous: 'vantoro0001',
   },
-  /** Hosts whose pictures show in what members and the assistant write, joined by ","; each stands for those below it, too. */
+  /** Hosts whose pictures are shown in posts and in the assistant's answers, joined by ",". Includes their subdomains. */
   ownHosts: (given.VITE_OWN_HOSTS ?? '').split(',').filter(Boolean),
-  /** The service's main web site. Its front page is the home tab here. */
+  /** The service's main web site. Links to its front page open the home tab. */
   siteName: given.VITE_SITE_NAME ?? 'www.vantoro.example',
-  /** Where phones that install no packages get the next version. */
+  /** The store page for updates, on phones that can't install packages themselves. */
   storeAddress: given.VITE_STORE_ADDRESS ?? 'https://www.vantoro.example/app',
-  /** At the foot of what the app says of itself. */
+  /** At the foot of the "About" page. */
   legalNotice: given.VITE_LEGAL_NOTICE ?? '© Vantoro',
   registration: {
     number: given.VITE_REGISTRATION_NUMBER ?? '',
     address: given.VITE_REGISTRATION_ADDRESS ?? '',
   },
   investPhone: given.VITE_INVEST_PHONE ?? '400-000-0000',
-  /** Where members get help. */
+  /** Support for members. */
   servicePhone: given.VITE_SERVICE_PHONE ?? '400-000-0000',
   serviceEmail: given.VITE_SERVICE_EMAIL ?? 'invoice@vantoro.example',
   /** Serves the terms of service and the booking policy. */
   policyHost: given.VITE_POLICY_HOST ?? '/',
-  /** Any text says that the phone builds carry the settings of a push service. */
+  /** Any text means that the native builds are set up for a push service. */
   pushService: given.VITE_PUSH_SERVICE ?? '',
-  /** What a post looks like in a chat, the small program there that shows it, and a page for whoever has none. */
+  /** A post shared to a chat app: its picture, the mini program that opens it, and a web page as fallback. */
   postCard: {
     picture: given.VITE_POST_CARD_PICTURE ?? 'https://www.vantoro.example/app/post.png',
     program: given.VITE_POST_CARD_PROGRAM ?? 'gh-sandbox',
     link: given.VITE_POST_CARD_LINK ?? 'https://www.vantoro.example',
   },
   wechatAppId: given.VITE_WECHAT_APP_ID ?? 'wx-sandbox',
-  /** The text form of a moment in the proof that some sign-in requests carry. */
+  /** The format of the time in the sign-in proof. */
   proofTime: given.VITE_PROOF_TIME ?? 'YYYY-MM-DD HH:mm',
-  /** Stands in the middle of that proof; the service knows it too. */
+  /** Part of the sign-in proof, shared with the service. */
   proofMarker: given.VITE_PROOF_MARKER ?? 'vantoro-app',
-  /** What new passwords are encrypted with: the service's public RSA key, in Base64. Another service than the sandbox has its own. */
+  /** The service's public RSA key in Base64, which encrypts new passwords. */
   passwordKey: given.VITE_PASSWORD_KEY ?? (given.VITE_APP_API ? '' : sandboxPasswordKey),
-  /** Both stand in the proofs of payments: a word of 13 letters in encrypted ones, four digits in the others. The service knows them too. */
+  /** Parts of the payment proofs, shared with the service: 13 characters in encrypted ones, four digits in the others. */
   tradeMarker: given.VITE_TRADE_MARKER ?? 'VANTORO_TRADE',
   tradeDigits: given.VITE_TRADE_DIGITS ?? '4072',
-  /** The partner's mobile shop in the order menu; an empty name leaves the entry out. */
+  /** The partner's shop in the order menu. Without a name, it has no entry. */
   partnerName: given.VITE_PARTNER_NAME ?? '',
   partnerSite: given.VITE_PARTNER_SITE ?? '',
 }

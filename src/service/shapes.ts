@@ -1,4 +1,4 @@
-/** The service is not ours: a list or a record may be absent or null, and so may a row. */
+/** The service may leave out lists, records and rows, or send null for them. Shapes say which ones to fill in. */
 
 type Plain = string | number | boolean
 type Every<Kind> = (Kind extends unknown ? (shape: Shape<Kind>) => void : never) extends (shape: infer All) => void
@@ -7,9 +7,9 @@ type Every<Kind> = (Kind extends unknown ? (shape: Shape<Kind>) => void : never)
 type Promises<T> = [T] extends [readonly unknown[]] ? true : [T] extends [object] ? keyof Shape<T> : never
 
 /**
- * What a type promises in lists and records: `[]` stands for a list of texts or numbers, `[{}]` for one of records, `{}`
- * for a record. Between the braces stand those within. What may be missing has a place there only for what it promises in
- * turn, under its name with a question mark.
+ * The lists and records that a type requires: `[]` is a list of strings or numbers, `[{}]` a list of records, `{}` a
+ * record. The braces hold nested lists and records. Optional fields are listed only if they contain required ones, with a
+ * question mark behind their name.
  */
 export type Shape<T> = T extends readonly (infer Row)[]
   ? [Row] extends [Plain]
@@ -38,26 +38,26 @@ const isRow = (row: unknown, shape?: AnyShape) => {
   return isList(shape) ? Array.isArray(row) : isRecord(row)
 }
 
-const sent = new WeakMap<readonly unknown[], number>()
-/** How many rows the service sent for a list, unreadable ones included: this tells whether a page is full. */
-export const rowsSent = (rows: readonly unknown[]) => sent.get(rows) ?? rows.length
+const sentCounts = new WeakMap<readonly unknown[], number>()
+/** The number of rows that the service sent, including invalid ones, to tell whether a page is full. */
+export const rowsSent = (rows: readonly unknown[]) => sentCounts.get(rows) ?? rows.length
 
-const regularList = (rows: unknown[], [shape]: ListShape) => {
-  const whole = rows.filter(row => isRow(row, shape))
-  const list = shape ? whole.map(row => normalize(row, shape)) : whole
-  sent.set(list, rows.length)
+const normalizeList = (rows: unknown[], [shape]: ListShape) => {
+  const valid = rows.filter(row => isRow(row, shape))
+  const list = shape ? valid.map(row => normalize(row, shape)) : valid
+  sentCounts.set(list, rows.length)
   return list
 }
 
-/** The value with every list and record that its shape names. Rows of another kind are left out. */
+/** Adds the missing lists and records of the shape, and drops rows that don't fit it. */
 export const normalize = (value: unknown, shape: AnyShape): unknown => {
-  if (isList(shape)) return regularList(Array.isArray(value) ? value : [], shape)
+  if (isList(shape)) return normalizeList(Array.isArray(value) ? value : [], shape)
   const record = isRecord(value) ? value : {}
-  for (const [written, inner] of Object.entries(shape)) {
-    const name = written.replace('?', '')
-    // What may be missing is missing, too, where an empty list stands for a record.
-    const comes = name === written || isRow(record[name], inner)
-    record[name] = comes ? normalize(record[name], inner) : undefined
+  for (const [key, inner] of Object.entries(shape)) {
+    const name = key.replace('?', '')
+    // The service may send an empty list for a missing record.
+    const isPresent = name === key || isRow(record[name], inner)
+    record[name] = isPresent ? normalize(record[name], inner) : undefined
   }
   return record
 }

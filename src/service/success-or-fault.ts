@@ -1,7 +1,7 @@
 import { noAnswer, succeeded, type Outcome } from './requests'
 import { showAnswerFault } from './sign-in'
 
-/** The answer, if the service grants the request. Otherwise says why not; `fallback` stands in for a missing reason. */
+/** Returns the answer if the request succeeded. Otherwise shows the reason, or `fallback` if there is none. */
 export const successOrShowFault = async <Body extends Outcome>(asked: Promise<Body | undefined>, fallback?: string) => {
   const answer = await asked.catch(noAnswer)
   if (answer && succeeded(answer)) return answer

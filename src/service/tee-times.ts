@@ -2,11 +2,11 @@ import { stored } from '@/phone/storage'
 import { readDay } from './days'
 import { twoDigits } from './time-text'
 
-/** Whether the phone's calendar opens with each tee time that was booked. */
+/** Whether the phone's calendar opens after a booking, to add the tee time. */
 export const teeTimesInCalendar = stored<boolean>('teeTimesInCalendar', 'kept', true)
 
-/** Minutes from now in which a tee time can no longer be booked. */
-const notice = 15
+/** Tee times can be booked until 15 minutes before. */
+const minutesAhead = 15
 
 export const minutesOf = (clock: string) => {
   const [hour, minute] = clock.split(':').map(Number) as [number, number]
@@ -14,10 +14,10 @@ export const minutesOf = (clock: string) => {
 }
 export const clockOf = (minutes: number) => `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`
 
-/** The slots of one play date from start to end, each a step long but perhaps the last. `select` is 1 for those that can still be chosen. */
+/** Splits a play date into slots of `step` minutes; the last one may be shorter. `select` is 1 if a slot can still be chosen. */
 export const renderTeeTime = (start: string, end: string, step: number | string, date: string) => {
   const [first, last, length] = [minutesOf(start), minutesOf(end), Number(step)]
-  const soonest = Date.now() + notice * 60_000
+  const soonest = Date.now() + minutesAhead * 60_000
   return Array.from({ length: Math.max(0, Math.ceil((last - first) / length)) }, (_, position) => {
     const from = first + position * length
     const begins = readDay(date)?.setMinutes(from) ?? 0

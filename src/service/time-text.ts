@@ -1,6 +1,6 @@
 import { settings } from './settings'
 
-/** Two digits at least: 5 is 05. */
+/** Pads to at least two digits: 5 becomes "05". */
 export const twoDigits = (value: number | string) => {
   const text = String(value)
   return text.length > 1 ? text : '0' + text
@@ -15,12 +15,12 @@ const parts: Record<string, (time: Date) => number> = {
   ss: time => time.getSeconds(),
 }
 
-/** Local time in the form that is asked for, such as "YYYY-MM-DD HH:mm". */
+/** Formats local time: "YYYY-MM-DD HH:mm". */
 export const timeText = (time: Date, form: string) =>
   form.replace(/YYYY|MM|DD|HH|mm|ss/g, part => twoDigits(parts[part]!(time)))
 
-/** For the sign-in proof, which the service works out in the same way. */
+/** In the format of the sign-in proof. */
 export const formatTime = (time: Date) => timeText(time, settings.proofTime)
 
-/** The time of day in a text that may hold more, as 07:30. */
+/** Finds a time of day in a text and pads it: "7:30" becomes "07:30". */
 export const timeOfDayIn = (text: string) => /\d?\d:\d\d/.exec(text)?.[0].padStart(5, '0')

@@ -8,7 +8,7 @@ import { $isLogin, forMember, setUpSignIn, showFaultOrSignIn } from './sign-in'
 import { $errorCodeTips } from './tips'
 
 const [home, list, order] = [page('home', { tab: true }), page('list'), page('order')]
-const standing = async () => {
+const currentPage = async () => {
   await Promise.resolve()
   return topPage.value?.row.address
 }
@@ -32,32 +32,32 @@ it.each<[unknown, string | undefined]>([
   [2003, undefined],
   ['Code:1', undefined],
   [undefined, undefined],
-])('says about the code %j: %s', (code, text) => {
+])('explains the failure code %j: %s', (code, text) => {
   $errorCodeTips(code)
   expect(fault.value?.text).toBe(text)
 })
 
-it('leaves the page that has nothing more to offer, unless somebody has left it already', async () => {
+it('goes back after a failure that ends the page, unless the user has left it already', async () => {
   startAt(home)
   openPage(list)
   openPage(order)
-  await standing()
+  await currentPage()
   $errorCodeTips(40001)
   vi.advanceTimersByTime(1400)
-  expect(await standing()).toBe('order')
+  expect(await currentPage()).toBe('order')
   vi.advanceTimersByTime(100)
-  expect(await standing()).toBe('list')
+  expect(await currentPage()).toBe('list')
 
   openPage(order)
-  await standing()
+  await currentPage()
   $errorCodeTips(2001)
   goBack()
-  await standing()
+  await currentPage()
   vi.advanceTimersByTime(5000)
-  expect(await standing()).toBe('list')
+  expect(await currentPage()).toBe('list')
 })
 
-it('offers to sign in, but does not wait for the answer', async () => {
+it('offers guests to sign in without waiting for the answer', async () => {
   const opened = vi.fn()
   setUpSignIn(opened, () => false)
   expect([$isLogin('', true), questions.value]).toEqual([false, []])
@@ -67,13 +67,13 @@ it('offers to sign in, but does not wait for the answer', async () => {
     confirmText: 'Log in now',
   })
   questions.value[0]!.answer(true)
-  await standing()
+  await currentPage()
   expect(opened).toHaveBeenCalled()
   userInfo.set({} as UserInfo)
   expect($isLogin()).toBe(true)
 })
 
-it('lets a session that has ended be renewed, wherever that stands in the way', async () => {
+it('offers to sign in again once the session has ended', async () => {
   userInfo.set({} as UserInfo)
   token.set('old')
   vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ succeed: 0, code: 2001, data: [] })))

@@ -4,7 +4,7 @@ import { dial } from '@/phone/dial'
 import { askModal, showFault } from '@/phone/notices'
 import { goBack, topPage } from '@/phone/pages'
 
-/** What the service's failure codes mean. Most are numbers; those of the Q.L.M card and of the banks come as text, in `code` or in `reason`. */
+/** The service's failure codes. Most are numbers; those of the Q.L.M card and the banks are strings, in `code` or `reason`. */
 const meanings = new Map<unknown, TextKey>([
   [2000, 'errorCode2000'],
   [2005, 'errorCode2005'],
@@ -30,19 +30,18 @@ const meanings = new Map<unknown, TextKey>([
   ['Code:2007', 'errorCode2007'],
 ])
 
-/** After these the page has nothing more to offer. */
-const ends = new Set<unknown>([40001, 30607, 2001, 20010])
+/** Failures after which the page is closed. */
+const endingCodes = new Set<unknown>([40001, 30607, 2001, 20010])
 const timeToRead = 1500
 
 export const isKnownCode = (code: unknown) => meanings.has(code)
-/** Nothing for a code that is not known. */
 export const codeText = (code: unknown) => {
   const meaning = meanings.get(code)
   return meaning && $t(meaning)
 }
-export const endsPage = (code: unknown) => ends.has(code)
+export const endsPage = (code: unknown) => endingCodes.has(code)
 
-/** Says what a failure code means; nothing for one that is not known. */
+/** Shows what a failure code means. Unknown codes are ignored. */
 export const $errorCodeTips = (code: unknown) => {
   const text = codeText(code)
   if (!text) return
@@ -54,7 +53,7 @@ export const $errorCodeTips = (code: unknown) => {
   }, timeToRead)
 }
 
-/** Explains how the "from" price of a package is reckoned. */
+/** Explains how the "from" price of a package is calculated. */
 export const $showTips = (kind: string) => {
   if (kind !== 'hotelproitem') return
   void askModal({

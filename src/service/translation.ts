@@ -2,12 +2,12 @@ import { languageCode } from '@/locales/languages'
 import { send } from '@/phone/http'
 import { settings } from './settings'
 
-/** Texts of members in the reader's language, by an outside service: it knows neither the member nor the session. */
+/** Translates posts and comments with an outside service, which gets neither the member nor the session. */
 
-/** What that service calls the app's languages, in the order of their codes, which count from 1. */
+/** The service's names for the app's languages, in the order of the language codes. */
 const targets = ['zh', 'jp', 'cht', 'en', 'kor', 'th', 'de', 'fra', 'spa', 'swe', 'nl', 'vie', 'may', 'id']
 
-/** Posts that are read on a page of their own go by one account, lists by another. */
+/** `post` for posts on their own page, `list` for posts in lists. */
 export type TranslationAccount = keyof typeof settings.translation.accounts
 
 interface Translated {
@@ -20,7 +20,7 @@ const askToken = async ({ id, secret }: { id: string; secret: string }) => {
   return (data as { access_token?: string }).access_token ?? ''
 }
 
-/** Nothing where the service does not translate it: then the text stays as it was written. */
+/** Undefined if the translation fails: then show the original text. */
 export const translate = async (text: string, account: TranslationAccount): Promise<string | undefined> => {
   try {
     const query = new URLSearchParams({ access_token: await askToken(settings.translation.accounts[account]) })

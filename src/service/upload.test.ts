@@ -5,7 +5,7 @@ import { reachSandbox } from '../../sandbox/for-tests'
 import { issuePolicy } from '../../sandbox/uploads/policy'
 import { $uploadImage, uploadPolicy, uploadToStore, type UploadPolicy } from './upload'
 
-/** Carries the form to the sandbox's object store, as the phone would. */
+/** Sends the form to the sandbox's object store. */
 vi.mock('@/phone/upload', () => ({
   upload: async ({ url, fields, file }: Upload) => {
     const form = new FormData()
@@ -19,7 +19,7 @@ vi.mock('@/phone/upload', () => ({
 const policy = issuePolicy('http://sandbox')
 const file = new File(['four holes'], 'course.jpg', { type: 'image/jpeg' })
 
-it('puts files into the store, each under a key of its own', async () => {
+it('uploads every file under a unique key', async () => {
   vi.spyOn(Date, 'now').mockReturnValue(Date.now())
   const sent = await Promise.all(
     Array.from({ length: 200 }, (_, position) => $uploadImage(file, policy, position ? 'image' : 'video')),
@@ -36,7 +36,7 @@ it.each<[string, UploadPolicy | '', string]>([
   ['a forged signature', { ...policy, signature: 'forged' }, 'SignatureDoesNotMatch'],
   ['another folder than the policy allows', { ...policy, dir: 'avatars/' }, 'AccessDenied'],
   ['no policy yet', '', 'no upload policy'],
-])('fails with %s, through the callback where there is one', async (_, wrong, reason) => {
+])('fails with %s, and passes the error to the callback if there is one', async (_, wrong, reason) => {
   await expect($uploadImage(file, wrong)).rejects.toThrow(reason)
   const told = await new Promise(resolve => {
     void $uploadImage(file, wrong, 'image', undefined, resolve)
@@ -44,7 +44,7 @@ it.each<[string, UploadPolicy | '', string]>([
   expect(String(told)).toContain(reason)
 })
 
-it('sends a file again with a new policy when the stored one has run out', async () => {
+it('renews an expired upload policy and retries', async () => {
   reachSandbox()
   uploadPolicy.set({ ...policy, signature: 'of yesterday' })
   expect((await uploadToStore(file)).data.ResourceId).toBeTruthy()

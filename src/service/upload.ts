@@ -3,7 +3,7 @@ import { upload } from '@/phone/upload'
 import { $apiurl } from './endpoints'
 import { $classHeader, createAsk, succeeded, type Answer } from './requests'
 
-/** What the booking service lets a member put into the object store, and where. */
+/** The booking service's permission to upload files to the object store. */
 export interface UploadPolicy {
   host: string
   dir: string
@@ -15,12 +15,12 @@ export interface UploadPolicy {
 }
 
 export interface UploadCommands {
-  /** Goes as a form with the file in it. */
+  /** Sent as a multipart form with the file. */
   IMGS_UPLOADS: { sends: { upload_img: string }; answers: Answer<{ img: string; img_thumb?: string }> }
   GET_OSS_CONFIG: { sends: Record<never, never>; answers: Answer<UploadPolicy> }
 }
 
-/** Pages that upload renew it when they load, and read it before each batch. */
+/** Upload pages renew it when they open. */
 export const uploadPolicy = stored<UploadPolicy>('ossInfo', 'personal', { host: '', dir: '' })
 
 const ask = createAsk<UploadCommands>({ IMGS_UPLOADS: { data: {} }, GET_OSS_CONFIG: { data: {} } })
@@ -32,14 +32,14 @@ export const renewUploadPolicy = async () => {
 
 export interface Uploaded {
   url: string
-  /** What the booking service says of the file; later requests name it by its `ResourceId`. */
+  /** The booking service's record of the file. Later requests refer to it by `ResourceId`. */
   data: { ResourceId: string | number }
 }
 
-/** Two files must never share a key, or the later one takes the place of the earlier. */
+/** Keeps keys unique: a file with the same key would overwrite the other. */
 const randomDigits = () => Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte % 10).join('')
 
-/** The store has answered, and not taken the file. */
+/** The object store answered, but rejected the file. */
 export class UploadRefused extends Error {}
 
 const send = async (file: File, policy: UploadPolicy | '', kind: string): Promise<Uploaded> => {
@@ -64,7 +64,7 @@ const send = async (file: File, policy: UploadPolicy | '', kind: string): Promis
   return { url: `${policy.host}/${key}`, data: answer.data as Uploaded['data'] }
 }
 
-/** Puts a picture or a video into the object store. A callback that is given takes the outcome in place of the result. */
+/** Uploads a picture or a video to the object store. With callbacks, these get the outcome and the promise stays pending. */
 export const $uploadImage = (
   file: File,
   policy: UploadPolicy | '',
@@ -76,20 +76,20 @@ export const $uploadImage = (
     send(file, policy, kind).then(done ?? resolve, failed ?? reject)
   })
 
-/** The same with the stored policy, which holds for a while only: what fails with an old one goes again with a new one. */
+/** Uploads with the stored policy. If the store rejects the file, renews the policy and retries, as it may have expired. */
 export const uploadToStore = async (file: File, kind = 'image'): Promise<Uploaded> => {
-  const kept = uploadPolicy.get()
-  if (!kept) await renewUploadPolicy()
+  const hadPolicy = !!uploadPolicy.get()
+  if (!hadPolicy) await renewUploadPolicy()
   try {
     return await $uploadImage(file, uploadPolicy.get(), kind)
   } catch (fault) {
     uploadPolicy.remove()
-    if (kept && fault instanceof UploadRefused) return uploadToStore(file, kind)
+    if (hadPolicy && fault instanceof UploadRefused) return uploadToStore(file, kind)
     throw fault
   }
 }
 
-/** Gives a picture or a video to the booking service itself, and gets the address that shows it; of a picture also a small one. */
+/** Uploads a picture or a video to the booking service itself. Returns its address and that of its thumbnail. */
 export const uploadToService = async (file: File) => {
   const { data } = await upload({
     url: $apiurl.IMGS_UPLOADS,

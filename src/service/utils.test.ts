@@ -20,17 +20,17 @@ describe('tee times', () => {
     expect($ut.renderTeeTime(start, end, step, '2024-05-02')).toEqual(times.map(time => ({ select: 1, time })))
   })
 
-  it('can be chosen from a quarter of an hour ahead', () => {
+  it('can be chosen until 15 minutes before', () => {
     expect($ut.renderTeeTime('06:00', '07:00', 20, '2024-05-01').map(({ select }) => select)).toEqual([0, 1, 1])
   })
 })
 
-it('finds the icons of services', () => {
+it('maps services to their icons', () => {
   expect($ut.formateServiceIcon('wifi/bar/spa', 'a.png/b.png')).toEqual({ wifi: 'a.png', bar: 'b.png', spa: undefined })
   expect([$ut.formateServiceIcon('wifi/bar'), $ut.formateServiceIcon('')]).toEqual([{ wifi: 'wifi', bar: 'bar' }, {}])
 })
 
-it('parts a telephone number from its dialling code, and hides its middle', () => {
+it('splits a phone number from its dialling code, and hides its middle', () => {
   expect(['8613800138000', 85261234567, '886912345678'].map($ut.slicePhoneNumber)).toEqual([
     { code: '86', phone: '13800138000' },
     { code: '852', phone: '61234567' },
@@ -39,12 +39,12 @@ it('parts a telephone number from its dialling code, and hides its middle', () =
   expect($utils.hideTelephone('13800138000')).toBe('138****8000')
 })
 
-it('finds and removes things of a list', () => {
+it('finds and removes elements of a list', () => {
   expect([$utils.inArray('5', [1, 5]), $utils.inArray('6', [1, 5])]).toEqual([true, false])
   expect($utils.removeArr<unknown>([1, '1', '1'], '1')).toEqual([1, '1'])
 })
 
-describe('telephone numbers', () => {
+describe('phone numbers', () => {
   it.each<[string, string[], string[]]>([
     ['+86', ['13800138000', '-13800138000'], ['12800138000', '1380013800', '138001380001']],
     ['853', ['61234567'], ['6123456', '612345678']],
@@ -52,7 +52,7 @@ describe('telephone numbers', () => {
     ['1242', ['1234567', '1234567 ext 8'], ['123456', '']],
     ['++86', [], ['13800138000']],
     ['', [], ['13800138000']],
-  ])('of %s', (code, good, bad) => {
+  ])('with the dialling code "%s"', (code, good, bad) => {
     expect([good, bad].map(numbers => numbers.map(number => regPhone(number, code)))).toEqual([
       good.map(() => true),
       bad.map(() => false),

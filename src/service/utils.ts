@@ -18,13 +18,13 @@ export const $utils = {
   mergeObj: <Target extends object, Source extends object>(target: Target, source: Source) =>
     Object.assign(target, source),
   removeArr,
-  /** The service writes the same number now as a number, now as text. */
+  /** Loose comparison, as the service sends the same number as a number or as a string. */
   inArray: (value: unknown, list: unknown[]) => list.some(element => element == value),
   getRect: rectOnPage,
   formatMonth,
 }
 
-/** Names and icons come as texts with "/" between them; a name without icons stands for itself. */
+/** Maps service names to icons, both separated by "/". Without icons, each name maps to itself. */
 const formateServiceIcon = (names = '', icons = ''): Record<string, string | undefined> => {
   const pictures = icons && icons.split('/')
   return names
@@ -32,7 +32,7 @@ const formateServiceIcon = (names = '', icons = ''): Record<string, string | und
     : {}
 }
 
-/** Takes apart a number that begins with its dialling code. */
+/** Splits a number that begins with its dialling code. */
 const slicePhoneNumber = (number: number | string) => {
   const [, code = '', phone = String(number)] =
     /^(86|852|60|62|63|65|66|81|82|84|853|886)(.*)$/.exec(String(number)) ?? []

@@ -1,6 +1,6 @@
 import type { EndpointKey } from './endpoints'
 
-/** Commands whose answers need not say whether they succeeded: what they bring counts. */
+/** Commands whose answers may lack a status: they succeeded if they have data. */
 export const withoutStatus = new Set<EndpointKey>([
   'ARTICLETRAVELS_WORK_PERSONAL_LIST',
   'COMBO_DETAIL',
@@ -49,5 +49,5 @@ export const withoutStatus = new Set<EndpointKey>([
   'USER_INFO',
 ])
 
-/** Those of which nothing is read: an empty answer is one, too. */
-export const unread = new Set<EndpointKey>(['HTOTEL_ISCOLLECT', 'UPDATE_COLLECTION_STATUS'])
+/** Commands whose answers nothing reads: an empty body counts as success. */
+export const mayBeEmpty = new Set<EndpointKey>(['HTOTEL_ISCOLLECT', 'UPDATE_COLLECTION_STATUS'])

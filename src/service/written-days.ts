@@ -2,7 +2,7 @@ import { htmlLanguage } from '@/locales/languages'
 import { readDay } from './days'
 import { longWeekday, shortWeekday } from './weekdays'
 
-/** Days without their year, as each language writes them. In a file of its own, since the start needs none of it. */
+/** Formats days without their year in the current language. In a file of its own, as the app's start doesn't need it. */
 
 interface DayForm {
   /** M is the month, D the day. */
@@ -40,7 +40,7 @@ const inMonth = (month: Date, ...days: Date[]) => {
   return form.replace(/[MD]/g, part => (part === 'M' ? monthName(month) : figures))
 }
 
-/** A day of the coming months: "Mar 4", "4. März", "3月4日". */
+/** "Mar 4", "4. März", "3月4日". */
 export const monthAndDay = (day: Date) => inMonth(day, day)
 
 /** "Thu", "Do", "周四". */
@@ -57,7 +57,7 @@ export const daySpan = (from: Date, until: Date) => {
   return [from, until].map(monthAndDay).join(dayForm().to ?? '\u00a0– ')
 }
 
-/** A day that the service writes as text, with or without its year. What names no day stays as it is. */
+/** Formats a day from the service, sent with or without its year. Other texts are returned unchanged. */
 export const shownDay = (text: string, write = monthAndDay) => {
   const day = readDay(/^\d\d?-\d\d?$/.test(text) ? `2000-${text}` : text)
   return day ? write(day) : text

@@ -22,7 +22,7 @@ import type travel from './travel.json'
 
 type InEveryLanguage<Texts extends Record<string, Record<CatalogueName, string>>> = Texts
 
-/** The app's own texts, a file for each domain. The compiler asks for the languages that one of them lacks. */
+/** The app's own texts, a file for each domain. A missing language is a type error. */
 export type OwnTexts = InEveryLanguage<
   typeof assistant &
     typeof booking &
