@@ -1,4 +1,5 @@
 import { payModes, type HotMembership, type PurchasePreview } from '@/club-market/service'
+import { languages } from '@/locales/languages'
 import type { Attribute, ListedMembership, MembershipDetail, PricePlan } from '@/club-market/membership'
 import { addressOf } from '../golf/course-record'
 import { coverOf } from '../golf/pictures'
@@ -60,7 +61,7 @@ const attributesOf = ({ kind, club, plans }: Membership, say: Say): Attribute[] 
   const fee = Math.round(plans[0]!.price * 0.03)
   return [
     [labels.holder, say(kind.holder)],
-    [labels.fee, `${currency} ${fee.toLocaleString('en')}`],
+    [labels.fee, `${currency} ${fee.toLocaleString(languages[Number(say.language) - 1]?.html)}`],
     [labels.guests, say(kind.guests)],
   ].map(([title, value]) => ({ title: say(title as Words), value: value as string }))
 }
