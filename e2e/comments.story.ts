@@ -5,7 +5,7 @@ import { reply } from '../src/community/posts/replies'
 import { addressOf, asked, atService, back, button, field, hold, open, page, shown, story, switches } from './phone'
 
 const posted = () => {
-  const post = publish({ kind: '3', author: 102, said: 'Fog until nine', moreLikes: 4 })
+  const post = publish({ kind: '3', author: 102, content: 'Fog until nine', moreLikes: 4 })
   endReviews()
   return post
 }

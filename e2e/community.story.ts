@@ -40,7 +40,7 @@ story(
   'a post is found, liked and commented on, and its card in the list knows of it',
   { member: 'Lin', at: communityPages.community },
   async () => {
-    publish({ kind: '3', author: 102, said: 'Typed <b>by hand</b>\nin two lines', moreLikes: 4 })
+    publish({ kind: '3', author: 102, content: 'Typed <b>by hand</b>\nin two lines', moreLikes: 4 })
     endReviews()
     await field('Enter a keyword').fill('by hand')
     const found = card('Typed <b>by hand</b>')
@@ -76,7 +76,7 @@ story(
   'whoever has asked chooses the best answer, and takes that back',
   { member: 'Lin', at: communityPages.community },
   async () => {
-    const { id } = publish({ kind: '6', author: 1, said: 'Is the early shuttle worth it?' })
+    const { id } = publish({ kind: '6', author: 1, content: 'Is the early shuttle worth it?' })
     endReviews()
     await atService(() => reply({ question_id: id }, 'Worth it.'))
     // Its kind is not known to whoever opens it from a list of one's own.
@@ -99,7 +99,7 @@ story(
   'guests read and look at courses, are asked to sign in for more, and then find what they have liked',
   { at: communityPages.community },
   async () => {
-    publish({ kind: '3', author: 102, said: 'Seen long ago', likes: new Map([[1, 0]]) })
+    publish({ kind: '3', author: 102, content: 'Seen long ago', likes: new Map([[1, 0]]) })
     endReviews()
     await tab().locator('.about-course').first().click()
     await at(golfPages.courseDetail)

@@ -7,7 +7,7 @@ import { internationalRental } from './car-rental/international'
 import { carService } from './car-service/commands'
 import { clubMarket } from './club-market/commands'
 import { articles } from './community/articles/commands'
-import { community } from './community/commands'
+import { guides } from './community/guides'
 import { communityGroups } from './community/groups/commands'
 import { own } from './community/own'
 import { ranking } from './community/ranking'
@@ -46,7 +46,7 @@ const domains = {
   chineseRental,
   clubMarket,
   combos,
-  community,
+  guides,
   drivers,
   communityGroups,
   golf,

@@ -30,7 +30,7 @@ it.each([
     },
   ],
   ['another language', () => systemInfo.set({ language: '7', currency: '', currency_val: '' })],
-])('begins anew for %s, and keeps what was said for the same', async (_, change) => {
+])('starts a new conversation for %s, and otherwise keeps the last one', async (_, change) => {
   await visit()
   await see('Where would you like to play?')
   const field = document.querySelector<HTMLTextAreaElement>('[data-page]:not([aria-hidden]) .ask textarea')!

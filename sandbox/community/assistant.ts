@@ -11,17 +11,14 @@ import { sayIn } from '../words'
 import { articleOf } from './articles/articles'
 import { botWords } from './bot-words'
 
-/**
- * Plays the outside service that the assistant lives at: it knows what the sandbox has, and answers in the language of its
- * bot.
- */
+/** Simulates the outside service that runs the assistant. Each bot answers in its language, from the sandbox's data. */
 
 const site = (path: string) => `https://${settings.siteName}/${path}`
 const inThreeDays = () => addDays(today(), 3)
 
 const priceOf = (course: Course) => `${course.country.currency} ${priceOn(course, inThreeDays())(1)}`
 
-/** Whoever asks names the town within a sentence. */
+/** The town that a question mentions. */
 const townIn = (query: string) => {
   const asked = searchText([[query, query]])
   return towns.find(({ name }) =>
@@ -53,14 +50,14 @@ const answerTo = (query: string, bot: number) => {
     .join('\n\n')
 }
 
-interface Talk {
+interface Conversation {
   id: number
   user_id: string
   bot: number
   update_time: number
   messages: { query: string; chunks: { content: string }[] }[]
 }
-const talks: Talk[] = []
+const conversations: Conversation[] = []
 
 const botIn = ({ req }: Context) =>
   settings.assistant.keys.indexOf((req.header('authorization') ?? '').replace(/^Bearer {2}/, ''))
@@ -71,9 +68,9 @@ const chat = async (context: Context) => {
   const fields = await context.req.json<{ query: string; conversation: string; user: string }>()
   record({ key: 'ASSISTANT', method: 'POST', url: context.req.path, header: {}, body: '', fields })
   const result = await switched('ASSISTANT', () => {
-    const talk = talks.find(({ id }) => String(id) === fields.conversation)
-    const open = talk ?? { id: talks.length + 1, user_id: fields.user, bot, update_time: 0, messages: [] }
-    if (!talk) talks.push(open)
+    const talk = conversations.find(({ id }) => String(id) === fields.conversation)
+    const open = talk ?? { id: conversations.length + 1, user_id: fields.user, bot, update_time: 0, messages: [] }
+    if (!talk) conversations.push(open)
     const content = open.messages.length ? answerTo(fields.query, bot) : botWords[bot]![1].hello
     open.messages.push({ query: fields.query, chunks: [{ content }] })
     open.update_time = Math.floor(Date.now() / 1000)
@@ -85,7 +82,7 @@ const chat = async (context: Context) => {
 
 const past = (context: Context) => {
   const { user, offset } = context.req.query()
-  const own = talks.filter(talk => talk.bot === botIn(context))
+  const own = conversations.filter(talk => talk.bot === botIn(context))
   return context.json(own.filter(({ id, user_id }) => (offset ? String(id) === offset : user_id === user)).reverse())
 }
 

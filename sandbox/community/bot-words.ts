@@ -1,13 +1,12 @@
 import { sayIn } from '../words'
 
-/** What the bots say, each in its own language. */
 interface BotWords {
   hello: string
-  /** Before the courses of a town. */
+  /** Introduces the courses of a town. */
   found: string
-  /** Before what else there is. */
+  /** Introduces further links. */
   more: string
-  /** Where no town was named, or one without courses. */
+  /** For questions without a town, or about one without courses. */
   lost: string
 }
 
@@ -21,7 +20,7 @@ const inTraditional = Object.fromEntries(
   Object.entries(chinese).map(([name, text]) => [name, sayIn('3')([text, text])]),
 ) as unknown as BotWords
 
-/** In the order of the bots, by the codes of their languages. */
+/** In the order of the bots. `language` is a language code. */
 export const botWords: [language: string, words: BotWords][] = [
   ['1', chinese],
   [

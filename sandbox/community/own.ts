@@ -9,7 +9,7 @@ import { personOf } from './people'
 import { awaitsReview, posts, type Comment, type Post } from './posts/posts'
 import { escapeMarkup } from './posts/records'
 
-/** What members have done in the community, and what others made of their posts. */
+/** The member's posts, likes and comments, and those that others gave them. */
 
 const seconds = (at: number) => Math.floor(at / 1000)
 
@@ -32,9 +32,9 @@ const receivedAction = (post: Post, by: number, say: Say): Interaction => ({
   my_name: personOf(post.author).name,
 })
 
-const latestFirst = <Row extends { at: number }>(rows: Row[]) => rows.sort((one, other) => other.at - one.at)
+const newestFirst = <Row extends { at: number }>(rows: Row[]) => rows.sort((one, other) => other.at - one.at)
 const commentsWhere = (wanted: (post: Post, comment: Comment) => boolean) =>
-  latestFirst(
+  newestFirst(
     posts.flatMap(post =>
       post.comments.filter(comment => wanted(post, comment)).map(comment => ({ post, comment, at: comment.at })),
     ),
@@ -57,10 +57,10 @@ const listFor =
     return member ? answer(fields, member, caller) : { ...refuseGuest(caller), filter: { count: 0 } }
   }
 
-const removeComment = (id: string, may: (post: Post, comment: Comment) => boolean, { language }: Caller) => {
+const removeComment = (id: string, isAllowed: (post: Post, comment: Comment) => boolean, { language }: Caller) => {
   const post = posts.find(({ comments }) => comments.some(comment => comment.id === Number(id)))
   const comment = post?.comments.find(comment => comment.id === Number(id))
-  if (!post || !comment || !may(post, comment))
+  if (!post || !comment || !isAllowed(post, comment))
     return refuse(
       sayIn(language)(['This comment is no longer there.', '该评论已不存在。', 'Diesen Kommentar gibt es nicht mehr.']),
     )
@@ -92,7 +92,7 @@ const ownPost = (post: Post, member: Member, say: Say): OwnPost => ({
 
 export const own: Answers<OwnCommands> = {
   MY_LIKE: listFor((asked, member, { language }) => {
-    const liked = latestFirst(posts.flatMap(post => ({ post, at: post.likes.get(member.id) ?? 0 }))).filter(
+    const liked = newestFirst(posts.flatMap(post => ({ post, at: post.likes.get(member.id) ?? 0 }))).filter(
       ({ at }) => at,
     )
     return list(liked, asked, ({ post, at }) => ({ ...ownAction(post, member, sayIn(language)), time: seconds(at) }))
@@ -119,7 +119,7 @@ export const own: Answers<OwnCommands> = {
     }))
   }),
   LIKE_ON_MY: listFor((asked, member, { language }) => {
-    const likes = latestFirst(
+    const likes = newestFirst(
       posts
         .filter(({ author }) => author === member.id)
         .flatMap(post => [...post.likes].map(([by, at]) => ({ post, by, at })))
@@ -156,12 +156,12 @@ export const own: Answers<OwnCommands> = {
     ).map(post => ownPost(post, member, sayIn(language))),
   })),
   ARTICLE_DEL: forMembers(({ travel_notes_id }, member, { language }) => {
-    const place = posts.findIndex(({ id, author }) => id + 100_000 === Number(travel_notes_id) && author === member.id)
-    if (place < 0)
+    const index = posts.findIndex(({ id, author }) => id + 100_000 === Number(travel_notes_id) && author === member.id)
+    if (index < 0)
       return refuse(
         sayIn(language)(['This post is no longer there.', '该内容已不存在。', 'Diesen Beitrag gibt es nicht mehr.']),
       )
-    posts.splice(place, 1)
+    posts.splice(index, 1)
     return { succeed: 1, data: [] }
   }),
 }

@@ -1,7 +1,7 @@
 import { members } from '../members'
 import { pictureAddress } from '../pictures/address'
 
-/** Who writes in the community: the members who can sign in, by their own numbers, and others. */
+/** An author in the community: a sample member, who has the same id there, or an invented person. */
 export interface Person {
   id: number
   name: string
@@ -23,19 +23,18 @@ const others = [
   '果岭上的猫',
   'Samir',
   'Weekend Hacker from Somewhere Far Away',
-].map((name, place): Person => ({
-  id: 101 + place,
+].map((name, index): Person => ({
+  id: 101 + index,
   name,
-  avatar: place % 6 === 5 ? 'undefined' : pictureAddress(`portrait-${place + 9}`),
+  avatar: index % 6 === 5 ? 'undefined' : pictureAddress(`portrait-${index + 9}`),
 }))
 
-/** Members can change their name and picture, so they are asked for anew. */
-const everybody = () => [
+/** Not stored, since members can change their name and picture. */
+const people = () => [
   ...members.map(({ id, user }): Person => ({ id, name: user.nick_name, avatar: user.avatar })),
   ...others,
 ]
-export const personOf = (id: number) =>
-  everybody().find(person => person.id === id) ?? { id, name: 'Vantoro', avatar: '' }
+export const personOf = (id: number) => people().find(person => person.id === id) ?? { id, name: 'Vantoro', avatar: '' }
 
-/** Of those who were there from the start. */
+/** The authors of the sample posts. */
 export const writers = [1, 2, 3, ...others.map(({ id }) => id)]

@@ -6,10 +6,8 @@ import { markAddress, serviceIcon } from '../marks'
 import { continents, type Continent } from '../places'
 import { sayIn, type Say, type Words } from '../words'
 
-/** The best courses first, in the world and in each of its parts. */
-
 const ranked = [...courses].sort((one, other) => other.standing - one.standing || one.id - other.id)
-/** Far from the numbers of countries. */
+/** Doesn't collide with the ids of countries. */
 const idOf = (part: Continent) => 9000 + continents.indexOf(part)
 const partOf = new Map(continents.flatMap(part => part.countries.map(country => [country.id, part] as const)))
 
@@ -24,7 +22,7 @@ type Column = keyof ReturnType<typeof regionsOf>
 const columns: Record<string, Column> = { '': 'world', '-1': 'continent', 0: 'country', 1: 'province', 2: 'city' }
 
 const ranks = new Map<string, number>()
-const places = new Map(
+const ranksByCourse = new Map(
   ranked.map(course => {
     const own = Object.entries(regionsOf(course)).map(([column, id]) => {
       const rank = (ranks.get(`${column} ${id}`) ?? 0) + 1
@@ -58,7 +56,7 @@ const rankedCourse = (course: Course, say: Say): RankedCourse => {
   return {
     id: course.id,
     image: coverOf(course),
-    ...places.get(course)!,
+    ...ranksByCourse.get(course)!,
     course_name: say(course.name),
     english_name: course.name[0],
     region_name: [town, region].map(({ name }) => say(name))[0],

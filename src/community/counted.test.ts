@@ -3,7 +3,7 @@ import type { Answer } from '@/service/requests'
 import { normalize } from '@/service/shapes'
 import { countedPage } from './counted'
 
-const ten = Array.from({ length: 10 }, (_, place) => place)
+const ten = Array.from({ length: 10 }, (_, index) => index)
 
 it.each([
   ['a full page with more behind it', { succeed: 1, data: ten, filter: { count: '25' } }, 2, true],
@@ -15,7 +15,7 @@ it.each([
   expect(countedPage<number>(answer, page)).toMatchObject({ rows: answer.data, more, sent: answer.data.length })
 })
 
-it('counts rows that cannot be read', () => {
+it('counts unreadable rows', () => {
   const answer = normalize({ succeed: 1, data: [...ten.slice(1).map(id => ({ id })), null] }, { data: [{}] })
   expect(countedPage(answer as Answer<object[]>, 1)).toMatchObject({ more: true, sent: 10 })
 })

@@ -2,13 +2,13 @@ import type { Answer } from '@/service/requests'
 import { rowsSent } from '@/service/shapes'
 import { pageOf } from '@/ui/list/paged-list'
 
-/** The community's lists come in tens, and say how many rows there are in all. */
+/** The community's lists have ten rows per page and a total count. */
 export interface Counted<Row> extends Answer<Row[]> {
   filter: { count: number | string }
 }
 export const pageSize = 10
 
-/** Page `page` of such a list, each row as `show` makes it. */
+/** Reads a page of such a list. `show` converts the rows. */
 export const countedPage = <Row, Shown = Row>(
   answer: Answer<Row[]> & Partial<Counted<Row>>,
   page: number,

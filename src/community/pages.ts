@@ -6,12 +6,12 @@ import type { GroupType } from './groups/service'
 import type { PostFigures } from './posts/replies'
 import type { FeedEntry } from './posts/service'
 
-/** A post's kind may be left out: the post itself tells it, too. */
+/** `relation_type` can be left out, since the post itself contains it. */
 interface PostQuery {
   community_id: string
   relation_type?: string
 }
-/** The group that a post is for. */
+/** The group to post in. */
 interface ForGroup {
   circles_id?: string
 }
@@ -28,20 +28,20 @@ export const communityPages = {
     view: () => import('./assistant/Assistant.vue'),
   }),
   chatHistory: page('pagesG/AI/index/index', { bar: 'standard', view: () => import('./assistant/ChatHistory.vue') }),
-  /** 1 begins a conversation, 2 opens an earlier one. */
+  /** `type` 1 starts a conversation, 2 opens a past one. */
   pastChat: page<{ type?: string; conversation?: string; user?: string }>('pagesG/AI/chat/index', {
     view: () => import('./assistant/PastChat.vue'),
   }),
-  communityOlder: page('pagesG/community/index/index', { view: () => import('./ToCommunity.vue') }),
+  communityOlder: page('pagesG/community/index/index', { view: () => import('./CommunityRedirect.vue') }),
   articleDetail: page<{ news_id: string }>('pagesG/community/detail/index', {
     view: () => import('./articles/ArticlePage.vue'),
   }),
   postDetail: page<PostQuery, PostFigures>('pagesG/community/findDetail/index', onePost),
   questionDetail: page<PostQuery, PostFigures>('pagesG/community/question/index', onePost),
-  /** Gives back what was posted, as lists show it until they come anew. */
+  /** Hands back the new post, for the list to show until it is reloaded. */
   writePost: page<ForGroup, FeedEntry>('pagesG/community/travels/index', writing),
   postVideo: page<ForGroup, FeedEntry>('pagesG/community/videoComment/index', writing),
-  /** Gives back only that something was asked. */
+  /** Only hands back that a question was posted. */
   askQuestion: page<ForGroup, 'asked'>('pagesG/community/questionComment/index', writing),
   writePostOlder: page<NoQuery, FeedEntry>('pagesG/community/releaseComment/index', writing),
   postPlace: page('pagesG/community/selectLocation/index', {
@@ -88,7 +88,7 @@ export const communityPages = {
   guideRegions: page<{ currentRegion?: string }>('pagesC/mapGuide/area/index', {
     view: () => import('./guides/GuideRegions.vue'),
   }),
-  /** By what is typed, or with `type` "area" those of a region. */
+  /** `type` "area" shows the guides of a region, "search" a search field. */
   guideSearch: page<{ type: string; regionName?: string; regionId?: string }>('pagesC/mapGuide/searchMapGuide/index', {
     view: () => import('./guides/GuideSearch.vue'),
   }),
@@ -96,7 +96,7 @@ export const communityPages = {
     bar: 'standard',
     view: () => import('./guides/MoreGuides.vue'),
   }),
-  /** `communityTab` says that the community tab has opened it. */
+  /** `communityTab` is set if the community tab opened it. */
   guideMap: page<{ id: string; mapName?: string; communityTab?: string }>('pagesC/mapGuide/map/index', {
     bar: 'standard',
     view: () => import('./guides/GuideMap.vue'),
@@ -107,7 +107,7 @@ export const communityPages = {
   }),
 }
 
-/** Which part the community tab opens with the next time it shows; it removes the key then. */
+/** The pane that the community tab shows when it next opens. The tab then removes the key. */
 export const tabBarData = stored<{ tabIndex: number }>('tabBarData', 'kept', { tabIndex: 0 })
 
 const parts = { hotTopics: 1, ranking: 2, mapGuides: 3 }
@@ -117,7 +117,7 @@ export const openCommunity = (part: keyof typeof parts) => {
   switchTab(communityPages.community)
 }
 
-/** For `onBack`: whoever leaves a guide's page for the community tab finds the guides there again. */
+/** For `onBack`: makes the community tab show the guides again. */
 export const backToGuides = () => {
   tabBarData.set({ tabIndex: parts.mapGuides })
   return false

@@ -11,7 +11,6 @@ export interface Article {
   id: number
   title: Words
   introduction: Words
-  /** Headings with what follows them. */
   parts: { heading: Words; text: Words; picture: string }[]
   pictures: string[]
   cover: string
@@ -70,7 +69,7 @@ const parts: { heading: Words; text: Words }[] = [
 ]
 
 const day = 86_400_000
-const began = Date.now()
+const startTime = Date.now()
 
 const write = (id: number, land: Land, title: Words, town: Words, more: Partial<Article> = {}): Article => {
   const { whole, pick } = dice(`article ${id}`)
@@ -79,22 +78,22 @@ const write = (id: number, land: Land, title: Words, town: Words, more: Partial<
     id,
     title,
     introduction: fill(introduction, { town }),
-    parts: parts.map(({ heading, text }, place) => ({
+    parts: parts.map(({ heading, text }, index) => ({
       heading,
       text: fill(text, { town }),
-      picture: pictureAddress(pictures[place]!),
+      picture: pictureAddress(pictures[index]!),
     })),
-    pictures: Array.from({ length: pick([0, 0, 1, 3, 3, 6, 9, 11]) }, (_, place) =>
-      pictureAddress(place % 3 ? `golf-${land}-${id + place}` : `town-${id + place}`),
+    pictures: Array.from({ length: pick([0, 0, 1, 3, 3, 6, 9, 11]) }, (_, index) =>
+      pictureAddress(index % 3 ? `golf-${land}-${id + index}` : `town-${id + index}`),
     ),
     cover: pictureAddress(pictures[0]),
     tags: [...new Set([landTag[land], whole(2, 4)])],
-    at: began - whole(1, 400) * day,
+    at: startTime - whole(1, 400) * day,
     ...more,
   }
 }
 
-/** Each town has one, under the town's number. */
+/** Each town has an article, with the town's id. */
 const ofTown = ({ id, name, towns: [town] }: Place) => {
   const course = courses.find(({ town }) => town.id === id)
   return write(id, town!.land, fill(titles[id % titles.length]!, { town: name }), name, {
@@ -108,11 +107,11 @@ const aboutPlay = stories.map(({ id, about, title, picture }) =>
   write(id, about === 'all' ? 'forest' : about, title, home, { cover: pictureAddress(picture), tags: [3] }),
 )
 
-/** What the community's list shows, from the newest. */
+/** The articles of the community's list, newest first. */
 export const hotArticles = [
   ...aboutPlay,
   ...towns
-    .filter((_, place) => place % 3 === 0)
+    .filter((_, index) => index % 3 === 0)
     .slice(0, 33)
     .map(ofTown),
 ].sort((one, other) => other.at - one.at)

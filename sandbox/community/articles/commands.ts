@@ -33,7 +33,7 @@ const markupOf = ({ introduction, parts, course }: Article, say: Say) => {
   return [`<p>${escapeMarkup(say(introduction))}</p>`, ...told, link ?? ''].join('')
 }
 
-const gone: Words = ['This article is no longer there.', '该文章已下架。', 'Diesen Artikel gibt es nicht mehr.']
+const notFound: Words = ['This article is no longer there.', '该文章已下架。', 'Diesen Artikel gibt es nicht mehr.']
 
 export const articles: Answers<ArticleCommands> = {
   GET_INDEX_HOT: ({ page, page_size, keywords, tags_id }, { language }) => {
@@ -50,7 +50,7 @@ export const articles: Answers<ArticleCommands> = {
   },
   GET_HOT_INFO: ({ news_id }, { language }) => {
     const [article, say] = [articleOf(news_id), sayIn(language)]
-    if (!article) return refuse(say(gone))
+    if (!article) return refuse(say(notFound))
     const { id, title, introduction, cover, at } = article
     return {
       succeed: 1,

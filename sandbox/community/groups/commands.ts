@@ -7,9 +7,9 @@ import { matcher } from '../../search-text'
 import { sayIn, type Words } from '../../words'
 import { personOf } from '../people'
 import { feedPage, readerOf } from '../posts/commands'
-import { found, groupOf, groups, groupTypes, openGroups, postsIn, textIn, type Group } from './groups'
+import { createGroup, groupOf, groups, groupTypes, openGroups, postsIn, textIn, type Group } from './groups'
 
-const gone: Words = ['This group is no longer there.', '该圈子已不存在。', 'Diese Gruppe gibt es nicht mehr.']
+const notFound: Words = ['This group is no longer there.', '该圈子已不存在。', 'Diese Gruppe gibt es nicht mehr.']
 const incomplete: Words = ['Please fill in everything.', '请填写完整信息。', 'Bitte füllen Sie alles aus.']
 const taken: Words = [
   'There is a group of this name already.',
@@ -59,7 +59,7 @@ const forVisitor = (group: Group, member: Member | undefined, caller: Caller) =>
 const inGroup = (act: (group: Group, member: Member) => Words | undefined) =>
   forMembers(({ circles_id }: { circles_id: string }, member, caller) => {
     const group = groupOf(circles_id)
-    const fault = group ? act(group, member) : gone
+    const fault = group ? act(group, member) : notFound
     return fault ? refuse(say(caller, fault)) : { succeed: 1, data: [] }
   })
 
@@ -99,12 +99,12 @@ export const communityGroups: Answers<GroupCommands> = {
     ),
   CIRCLES_DETAIL: ({ circles_id }, caller) => {
     const group = groupOf(circles_id)
-    if (!group) return refuse(say(caller, gone))
+    if (!group) return refuse(say(caller, notFound))
     return { succeed: 1, data: { ...record(group, caller), ...forVisitor(group, readerOf(caller).member, caller) } }
   },
   CIRCLES_CONTENT_LIST: ({ circles_id, page, page_size }, caller) => {
     const [group, reader] = [groupOf(circles_id), readerOf(caller)]
-    if (!group) return { ...refuse(say(caller, gone)), filter: { count: 0 } }
+    if (!group) return { ...refuse(say(caller, notFound)), filter: { count: 0 } }
     const written = postsIn(group, reader.member?.id)
     const sent = feedPage(written, page, page_size, reader)
     const own = new Set(written.filter(({ author }) => author === group.owner).map(({ id }) => id))
@@ -121,7 +121,7 @@ export const communityGroups: Answers<GroupCommands> = {
       return refuse(say(caller, incomplete))
     if (!groupTypes.some(known => known.id === type)) return refuse(say(caller, incomplete))
     if (groups.some(group => group.name.includes(name.trim()))) return refuse(say(caller, taken))
-    found({ name: [name, name], introduction: [introduction, introduction], logo, type, owner: id })
+    createGroup({ name: [name, name], introduction: [introduction, introduction], logo, type, owner: id })
     return { succeed: 1, data: [] }
   }),
 }

@@ -9,7 +9,7 @@ import { sayIn, type Words } from '../../words'
 import { addComment, postOf, postsFor, publish, type Post } from './posts'
 import { commentRecord, feedEntry, postRecord, type Reader } from './records'
 
-const gone: Words = ['This post is no longer there.', '该内容已不存在。', 'Diesen Beitrag gibt es nicht mehr.']
+const notFound: Words = ['This post is no longer there.', '该内容已不存在。', 'Diesen Beitrag gibt es nicht mehr.']
 const nothingSaid: Words = ['Please write something first.', '请先输入内容。', 'Bitte schreiben Sie zuerst etwas.']
 const notYours: Words = [
   'Only whoever asked can choose the best answer.',
@@ -37,7 +37,7 @@ const textIn = (post: Post) => {
   return searched.get(post)!
 }
 
-/** A page of posts, as every list of the community sends it. */
+/** A page of any list of posts. */
 export const feedPage = (found: Post[], page: string, size: string, reader: Reader) => ({
   succeed: 1,
   data: pageOf(found, page, size).map(post => feedEntry(post, reader)),
@@ -45,7 +45,7 @@ export const feedPage = (found: Post[], page: string, size: string, reader: Read
 })
 
 const reply = (post: Post | undefined, content: string, member: Member, caller: Caller) => {
-  if (!post) return refuse(say(caller, gone))
+  if (!post) return refuse(say(caller, notFound))
   if (!content?.trim()) return refuse(say(caller, nothingSaid))
   addComment(post, member.id, [content, content])
   return { succeed: 1, data: [] }
@@ -55,13 +55,13 @@ const choose = (isBest: boolean) =>
   forMembers(({ question_id, answer_id }: { question_id: string; answer_id: string }, member, caller) => {
     const post = postOf(question_id)
     const answer = post?.comments.find(({ id }) => id === Number(answer_id))
-    if (!post || !answer) return refuse(say(caller, gone))
+    if (!post || !answer) return refuse(say(caller, notFound))
     if (post.author !== member.id) return refuse(say(caller, notYours))
     post.best = isBest ? answer.id : undefined
     return { succeed: 1, data: [] }
   })
 
-/** The app writes each byte of a text as a character of its own. */
+/** The app sends each UTF-8 byte of a text as a character. */
 const readBytes = (text = '') => Buffer.from(text, 'latin1').toString('utf8')
 
 export const posts: Answers<PostCommands> = {
@@ -74,25 +74,25 @@ export const posts: Answers<PostCommands> = {
   COMMUNITY_DETAIL: ({ community_id }, caller) => {
     const reader = readerOf(caller)
     const post = visible(community_id, reader.member)
-    return post ? { succeed: 1, data: postRecord(post, reader) } : refuse(say(caller, gone))
+    return post ? { succeed: 1, data: postRecord(post, reader) } : refuse(say(caller, notFound))
   },
   COMMENT_LIST: ({ community_id, page, page_size }, caller) => {
     const reader = readerOf(caller)
     const post = visible(community_id, reader.member)
-    const said = post?.comments ?? []
-    // The best answer first, then from the newest.
-    const sorted = [...said].sort(
+    const comments = post?.comments ?? []
+    // The best answer first, then the newest.
+    const sorted = [...comments].sort(
       (one, other) => Number(other.id === post?.best) - Number(one.id === post?.best) || other.id - one.id,
     )
     return {
       succeed: 1,
       data: pageOf(sorted, page, page_size).map(comment => commentRecord(post!, comment, reader)),
-      filter: { count: said.length },
+      filter: { count: comments.length },
     }
   },
   COMMUNITY_LIKE: forMembers(({ community_id, like_type }, member, caller) => {
     const post = visible(community_id, member)
-    if (!post) return refuse(say(caller, gone))
+    if (!post) return refuse(say(caller, notFound))
     if (like_type === '1') post.likes.set(member.id, Date.now())
     else post.likes.delete(member.id)
     return { succeed: 1, data: [] }
@@ -106,13 +106,13 @@ export const posts: Answers<PostCommands> = {
   BEST_ANSWER: choose(true),
   CANCEL_BEST_ANSWER: choose(false),
   ARTICLETRAVELS_WORD_ADD: forMembers(({ upload_img_list, upload_video_list, content, circles_id }, member, caller) => {
-    const said = readBytes(content?.travel_content)
-    if (!said.trim() && !upload_img_list?.length) return refuse(say(caller, nothingSaid))
+    const text = readBytes(content?.travel_content)
+    if (!text.trim() && !upload_img_list?.length) return refuse(say(caller, nothingSaid))
     const title = readBytes(content?.title)
     publish({
       kind: upload_video_list ? '5' : '3',
       author: member.id,
-      said,
+      content: text,
       title: title ? [title, title] : undefined,
       pictures: upload_img_list ?? [],
       films: (upload_video_list ?? []).map(filmOf),
@@ -123,7 +123,7 @@ export const posts: Answers<PostCommands> = {
   ADD_QUESTION: forMembers(({ video_url, content, image_list, circles_id }, member, caller) => {
     if (!content?.trim()) return refuse(say(caller, nothingSaid))
     const films = video_url ? [filmOf(video_url)] : []
-    publish({ kind: '6', author: member.id, said: content, pictures: image_list ?? [], films, group: circles_id })
+    publish({ kind: '6', author: member.id, content, pictures: image_list ?? [], films, group: circles_id })
     return { succeed: 1, data: [] }
   }),
 }

@@ -8,7 +8,7 @@ import { dice, type Chance } from '../../pictures/pen.mjs'
 import type { Words } from '../../words'
 import { fill, join } from '../fill'
 import { writers } from '../people'
-import * as sayings from './sayings'
+import * as samples from './sample-texts'
 
 /** A comment on a post, or an answer to a question. */
 export interface Comment {
@@ -25,28 +25,29 @@ export interface Post {
   author: number
   /** Milliseconds. */
   at: number
-  /** Until then only its author sees it. */
+  /** Only its author sees it until then. */
   reviewedAt: number
   title?: Words
   text: Words
-  /** The language code that it is written in; others come in the reader's own. */
+  /** Language code of the text. Without one, the text is in the reader's language. */
   language?: string
   pictures: string[]
   films: Film[]
   course?: Course
-  /** Who likes it, and when; and how many more whom nobody knows. */
+  /** When each member liked it. */
   likes: Map<number, number>
+  /** Likes of people who don't exist in the sandbox. */
   moreLikes: number
   comments: Comment[]
-  /** The comment that has been found the best answer. */
+  /** The comment that was chosen as the best answer. */
   best?: number
   /** The group that it was posted in. */
   group?: string
 }
 
 const [minute, day] = [60_000, 86_400_000]
-const amount = 500
-/** How long the review of something new takes. */
+const postCount = 500
+/** The duration of a review. */
 export const reviewTime = minute / 2
 
 /** Newest first. */
@@ -58,13 +59,13 @@ export const postOf = (id: number | string) => posts.find(post => post.id === Nu
 const kinds: PostKind[] = ['3', '3', '2', '6', '5', '1', '3', '4', '2', '6', '3']
 
 /** The newest is minutes old, and the oldest some years. */
-const ageOf = (place: number) => minute * 4 * (place + 1) + (place / amount) ** 3 * 1100 * day
+const ageOf = (index: number) => minute * 4 * (index + 1) + (index / postCount) ** 3 * 1100 * day
 
 const picturesOf = ({ town, id }: Course, { whole, pick }: Chance, kind: PostKind) =>
-  Array.from({ length: kind === '4' ? 3 : pick([0, 1, 1, 2, 3, 3, 4, 5, 6, 9, 12]) }, (_, place) => {
-    const seed = id + place * 7 + whole(1, 400)
+  Array.from({ length: kind === '4' ? 3 : pick([0, 1, 1, 2, 3, 3, 4, 5, 6, 9, 12]) }, (_, index) => {
+    const seed = id + index * 7 + whole(1, 400)
     return pictureAddress(
-      place % 4 === 2 ? `food-${seed}` : place % 5 === 4 ? `town-${seed}` : `golf-${town.land}-${seed}`,
+      index % 4 === 2 ? `food-${seed}` : index % 5 === 4 ? `town-${seed}` : `golf-${town.land}-${seed}`,
     )
   })
 
@@ -74,48 +75,48 @@ export const addComment = (post: Post, author: number, text: Words, at = Date.no
   return comment
 }
 
-const wordsOf = (kind: PostKind, place: number, { pick, whole }: Chance) => {
-  if (kind === '5') return { text: sayings.films[place % sayings.films.length]! }
+const wordsOf = (kind: PostKind, index: number, { pick, whole }: Chance) => {
+  if (kind === '5') return { text: samples.films[index % samples.films.length]! }
   if (kind === '6') {
-    const { asked, answers } = pick(sayings.questions)
+    const { asked, answers } = pick(samples.questions)
     return { text: asked, answers }
   }
-  const first = whole(0, sayings.sentences.length - 1)
+  const first = whole(0, samples.sentences.length - 1)
   const told = [0, 3, 7]
     .slice(0, whole(1, 3))
-    .map(step => sayings.sentences[(first + step) % sayings.sentences.length]!)
-  return { title: kind === '2' ? undefined : pick(sayings.titles), text: join(told) }
+    .map(step => samples.sentences[(first + step) % samples.sentences.length]!)
+  return { title: kind === '2' ? undefined : pick(samples.titles), text: join(told) }
 }
 
-const makePost = (place: number, now: number): Post => {
-  const chance = dice(`post ${place}`)
+const makePost = (index: number, now: number): Post => {
+  const chance = dice(`post ${index}`)
   const { pick, whole } = chance
-  const kind = kinds[place % kinds.length]!
-  const course = courses[(place * 37) % courses.length]!
+  const kind = kinds[index % kinds.length]!
+  const course = courses[(index * 37) % courses.length]!
   const names = { course: course.name, town: course.town.name }
-  const { title, text, answers = sayings.comments } = wordsOf(kind, place, chance)
-  const at = now - ageOf(place)
+  const { title, text, answers = samples.comments } = wordsOf(kind, index, chance)
+  const at = now - ageOf(index)
   const post: Post = {
-    id: 9000 - place,
+    id: 9000 - index,
     kind,
-    author: writers[(place * 5 + whole(0, 3)) % writers.length]!,
+    author: writers[(index * 5 + whole(0, 3)) % writers.length]!,
     at,
     reviewedAt: at,
     title: title && fill(title, names),
     text: fill(text, names),
     language: kind === '2' && chance.chance(0.7) ? pick(['1', '4', '7']) : undefined,
-    pictures: kind === '5' || (kind === '6' && place % 3) ? [] : picturesOf(course, chance, kind),
+    pictures: kind === '5' || (kind === '6' && index % 3) ? [] : picturesOf(course, chance, kind),
     films:
-      kind === '5' || (kind === '2' && place % 4 === 0)
+      kind === '5' || (kind === '2' && index % 4 === 0)
         ? [{ url: flyover, snapshot_url: courseViews(course)[0] ?? pictureAddress('golf-sea-14') }]
         : [],
-    course: kind !== '6' && place % 3 === 0 ? course : undefined,
+    course: kind !== '6' && index % 3 === 0 ? course : undefined,
     likes: new Map(
       writers
         .filter(() => chance.chance(0.2))
         .map(writer => [writer, at + (Math.min(now - at, 2 * day) * whole(1, 100)) / 100]),
     ),
-    // Fame takes a day.
+    // The likes come in over a day.
     moreLikes: Math.round(pick([0, 0, 2, 17, 41, 120, 1200]) * Math.min(1, (now - at) / day)),
     comments: [],
   }
@@ -127,25 +128,25 @@ const makePost = (place: number, now: number): Post => {
       fill(answers[reply % answers.length]!, names),
       Math.min(now, at + (reply + 1) * 40 * minute),
     )
-  if (kind === '6' && place % 2) post.best = post.comments[0]?.id
+  if (kind === '6' && index % 2) post.best = post.comments[0]?.id
   return post
 }
 
-/** As it was before anybody of today wrote or liked anything. */
+/** Replaces all posts with the samples. */
 export const startPosts = () => {
   lastComment = 0
   const now = Date.now()
-  posts.splice(0, Infinity, ...Array.from({ length: amount }, (_, place) => makePost(place, now)))
+  posts.splice(0, Infinity, ...Array.from({ length: postCount }, (_, index) => makePost(index, now)))
 }
 
-/** Somebody posts something. It waits for its review. */
-export const publish = (post: Pick<Post, 'kind' | 'author'> & Partial<Post> & { said: string }) => {
+/** Adds a post that awaits its review. */
+export const publish = (post: Pick<Post, 'kind' | 'author'> & Partial<Post> & { content: string }) => {
   const at = Date.now()
   const made: Post = {
     id: Math.max(9000, ...posts.map(({ id }) => id)) + 1,
     at,
     reviewedAt: at + reviewTime,
-    text: [post.said, post.said],
+    text: [post.content, post.content],
     pictures: [],
     films: [],
     likes: new Map(),
@@ -157,9 +158,9 @@ export const publish = (post: Pick<Post, 'kind' | 'author'> & Partial<Post> & { 
   return made
 }
 
-/** For stories that do not wait: every review that is under way ends well. */
+/** Approves all new posts at once, for stories that don't wait for the review. */
 export const endReviews = () => posts.forEach(post => (post.reviewedAt = Math.min(post.reviewedAt, Date.now())))
 
 export const awaitsReview = ({ reviewedAt }: Post) => reviewedAt > Date.now()
-/** What somebody sees of the community: all that has been reviewed, and what they wrote themselves. */
+/** The reviewed posts, and the reader's own. */
 export const postsFor = (reader?: number) => posts.filter(post => !awaitsReview(post) || post.author === reader)

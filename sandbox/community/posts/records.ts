@@ -11,17 +11,17 @@ import type { Words } from '../../words'
 import { personOf } from '../people'
 import { awaitsReview, type Comment, type Post } from './posts'
 
-/** Posts and comments as the app gets them. */
+/** Posts and comments in the format of the service. */
 
 const writtenTime = (at: number) => timeText(new Date(at), 'YYYY-MM-DD HH:mm')
 
 export const escapeMarkup = (text: string) =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;')
 
-/** Everything is written in the language of its reader, but some texts stay as they are. */
-const speakers = ['1', '2', '3', '4', '5', '7']
+/** The languages of the sample texts. Readers of other languages get English. */
+const translations = ['1', '2', '3', '4', '5', '7']
 const languageOf = ({ language }: Post, { say }: Customer) =>
-  language ?? (speakers.includes(say.language) ? say.language : '4')
+  language ?? (translations.includes(say.language) ? say.language : '4')
 
 const linkedCourse = (course: Course, customer: Customer): LinkedCourse => {
   const price = lowestPrice(course, customer)
@@ -41,7 +41,7 @@ const linkedCourse = (course: Course, customer: Customer): LinkedCourse => {
 }
 
 export interface Reader extends Customer {
-  /** Some texts do not come in the reader's language. */
+  /** For texts that aren't in the reader's language. */
   sayIn: (words: Words, language?: string) => string
 }
 

@@ -1,7 +1,7 @@
-const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+const escapeRegExp = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
 
-/** Cuts a text at each place where it holds a word, in whatever letters: the odd pieces are the word as it was typed. */
+/** Splits a text at each match of a word, ignoring case. The odd parts are the word as it was typed. */
 export const markedParts = (text: string, word: string) =>
   word
-    ? text.split(new RegExp(literally(word), 'gi')).flatMap((part, place) => (place ? [word, part] : [part]))
+    ? text.split(new RegExp(escapeRegExp(word), 'gi')).flatMap((part, index) => (index ? [word, part] : [part]))
     : [text]

@@ -6,14 +6,14 @@ export interface Tag {
   name: string
 }
 
-/** An article of the service's own, as lists tell it. */
+/** An article in a list. */
 export interface HotArticle {
   new_id: number | string
   title: string
   /** Markup. */
   introduction?: string
   img_list: string[]
-  /** Shows where there are no pictures. */
+  /** Shown if there are no pictures. */
   title_img?: string
   tag: Tag[]
 }

@@ -1,12 +1,12 @@
 import { languageCode } from '@/locales/languages'
 import { settings } from '@/service/settings'
 
-/** Who answers: each language has a bot, by its key, and a name for it. Several read English. */
+/** A bot of the assistant. Each has its own language; languages without a bot use the English one. */
 export interface Bot {
-  /** For the outside service. A relay that adds the keys itself gets the bot's number. */
+  /** The bot's key for the outside service, or its number if a relay adds the keys. */
   key: string
   name: string
-  /** What guests are called. */
+  /** User id of guests. */
   guest?: string
 }
 
@@ -23,10 +23,10 @@ const bots: Record<string, [bot: number, name: string]> = {
 }
 const english = 4
 
-export const botNow = (code = languageCode()): Bot => {
+export const currentBot = (code = languageCode()): Bot => {
   const [bot, name] = bots[code] ?? [english, names.latin]
   return { key: keys[bot - 1] ?? '', name }
 }
 
-/** Answers at the assistant's earlier pages, whatever language is read. */
+/** The bot of the assistant's earlier pages, in all languages. */
 export const olderBot: Bot = { key: keys[0] ?? '', name: olderName, guest: '' }

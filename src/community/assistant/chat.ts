@@ -1,15 +1,15 @@
 import { onScopeDispose, reactive, ref, type Ref } from 'vue'
 import type { Bot } from './bots'
-import { askBot, conversationOf, type Said } from './service'
+import { askBot, conversationOf, type ChatMessage } from './service'
 
-/** One conversation with a bot. One question is open at a time; what was given up adds nothing. */
+/** A conversation with a bot. Only one request runs at a time, and answers to cancelled ones are ignored. */
 export const useChat = (bot: () => Bot, conversation = '') => {
-  const said = ref([]) as Ref<Said[]>
+  const messages = ref([]) as Ref<ChatMessage[]>
   const state = ref<'ready' | 'waiting' | 'failed'>('ready')
-  /** A conversation that was opened again keeps its identifier. */
+  /** A conversation from the history keeps its id. */
   const isOld = conversation !== ''
   let pending: AbortController | undefined
-  let again = () => {}
+  let retry = () => {}
 
   const stop = () => {
     pending?.abort()
@@ -23,7 +23,7 @@ export const useChat = (bot: () => Bot, conversation = '') => {
   ) => {
     pending?.abort()
     const mine = (pending = new AbortController())
-    again = () => void attempt(request, take)
+    retry = () => void attempt(request, take)
     state.value = 'waiting'
     const answer = await request(mine.signal).catch(() => undefined)
     if (mine !== pending) return
@@ -37,27 +37,26 @@ export const useChat = (bot: () => Bot, conversation = '') => {
       signal => askBot(bot(), query, conversation, signal),
       answer => {
         if (!isOld) conversation = answer.conversation || conversation
-        if (answer.text) said.value.push({ by: 'bot', text: answer.text, fresh: true })
+        if (answer.text) messages.value.push({ by: 'bot', text: answer.text, fresh: true })
       },
     )
-  const say = (text: string) => {
-    said.value.push({ by: 'me', text })
+  const send = (text: string) => {
+    messages.value.push({ by: 'me', text })
     return ask(text)
   }
-  /** Brings back what was said earlier. */
-  const recall = () =>
+  const loadHistory = () =>
     attempt(
       () => conversationOf(bot(), conversation),
-      earlier => said.value.unshift(...earlier),
+      earlier => messages.value.unshift(...earlier),
     )
-  /** Nothing of what was said goes on. */
-  const renew = () => {
+  /** Starts a new conversation. */
+  const reset = () => {
     stop()
-    said.value = []
+    messages.value = []
     conversation = ''
   }
   onScopeDispose(stop, true)
-  return reactive({ said, state, ask, say, recall, again: () => again(), stop, renew })
+  return reactive({ messages, state, ask, send, loadHistory, retry: () => retry(), stop, reset })
 }
 
 export type Chat = ReturnType<typeof useChat>

@@ -5,14 +5,14 @@ import { settings } from '@/service/settings'
 import { isRecord } from '@/service/shapes'
 import type { Bot } from './bots'
 
-/** The outside service that the assistant lives at. It knows neither the session nor who the member is. */
+/** The outside service that runs the assistant. It gets neither the session nor the member's identity. */
 
 interface Chunk {
   content: string
 }
 interface ChatAnswer {
   conversation: string
-  /** The last one is the whole answer. */
+  /** The last one is the complete answer. */
   chunks: Chunk[]
 }
 export interface Conversation {
@@ -23,29 +23,29 @@ export interface Conversation {
   messages: { query: string; chunks?: Chunk[] }[]
 }
 
-/** Two blanks, as that service wants it. */
+/** That service expects two spaces. */
 const header = ({ key }: Bot) => ({ 'content-type': 'application/json', Authorization: `Bearer  ${key}` })
 
-const ownName = stored<string>('_assistant_user', 'personal', '')
-const makeName = () => {
-  ownName.set(crypto.randomUUID())
-  return ownName.get()
+const storedId = stored<string>('_assistant_user', 'personal', '')
+const createId = () => {
+  storedId.set(crypto.randomUUID())
+  return storedId.get()
 }
-/** By this the service tells members apart. Nobody can guess it, and it names nobody. */
-export const chatName = ({ guest = settings.assistant.anonymous }: Bot) => {
+/** The user id for that service: anonymous, and impossible to guess. */
+export const chatUser = ({ guest = settings.assistant.anonymous }: Bot) => {
   const member = userInfo.get()
   if (!member) return guest
-  return member.member_key || ownName.get() || makeName()
+  return member.member_key || storedId.get() || createId()
 }
 
 const lastOf = (chunks?: Chunk[] | null) => chunks?.at(-1)?.content ?? ''
 
-/** Fails where nothing comes, or something else than an answer. */
+/** Throws if there is no valid answer. */
 export const askBot = async (bot: Bot, query: string, conversation: string, signal: AbortSignal) => {
   const { statusCode, data } = await send({
     url: `${settings.assistant.host}/api/chat`,
     header: header(bot),
-    data: { query, conversation, stream: false, user: chatName(bot) },
+    data: { query, conversation, stream: false, user: chatUser(bot) },
     signal,
   })
   const answer = data as Partial<ChatAnswer> | undefined
@@ -60,24 +60,24 @@ const readConversations = async (bot: Bot, asked: object) => {
   const found = [data].flat().filter(isRecord) as unknown as Conversation[]
   return found.map(one => ({ ...one, messages: [one.messages].flat().filter(isRecord) }))
 }
-/** Guests share one name, so they have none. */
+/** Empty for guests, since they all share one user id. */
 export const pastConversations = async (bot: Bot) =>
-  userInfo.get() ? readConversations(bot, { user: chatName(bot) }) : []
+  userInfo.get() ? readConversations(bot, { user: chatUser(bot) }) : []
 
-/** What somebody said, or the bot. A greeting is asked for with a blank, which nobody typed. */
-export interface Said {
+export interface ChatMessage {
   by: 'me' | 'bot'
   text: string
-  /** It came while somebody was there. */
+  /** Received now, not loaded from the history. */
   fresh?: true
 }
-export const saidIn = ({ messages }: Conversation): Said[] =>
-  messages.flatMap(({ query, chunks }): Said[] => [
+/** Leaves out the space that requests the greeting, since the user didn't type it. */
+export const messagesIn = ({ messages }: Conversation): ChatMessage[] =>
+  messages.flatMap(({ query, chunks }): ChatMessage[] => [
     ...(query === ' ' ? [] : [{ by: 'me', text: query } as const]),
     ...(lastOf(chunks) ? [{ by: 'bot', text: lastOf(chunks) } as const] : []),
   ])
 
 export const conversationOf = async (bot: Bot, id: string) => {
   const found = await readConversations(bot, { offset: Number(id), user: settings.assistant.historyUser })
-  return found.filter(one => String(one.id) === id).flatMap(saidIn)
+  return found.filter(one => String(one.id) === id).flatMap(messagesIn)
 }

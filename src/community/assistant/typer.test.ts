@@ -3,32 +3,32 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { createApp, h, nextTick, reactive, type App } from 'vue'
 import Typer from './Typer.vue'
 
-const told: unknown[] = []
-const given = reactive({ content: 'abc', startIndex: 0, index: 3 })
+const events: unknown[] = []
+const props = reactive({ content: 'abc', startIndex: 0, index: 3 })
 let typer: InstanceType<typeof Typer>
 let app: App
-let place: Element
+let box: Element
 
-const begin = (more: Partial<typeof given> = {}) => {
-  Object.assign(given, { content: 'abc', startIndex: 0 }, more)
+const mount = (more: Partial<typeof props> = {}) => {
+  Object.assign(props, { content: 'abc', startIndex: 0 }, more)
   app = createApp(() =>
     h(Typer, {
-      ...given,
+      ...props,
       ref: (it: unknown) => void (typer = it as typeof typer),
-      onFinish: (index: number) => told.push(index),
-      onPause: () => told.push('pause'),
+      onFinish: (index: number) => events.push(index),
+      onPause: () => events.push('pause'),
     }),
   )
-  app.mount((place = document.createElement('p')))
+  app.mount((box = document.createElement('p')))
 }
 const typedAfter = async (time: number) => {
   vi.advanceTimersByTime(time)
   await nextTick()
-  return place.querySelector('span > span')!.textContent
+  return box.querySelector('span > span')!.textContent
 }
 
 beforeEach(() => {
-  told.length = 0
+  events.length = 0
   vi.useFakeTimers()
 })
 afterEach(() => {
@@ -36,19 +36,19 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-it('types one character after the other, and says when all are there', async () => {
-  begin()
+it('types one character after the other, and emits when finished', async () => {
+  mount()
   expect([await typedAfter(99), await typedAfter(1), await typedAfter(200)]).toEqual(['', 'a', 'abc'])
-  expect(told).toEqual([])
+  expect(events).toEqual([])
   await typedAfter(100)
-  expect(told).toEqual([3])
-  given.content = 'a😀'
+  expect(events).toEqual([3])
+  props.content = 'a😀'
   await nextTick()
   expect([await typedAfter(200), await typedAfter(100)]).toEqual(['a', 'a😀'])
 })
 
-it('waits, goes on and begins anew', async () => {
-  begin({ startIndex: 1 })
+it('pauses, continues and restarts', async () => {
+  mount({ startIndex: 1 })
   expect(await typedAfter(0)).toBe('a')
   typer.pause()
   expect(await typedAfter(1000)).toBe('a')
@@ -56,5 +56,5 @@ it('waits, goes on and begins anew', async () => {
   expect([await typedAfter(0), await typedAfter(100)]).toEqual(['ab', 'abc'])
   typer.reset()
   expect(await typedAfter(0)).toBe('a')
-  expect(told).toEqual(['pause'])
+  expect(events).toEqual(['pause'])
 })

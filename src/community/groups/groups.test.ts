@@ -9,7 +9,7 @@ beforeAll(() => setUpTexts())
 beforeEach(() => reachSandbox())
 
 const named = async (keyword: string) => (await askGroups('CIRCLES_SEARCH', { keyword })).data[0]
-const wish = {
+const application = {
   circles_name: 'Rain players',
   logo: '/rain.png',
   introduction: 'Bring a towel',
@@ -19,9 +19,9 @@ const wish = {
   area_id: '2',
 }
 
-it('opens a new group after its review; others join, and post there for the group alone', async () => {
-  expect(await askGroups('ADD_CIRCLES', { ...wish, area_id: '' })).toMatchObject({ succeed: 0 })
-  await askGroups('ADD_CIRCLES', wish)
+it('shows a new group after its review; members can join it, post to the group alone, and leave', async () => {
+  expect(await askGroups('ADD_CIRCLES', { ...application, area_id: '' })).toMatchObject({ succeed: 0 })
+  await askGroups('ADD_CIRCLES', application)
   expect(await named('rain pl')).toBeUndefined()
   acceptGroups()
   const { circles_id } = (await askGroups('FOLLOW_CIRCLES_LIST', {})).data.manage.at(-1)!

@@ -4,7 +4,7 @@ import { communityPages } from '../pages'
 import { forCommunityMember } from '../posts/replies'
 import type { Group } from './service'
 
-/** Counts what members join and leave: lists of groups that show below ask anew. */
+/** Incremented when the member joins or leaves a group, to reload the lists of groups. */
 export const membershipChanges = ref(0)
 
 export const openGroup = ({ circles_id }: Pick<Group, 'circles_id'>) =>

@@ -4,7 +4,6 @@ import { feedShape, type FeedEntry } from '../posts/service'
 
 type Id = number | string
 
-/** Members who share an interest, and what they post to each other. */
 export interface Group {
   circles_id: Id
   circles_name: string
@@ -14,7 +13,7 @@ export interface Group {
   is_join?: boolean
 }
 
-/** A group as its own page tells it, with what the member is in it. */
+/** A group on its own page, with the member's level. */
 export interface GroupRecord extends Group {
   circles_owner_avatar?: string
   user_avatar?: string
@@ -32,7 +31,7 @@ export interface OwnGroups {
   follow: Group[]
 }
 
-interface GroupWish {
+interface GroupApplication {
   circles_name: string
   logo: string
   introduction: string
@@ -57,7 +56,7 @@ export interface GroupCommands {
   CIRCLES_CONTENT_LIST: { sends: { circles_id: Id; page: number; page_size: number }; answers: Counted<GroupEntry> }
   JOIN_CIRCLES: { sends: { circles_id: Id }; answers: Answer }
   QUIT_CIRCLES: { sends: { circles_id: Id }; answers: Answer }
-  ADD_CIRCLES: { sends: GroupWish; answers: Answer }
+  ADD_CIRCLES: { sends: GroupApplication; answers: Answer }
 }
 
 export const askGroups = createAsk<GroupCommands>({

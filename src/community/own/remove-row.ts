@@ -5,13 +5,13 @@ import { type Answer } from '@/service/requests'
 import { showAnswerFault } from '@/service/sign-in'
 import { underLoading } from '@/ui/submit'
 
-const isNothing = (data: unknown) => !data || (typeof data === 'object' && !Object.keys(data).length)
+const isEmpty = (data: unknown) => !data || (typeof data === 'object' && !Object.keys(data).length)
 
-/** Deletes something at the service; `gone` takes it out of the list. Where it tells what was deleted, that must not be nothing. */
-export const removeRow = async (request: Promise<Answer>, gone: () => void, told = true) => {
+/** Calls `onRemoved` once the service has deleted a row. With `returnsDeleted`, an empty response is an error. */
+export const removeRow = async (request: Promise<Answer>, onRemoved: () => void, returnsDeleted = true) => {
   const answer = await successOrShowFault(underLoading(request))
   if (!answer) return
-  if (told && isNothing(answer.data)) return showAnswerFault(answer)
-  gone()
+  if (returnsDeleted && isEmpty(answer.data)) return showAnswerFault(answer)
+  onRemoved()
   showToast($t('delSucced'))
 }

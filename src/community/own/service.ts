@@ -5,7 +5,7 @@ import type { Counted } from '../counted'
 
 type Id = number | string
 
-/** A like or a comment, with the post that it is for. Who has done it is told by one half of the fields, and whose post it is by the other. */
+/** A like or a comment with its post. It depends on the command which fields describe the author of the post. */
 export interface Interaction {
   community_id: Id
   relation_type: Flag
@@ -19,7 +19,7 @@ export interface Interaction {
   comment_id?: Id
   user_id?: Id
   comment_content?: string
-  /** Of the post. */
+  /** The post's picture and text. */
   show_img?: string
   content?: string
 }
@@ -42,11 +42,11 @@ export interface OwnPost {
   article_content?: string
   video_list: { url: string; snapshot_url: string }[]
   cover_images: { img: string }[]
-  /** What it is about; without a title, nothing. */
+  /** The linked course. Without a title, there is none. */
   content_travel?: {
     travel_title?: string
     travel_img?: string
-    /** Spelled so. */
+    /** The service's spelling. */
     scroe?: string
     /** In CNY. */
     share_price?: Amount
@@ -61,7 +61,7 @@ interface Page {
   page_size: number
 }
 type InteractionList = { sends: Page; answers: Counted<Interaction> }
-/** What was deleted stands in the answer. */
+/** The response contains what was deleted. */
 type Deletion<Fields> = { sends: Fields; answers: Answer }
 
 export interface OwnCommands {
@@ -76,8 +76,8 @@ export interface OwnCommands {
   ARTICLE_DEL: Deletion<{ travel_notes_id: Id }>
 }
 
-/** Other lists come in tens. */
-export const questionsAPage = 15
+/** Other lists have ten rows per page. */
+export const questionPageSize = 15
 
 export const askOwn = createAsk<OwnCommands>({
   MY_LIKE: { data: [{}], filter: {} },

@@ -5,10 +5,10 @@ import { userInfo } from '@/service/session'
 import { usePagedList, type ListPage } from '@/ui/list/paged-list'
 import { sendOnce } from '@/ui/send-once'
 import { countedPage, pageSize } from '../counted'
-import { reply, withoutEmoji, type Commented } from './replies'
+import { reply, withoutEmoji, type CommentTarget } from './replies'
 import { askPosts, type PostComment } from './service'
 
-/** The comments on a post, or the answers to a question. What members change here shows before the list comes anew. */
+/** The comments on a post, or the answers to a question. Shows the member's changes before the list is reloaded. */
 export const useComments = (of: () => { community_id: string; relation_type?: string }) => {
   const list = usePagedList<PostComment>({
     load: async page => countedPage(await askPosts('COMMENT_LIST', { ...of(), page, page_size: pageSize }), page),
@@ -18,7 +18,7 @@ export const useComments = (of: () => { community_id: string; relation_type?: st
     const { avatar = '', nick_name: user_name = '' } = userInfo.get() || {}
     list.add({ avatar, user_name, comment_content, time: $t('COMMUNITY_TIME_TEXT1') })
   }
-  /** Those that say this and were not there before. */
+  /** New comments with this text. */
   const findNew = async (text: string): Promise<ListPage<PostComment>> => {
     const said = withoutEmoji(text)
     const alike = () => list.rows.filter(({ comment_content }) => comment_content === said)
@@ -26,8 +26,8 @@ export const useComments = (of: () => { community_id: string; relation_type?: st
     const refused = await list.refresh(true)
     return refused === undefined ? { rows: alike().slice(before), more: false } : { refused }
   }
-  /** Comments on the post, or answers the question. It shows before the list comes anew. */
-  const say = (to: Commented, text: string) =>
+  /** Sends a comment or an answer, and adds it to the list. */
+  const submit = (to: CommentTarget, text: string) =>
     sendOnce(
       [to, text],
       () => findNew(text),
@@ -37,10 +37,10 @@ export const useComments = (of: () => { community_id: string; relation_type?: st
         return answer
       },
     )
-  /** Chooses the best answer, or takes that back. */
+  /** Marks the best answer, or removes the mark. */
   const accept = (answer: PostComment, accepted: boolean) =>
     list.rows.forEach(row => (row.is_accepted = Number(accepted && row === answer)))
-  return { list, say, accept }
+  return { list, submit, accept }
 }
 
 export const isAccepted = ({ is_accepted }: PostComment) => is(is_accepted, 1)

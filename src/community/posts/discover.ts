@@ -1,7 +1,7 @@
 import { ref } from 'vue'
 
-export const discoverStale = ref(0)
-/** For whoever has changed what everybody posts, in a group for example: the community tab asks for it anew. */
-export const renewDiscover = () => {
-  discoverStale.value++
+export const discoverChanges = ref(0)
+/** Reloads the community tab's posts, for example after a post in a group. */
+export const refreshDiscover = () => {
+  discoverChanges.value++
 }

@@ -11,13 +11,13 @@ interface Opened {
   relation_type?: Flag
 }
 const question = 6
-const rowOf = (kind?: Flag) => (is(kind, question) ? communityPages.questionDetail : communityPages.postDetail)
+const pageFor = (kind?: Flag) => (is(kind, question) ? communityPages.questionDetail : communityPages.postDetail)
 
-/** Opens a post, or a question. `closed` gets the figures that it has when it closes. */
-export const openPost = ({ community_id, relation_type }: Opened, closed: (figures: PostFigures) => void) =>
-  openPage(rowOf(relation_type), relation_type ? { community_id, relation_type } : { community_id }, closed)
+/** Opens a post or a question. `onClose` gets its latest figures. */
+export const openPost = ({ community_id, relation_type }: Opened, onClose: (figures: PostFigures) => void) =>
+  openPage(pageFor(relation_type), relation_type ? { community_id, relation_type } : { community_id }, onClose)
 
-/** Sends the way to a post to a chat. Whether it arrives is the chat's affair. */
+/** Shares a link to a post in a chat app. The app can't tell whether it was sent. */
 export const sharePost = ({ community_id, relation_type = '' }: Opened) => {
   const query = { community_id: String(community_id), relation_type: String(relation_type) }
   const { picture, program, link } = settings.postCard
@@ -26,6 +26,6 @@ export const sharePost = ({ community_id, relation_type = '' }: Opened) => {
     image: picture,
     link,
     program,
-    page: addressOf(rowOf(relation_type), query).replace(/^\//, ''),
+    page: addressOf(pageFor(relation_type), query).replace(/^\//, ''),
   }).catch(fault => console.debug('Not shared:', fault))
 }

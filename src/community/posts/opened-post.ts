@@ -7,7 +7,7 @@ import { useComments } from './comments'
 import { forCommunityMember, like } from './replies'
 import { askPosts, type PostComment } from './service'
 
-/** The post of a page with what others make of it. The list below hears of it when the page closes. */
+/** The post of a page, with its comments and likes. When the page closes, it reports them to the list that opened it. */
 export const useOpenedPost = () => {
   const { query, address, onUnload, tell } = usePage(communityPages.postDetail)
   const { community_id = '', relation_type } = query
@@ -27,13 +27,13 @@ export const useOpenedPost = () => {
     liked: false,
     solved: false,
   })
-  /** Counts how often the post has come. Its comments come anew each time. */
-  const visit = ref(0)
+  /** Incremented whenever the post has loaded. */
+  const version = ref(0)
   watch(
     () => post.record,
     record => {
       if (!record) return
-      visit.value++
+      version.value++
       Object.assign(figures, {
         id: String(record.community_id ?? community_id),
         likes: record.like_count ?? '',
@@ -45,31 +45,29 @@ export const useOpenedPost = () => {
     },
   )
 
-  const tellFigures = () => {
+  const reportFigures = () => {
     const { id, likes, comments, liked } = figures
     if (id) tell({ likeCount: likes, commentCount: comments, isLike: liked })
   }
-  let left = false
+  let closed = false
   onUnload(() => {
-    left = true
-    tellFigures()
+    closed = true
+    reportFigures()
   })
   const likePost = () =>
     forCommunityMember(async () => {
       await like(figures)
-      if (left) tellFigures()
+      if (closed) reportFigures()
     })
 
-  /** The member has commented. */
-  const said = () => {
+  const onCommented = () => {
     figures.comments = Number(figures.comments) + 1
     void post.load()
   }
-  /** The member has chosen the best answer, or taken that back. */
-  const chosen = (answer: PostComment, accepted: boolean) => {
+  const onAnswerChosen = (answer: PostComment, accepted: boolean) => {
     comments.accept(answer, accepted)
     figures.solved = accepted
     void post.load()
   }
-  return { query, post, isQuestion, comments, figures, visit, likePost, said, chosen }
+  return { query, post, isQuestion, comments, figures, version, likePost, onCommented, onAnswerChosen }
 }

@@ -3,7 +3,7 @@ import { endReviews } from '../../../sandbox/community/posts/posts'
 import { reachSandbox } from '../../../sandbox/for-tests'
 import { setUpTexts } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
-import { ageOf, countOr, ofEntry, type ShownPost } from './post'
+import { ageOf, countOr, toShownPosts, type ShownPost } from './post'
 import { like, reply } from './replies'
 import { askPosts, type FeedEntry } from './service'
 
@@ -14,7 +14,7 @@ afterEach(() => {
   changeSystemInfo({ language: '4' })
 })
 
-it('tells how long ago something was', () => {
+it('formats the age of a post', () => {
   vi.useFakeTimers({ now: new Date(2026, 4, 20, 12) })
   const [minute, hour, day] = [60, 3600, 86_400]
   const ages = [-5, 59, minute, hour - 1, hour, day - 1, day, 2 * day, 30 * day, 365 * day, 730 * day]
@@ -52,11 +52,17 @@ const entry = (relation_type: FeedEntry['relation_type'], content: Partial<FeedE
 })
 const film = { url: 'a.mp4', snapshot_url: 'a.png' }
 
-it('draws each kind of post with what belongs to it', () => {
-  const shown = (...given: Parameters<typeof entry>) => ofEntry(entry(...given))[0]
-  expect(shown('3', { video_list: [] })).toMatchObject({ avatar: '', rich: true, room: 8, films: [], liked: false })
-  expect(shown('3')).toMatchObject({ room: 9 })
-  expect(shown('1', { video_list: [film] })).toMatchObject({ room: 9, films: [] })
+it('converts each kind of post for the list', () => {
+  const shown = (...given: Parameters<typeof entry>) => toShownPosts(entry(...given))[0]
+  expect(shown('3', { video_list: [] })).toMatchObject({
+    avatar: '',
+    rich: true,
+    maxPictures: 8,
+    films: [],
+    liked: false,
+  })
+  expect(shown('3')).toMatchObject({ maxPictures: 9 })
+  expect(shown('1', { video_list: [film] })).toMatchObject({ maxPictures: 9, films: [] })
   expect(shown('5', { video_list: [film, { url: '', snapshot_url: '' }] })).toMatchObject({
     films: [film],
     pictures: [],
@@ -67,9 +73,9 @@ it('draws each kind of post with what belongs to it', () => {
     solved: true,
     answer: undefined,
   })
-  expect(ofEntry({ ...entry('3'), content: undefined })).toEqual([])
-  // What a member has just typed is no markup yet.
-  expect(ofEntry({ ...entry('3', { content: '<b>' }), community_id: undefined })[0]).toMatchObject({
+  expect(toShownPosts({ ...entry('3'), content: undefined })).toEqual([])
+  // A post that was just written is plain text.
+  expect(toShownPosts({ ...entry('3', { content: '<b>' }), community_id: undefined })[0]).toMatchObject({
     id: '',
     rich: false,
   })
@@ -78,10 +84,10 @@ it('draws each kind of post with what belongs to it', () => {
 
 const firstPost = async (keywords = '') => {
   const { data } = await askPosts('GET_INDEX_FIND', { page: 1, page_size: 10, keywords })
-  return ofEntry(data[0]!)[0] as ShownPost
+  return toShownPosts(data[0]!)[0] as ShownPost
 }
 
-it('counts a like at once, sends taps one after the other, and takes back what is refused', async () => {
+it('shows a like at once, sends taps one after the other, and reverts refused ones', async () => {
   const post = await firstPost()
   if (post.liked) await like(post)
   const before = Number(post.likes)

@@ -7,9 +7,9 @@ import { $formatTime } from '@/service/dates'
 import { is } from '@/service/flags'
 import type { BestAnswer, FeedEntry, LinkedCourse, PostKind } from './service'
 
-/** A post as every list shows it. */
+/** A post in a list. */
 export interface ShownPost {
-  /** Empty for what a member has just posted: it cannot be opened or liked before the list comes anew. */
+  /** Empty for a post that was just written: it can't be opened or liked until the list is reloaded. */
   id: string
   kind: PostKind
   author: string
@@ -19,18 +19,17 @@ export interface ShownPost {
   text: string
   /** The text is markup. */
   rich: boolean
-  /** The code of the language that it is written in. */
+  /** Language code of the text. */
   language: string
-  /** Shows in place of the text. */
+  /** Shown instead of the text. */
   translation: string
   films: Film[]
   pictures: string[]
-  /** How many pictures show in the list. */
-  room: number
+  maxPictures: number
   course?: LinkedCourse
   /** Unix seconds. */
   time: number
-  /** In place of the age. */
+  /** Shown instead of the age. */
   date?: string
   solved: boolean
   answer?: BestAnswer
@@ -39,16 +38,16 @@ export interface ShownPost {
   liked: boolean
 }
 
-/** Some members have "undefined" for a picture. */
+/** Some members have the picture "undefined". */
 export const pictureOf = (avatar?: string | null) => (avatar && avatar !== 'undefined' ? avatar : '')
 
-/** Some services write a break, and the line's end after it. */
+/** Some markup has both a <br> and a line feed for one line break. */
 const withoutDoubleBreaks = (markup: string) => markup.replace(/(<br\s*\/?>)\r?\n/gi, '$1')
 
 const playable = (films: Film[] = []) => films.filter(({ url }) => url)
 
-/** Of the service's entry. One without content is none. */
-export const ofEntry = (entry: FeedEntry): ShownPost[] => {
+/** Converts an entry of the service. Without content, it isn't shown. */
+export const toShownPosts = (entry: FeedEntry): ShownPost[] => {
   const { content: body, relation_type } = entry
   if (!body) return []
   const kind = String(relation_type) as PostKind
@@ -69,7 +68,7 @@ export const ofEntry = (entry: FeedEntry): ShownPost[] => {
       translation: '',
       films: kind === '1' ? [] : playable(body.video_list),
       pictures: kind === '5' ? [] : body.img_list,
-      room: kind !== '1' && body.video_list ? 8 : 9,
+      maxPictures: kind !== '1' && body.video_list ? 8 : 9,
       course: body.relation_info?.id ? body.relation_info : undefined,
       time: Number(entry.time),
       solved: isQuestion && is(body.status, 3),
@@ -81,11 +80,11 @@ export const ofEntry = (entry: FeedEntry): ShownPost[] => {
   ]
 }
 
-/** How many, or the word for it where nobody counts yet. */
+/** The count, or `word` if there is none. */
 export const countOr = (count: number | string, word: TextKey) => (count === 0 ? '' : amountText(count)) || $t(word)
 
 const [minute, hour, day] = [60, 3600, 86_400]
-/** Until what age, in seconds, one counts in this unit. */
+/** Each unit is used below the age `end`, in seconds. */
 const ages: [end: number, unit: Intl.RelativeTimeFormatUnit, length: number][] = [
   [hour, 'minute', minute],
   [day, 'hour', hour],
@@ -94,7 +93,7 @@ const ages: [end: number, unit: Intl.RelativeTimeFormatUnit, length: number][] =
   [730 * day, 'year', 365 * day],
 ]
 
-/** How long ago something was posted, in Unix seconds. */
+/** A text such as "5 minutes ago". `time` is in Unix seconds. */
 export const ageOf = (time: number) => {
   if (!time) return ''
   const age = serviceNow() / 1000 - time
@@ -103,6 +102,6 @@ export const ageOf = (time: number) => {
   const found = ages.find(([end]) => age < end)
   if (!found) return String($formatTime(time, '1'))
   const [, unit, length] = found
-  // Some languages say it before the figure: "vor 5 Minuten", "il y a 5 minutes".
+  // Some languages put "ago" first: "vor 5 Minuten", "il y a 5 minutes".
   return new Intl.RelativeTimeFormat(htmlLanguage()).format(-Math.trunc(age / length), unit)
 }

@@ -4,9 +4,7 @@ import { noAnswer, succeeded, type Answer } from '@/service/requests'
 import { forMember, showAnswerFault } from '@/service/sign-in'
 import { askPosts } from './service'
 
-/** What members make of others' posts. */
-
-/** What a closed post tells the list that it was opened from. */
+/** Reported to the list when a post is closed. */
 export interface PostFigures {
   likeCount: number | string
   commentCount: number | string
@@ -19,65 +17,65 @@ interface Likeable {
   liked: boolean
 }
 
-const underWay = new WeakSet<Likeable>()
+const inFlight = new WeakSet<Likeable>()
 
-const mark = (post: Likeable, liked: boolean) => {
+const setLiked = (post: Likeable, liked: boolean) => {
   if (post.liked === liked) return
   post.liked = liked
   post.likes = Math.max(0, (Math.trunc(Number(post.likes)) || 0) + (liked ? 1 : -1))
 }
 
 /**
- * Likes a post, or takes that back. It counts at once, and no longer when the service does not take it. Taps on a post
- * whose last one is still under way are sent after it. Gives the latest answer.
+ * Toggles a like. It shows at once, and is reverted if the service refuses it. Taps during a request are sent after it.
+ * Returns the last response.
  */
 export const like = async (post: Likeable) => {
   if (!post.id) return
-  let known = post.liked
-  mark(post, !known)
-  if (underWay.has(post)) return
-  underWay.add(post)
+  let confirmed = post.liked
+  setLiked(post, !confirmed)
+  if (inFlight.has(post)) return
+  inFlight.add(post)
   let answer: Answer | undefined
-  while (post.liked !== known) {
+  while (post.liked !== confirmed) {
     const liked = post.liked
     answer = await askPosts('COMMUNITY_LIKE', { community_id: post.id, like_type: liked ? '1' : '2' }).catch(noAnswer)
-    if (answer && succeeded(answer)) known = liked
+    if (answer && succeeded(answer)) confirmed = liked
     else {
-      mark(post, known)
+      setLiked(post, confirmed)
       void showAnswerFault(answer)
     }
   }
-  underWay.delete(post)
+  inFlight.delete(post)
   return answer
 }
 
-/** For what only members can do in the community. */
+/** Asks guests to sign in first. */
 export const forCommunityMember = (act: () => unknown) => forMember($t('COMMUNITY_LIGON_TIPS'), act)
 
-const pause = 1500
-const brief = 1000
+const likeInterval = 1500
+const toastTime = 1000
 
-/** The likes of a feed: members have one in a while, whatever post it is for. */
+/** Likes posts in a feed, at most one per `likeInterval`. */
 export const useFeedLikes = () => {
   let latest = -Infinity
   return async (post: Likeable) => {
-    if (!post.id || Date.now() - latest < pause) return
+    if (!post.id || Date.now() - latest < likeInterval) return
     latest = Date.now()
     await forCommunityMember(async () => {
       const answer = await like(post)
       if (answer && succeeded(answer))
-        showToast($t(post.liked ? 'COMMUNITY_LIKE_SUCCESS' : 'COMMUNITY_LIKE_FAIL'), undefined, brief)
+        showToast($t(post.liked ? 'COMMUNITY_LIKE_SUCCESS' : 'COMMUNITY_LIKE_FAIL'), undefined, toastTime)
     })
   }
 }
 
-/** The service keeps no signs beyond the first 65,536, such as emoji. */
+/** The service can't store characters above U+FFFF, such as emoji. */
 export const withoutEmoji = (text: string) => text.replace(/[\uD800-\uDBFF][\uDC00-\uDFFF]/g, '')
 
-export type Commented = { community_id: number | string } | { question_id: number | string }
+export type CommentTarget = { community_id: number | string } | { question_id: number | string }
 
 /** Comments on a post, or answers a question. */
-export const reply = (to: Commented, text: string) => {
+export const reply = (to: CommentTarget, text: string) => {
   const content = withoutEmoji(text)
   return 'question_id' in to
     ? askPosts('ANSWER_QUESTION', { ...to, content })

@@ -4,7 +4,6 @@ import { createAsk, type Answer } from '@/service/requests'
 import type { Counted } from '../counted'
 
 type Id = number | string
-/** A number, or a text with one. */
 type Count = number | string
 
 /**
@@ -22,19 +21,18 @@ export interface LinkedCourse {
   price?: { bdate: number | string; currency_code: string; prepay_price: number | string }
 }
 
-/** An answer to a question, which has been found the best. */
 export interface BestAnswer {
   avatar: string
   user_name: string
   content: string
 }
 
-/** A post as lists tell it. */
+/** A post in a list. */
 export interface FeedEntry {
-  /** Missing in what a member has just posted, until the list comes anew. */
+  /** Missing in a post that was just written, until the list is reloaded. */
   community_id?: Id
   relation_type: PostKind
-  /** 3 while it awaits its review. */
+  /** 3 while awaiting review. */
   status?: Flag
   /** Unix seconds. */
   time: number | string
@@ -49,24 +47,24 @@ export interface FeedEntry {
     /** Markup, but plain text in videos and questions. */
     content: string
     img_list: string[]
-    /** Where it comes, one picture less has room. */
+    /** If present, even if empty, one picture less is shown. */
     video_list?: Film[]
     lan_type: Flag
     relation_info?: LinkedCourse
-    /** Of a question: 3 when it is solved. */
+    /** 3 for a solved question. */
     status?: Flag
-    /** An empty list stands for none. */
+    /** An empty list if there is none. */
     best_answer?: BestAnswer | never[]
   }
 }
 
-/** A piece of an article: 1 a heading, 2 a paragraph, 3 the address of a picture. */
+/** A part of an article. Type 1 is a heading, 2 a paragraph, 3 the address of a picture. */
 export interface Block {
   article_type: Flag
   content: string
 }
 
-/** A post as its own page tells it. */
+/** A post on its own page. */
 export interface PostRecord {
   community_id: Id
   community_type: PostKind
@@ -96,7 +94,7 @@ export interface PostComment {
   user_name: string
   comment_content: string
   time: string
-  /** 1 for whoever has asked the question: they choose the best answer. */
+  /** 1 if the member asked the question and can choose the best answer. */
   is_questioner?: Flag
   is_accepted?: Flag
 }
@@ -113,13 +111,13 @@ export interface PostCommands {
     sends: { community_id: Id; relation_type?: string; page: number; page_size: number }
     answers: Counted<PostComment>
   }
-  /** "1" likes a post, "2" takes that back. */
+  /** "1" adds a like, "2" removes it. */
   COMMUNITY_LIKE: { sends: { community_id: Id; like_type: '1' | '2' }; answers: Answer }
   ADD_COMMUNITY_COMMENT: { sends: { community_id: Id; content: string }; answers: Answer }
   ANSWER_QUESTION: { sends: { question_id: Id; content: string }; answers: Answer }
   BEST_ANSWER: { sends: Chosen; answers: Answer }
   CANCEL_BEST_ANSWER: { sends: Chosen; answers: Answer }
-  /** The texts go byte by byte, each as a character of its own. */
+  /** Each UTF-8 byte of the texts is sent as a character. */
   ARTICLETRAVELS_WORD_ADD: {
     sends: {
       upload_img_list?: string[]
@@ -136,7 +134,7 @@ export interface PostCommands {
   }
 }
 
-/** For every command that answers with feed entries. */
+/** The shape of all responses with feed entries. */
 export const feedShape: {
   data: [{ 'content?': { img_list: []; 'video_list?': [object] } }]
   filter: object

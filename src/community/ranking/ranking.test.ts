@@ -12,7 +12,7 @@ it.each([
   expect(columnOf({ type })).toBe(column)
 })
 
-it('writes ranks with two digits, and takes courses without a score for good ones', () => {
+it('formats ranks with two digits, and gives courses without reviews a good score', () => {
   const course = { world: 7, country: '10' } as RankedCourse
   expect([rankText(course, 'world'), rankText(course, 'country'), rankText(course, 'city')]).toEqual(['07', '10', ''])
   expect([scoreOf('4.56'), scoreOf(0), scoreOf(undefined)]).toEqual([4.56, 4, 4])

@@ -6,7 +6,7 @@ export interface SubRegion {
   region_name: string
   region_type: Flag
 }
-/** A part of the world, with its countries. */
+/** A continent with its countries. */
 export interface Area {
   name: string
   continent_id: string | number

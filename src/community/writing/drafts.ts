@@ -1,10 +1,10 @@
 import { stored } from '@/phone/storage'
 
-/** What somebody has begun to write. Pictures and videos have been sent already: only their addresses are kept. */
+/** An unfinished post. Pictures and videos have been uploaded, so only their addresses are stored. */
 export interface Draft {
   travel_content: string
   imgList: string[]
-  /** The small pictures, in the same order. */
+  /** Thumbnails, in the same order. */
   media_list: string[]
   tabTitle?: string
   tmpVideos?: string[]

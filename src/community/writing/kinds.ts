@@ -6,15 +6,15 @@ import { userInfo } from '@/service/session'
 import type { ListPage } from '@/ui/list/paged-list'
 import type { Attachment } from '@/ui/media/attachments'
 import { countedPage, pageSize } from '../counted'
-import { askOwn, questionsAPage } from '../own/service'
+import { askOwn, questionPageSize } from '../own/service'
 import { communityPages } from '../pages'
 import { askPosts, type FeedEntry } from '../posts/service'
 import { save_draft_object, save_question_object, type Draft } from './drafts'
 
-/** The pages on which members write are one; here is what each kind of post asks for, and what becomes of it. */
+/** All posts are written on the same page. This file has what differs between their kinds. */
 
-/** What somebody has written, with the addresses of what they have added. */
-export interface Written {
+/** Pictures and videos are addresses. */
+export interface PostContent {
   title: string
   text: string
   pictures: string[]
@@ -24,30 +24,30 @@ export interface Written {
 
 export interface WritingKind {
   name: TextKey
-  /** The bar says it only to those who listen. */
-  unseenName?: true
+  /** Only screen readers get the name. */
+  hiddenName?: true
   titled?: true
-  /** Of several kinds, one post takes one. */
+  /** The kinds of attachments. A post can only have one of them. */
   takes: Attachment['kind'][]
   draft?: StoredKey<Draft>
-  send: (written: Written, circles_id?: string) => Promise<Answer>
-  /** Those of the member's latest that say the same, for when an answer got lost. */
-  find: (written: Written) => Promise<ListPage<unknown>>
-  thanks: (answer: Outcome) => string
-  /** What the list below gets to know. */
-  gives: (written: Written) => FeedEntry | 'asked'
+  send: (written: PostContent, circles_id?: string) => Promise<Answer>
+  /** Looks for the post among the member's latest, in case the response was lost. */
+  find: (written: PostContent) => Promise<ListPage<unknown>>
+  successText: (answer: Outcome) => string
+  /** Handed back to the list. */
+  result: (written: PostContent) => FeedEntry | 'asked'
 }
 
-/** The service reads notes byte by byte: each byte of the text goes as a character of its own. */
+/** The service expects each UTF-8 byte of a note as a character. */
 export const toISO88591 = (text: string) =>
   Array.from(new TextEncoder().encode(text), byte => String.fromCharCode(byte)).join('')
 
-/** A picture out of a video, which the service's store makes when it is asked in this way. */
+/** Added to the address of a video, returns a still picture of it. */
 const still = '?x-oss-process=video/snapshot,t_50000,f_jpg,w_320,h_240'
 const awaitsReview = 3
 const simplifiedChinese = '1'
 
-/** The post as its author sees it until the list comes anew. */
+/** The new post, as its author sees it until the list is reloaded. */
 const entryOf = (relation_type: '3' | '5', text: string, more: Partial<FeedEntry['content']>): FeedEntry => {
   const { avatar = '', nick_name = '' } = userInfo.get() || {}
   return {
@@ -61,10 +61,10 @@ const entryOf = (relation_type: '3' | '5', text: string, more: Partial<FeedEntry
   }
 }
 
-/** The service may shape blanks and lines in its own way. */
+/** Ignores whitespace, which the service may change. */
 const sameWords = (one = '', other = '') => one.replace(/\s/g, '') === other.replace(/\s/g, '')
 
-const findPosts = async ({ title, text, pictures, videos }: Written) => {
+const findPosts = async ({ title, text, pictures, videos }: PostContent) => {
   const answer = await askOwn('ARTICLETRAVELS_WORK_PERSONAL_LIST', { page: 1, page_size: pageSize })
   return countedPage(answer, 1, posts =>
     posts.filter(
@@ -76,8 +76,8 @@ const findPosts = async ({ title, text, pictures, videos }: Written) => {
     ),
   )
 }
-const findQuestions = async ({ text }: Written) => {
-  const answer = await askOwn('MY_QUESTION', { page: 1, page_size: questionsAPage })
+const findQuestions = async ({ text }: PostContent) => {
+  const answer = await askOwn('MY_QUESTION', { page: 1, page_size: questionPageSize })
   return countedPage(answer, 1, questions => questions.filter(({ content }) => sameWords(content, text)))
 }
 
@@ -101,8 +101,8 @@ const note: WritingKind = {
       asJson(),
     ),
   find: findPosts,
-  thanks: reasonOf,
-  gives: ({ title, text, pictures }) => entryOf('3', text, { title, img_list: pictures }),
+  successText: reasonOf,
+  result: ({ title, text, pictures }) => entryOf('3', text, { title, img_list: pictures }),
 }
 
 const question: WritingKind = {
@@ -116,13 +116,13 @@ const question: WritingKind = {
       asJson(),
     ),
   find: findQuestions,
-  thanks: () => $t('questionPosted'),
-  gives: () => 'asked',
+  successText: () => $t('questionPosted'),
+  result: () => 'asked',
 }
 
 const video: WritingKind = {
   name: 'COMMUNITY_FIND_VIDEO',
-  unseenName: true,
+  hiddenName: true,
   takes: ['video'],
   send: ({ text, videos }, group) =>
     askPosts(
@@ -131,15 +131,15 @@ const video: WritingKind = {
       asJson(),
     ),
   find: findPosts,
-  thanks: reasonOf,
-  gives: ({ text, videos: [url = ''] }) =>
+  successText: reasonOf,
+  result: ({ text, videos: [url = ''] }) =>
     entryOf('5', text, { video_list: [{ url, snapshot_url: url && url + still }] }),
 }
 
-/** Notes as they once were: without a title, and for no group. */
+/** The earlier kind of note, without a title or a group. */
 const olderNote: WritingKind = {
   ...note,
-  unseenName: true,
+  hiddenName: true,
   titled: undefined,
   send: ({ text, thumbnails }) =>
     askPosts(
@@ -147,7 +147,7 @@ const olderNote: WritingKind = {
       { upload_img_list: thumbnails, content: { travel_content: toISO88591(text) }, is_uni: 1 },
       asJson(),
     ),
-  thanks: () => '',
+  successText: () => '',
 }
 
 export const writingKinds: Record<string, WritingKind> = {

@@ -21,13 +21,13 @@ const question = writingKinds[communityPages.askQuestion.address]!
 const video = writingKinds[communityPages.postVideo.address]!
 const media = { imgList: ['a', 'b'], media_list: ['a-small', 'b-small'] }
 
-it('sends each byte of a text as a character, and no half of a sign', () => {
+it('converts each byte of a text to a character, and replaces unpaired surrogates', () => {
   expect(toISO88591('aé中')).toBe('a\u00c3\u00a9\u00e4\u00b8\u00ad')
   expect(toISO88591('👍')).toHaveLength(4)
   expect(toISO88591('\ud83d')).toBe(toISO88591('\ufffd'))
 })
 
-it('keeps what somebody has written, a title alone too, and knows what has changed since', async () => {
+it('saves drafts, even with only a title, and detects later changes', async () => {
   const first = useWriting(note)
   expect([first.isEmpty, first.changed, first.ready]).toEqual([true, false, false])
   first.title = 'Above the clouds'
@@ -40,17 +40,17 @@ it('keeps what somebody has written, a title alone too, and knows what has chang
   await first.save()
 
   const second = useWriting(note)
-  expect(second.written()).toMatchObject({ title: 'Above the clouds', text: 'Fog, and then none.' })
+  expect(second.content()).toMatchObject({ title: 'Above the clouds', text: 'Fog, and then none.' })
   expect([second.changed, second.ready]).toEqual([false, true])
   expect(useWriting(question).isEmpty).toBe(true)
   removePersonal()
   expect(useWriting(note).isEmpty).toBe(true)
 })
 
-it('brings pictures back with their small ones; without words they can go until somebody writes', async () => {
+it('restores pictures with their thumbnails; a draft can be sent without text until some is typed', async () => {
   save_draft_object.set({ travel_content: '', ...media })
   const writing = useWriting(note)
-  expect(writing.written()).toMatchObject({ pictures: ['a', 'b'], thumbnails: ['a-small', 'b-small'] })
+  expect(writing.content()).toMatchObject({ pictures: ['a', 'b'], thumbnails: ['a-small', 'b-small'] })
   expect(writing.ready).toBe(true)
   writing.text = 'x'
   await nextTick()
@@ -59,27 +59,27 @@ it('brings pictures back with their small ones; without words they can go until 
   expect(writing.ready).toBe(false)
 })
 
-it('sends a video to the group that it is for', async () => {
-  const written = { title: '', text: '第七洞', pictures: [], thumbnails: [], videos: ['/v.mp4'] }
-  expect(await video.send(written, '4')).toMatchObject({ succeed: 1 })
+it('sends a video to its group', async () => {
+  const content = { title: '', text: '第七洞', pictures: [], thumbnails: [], videos: ['/v.mp4'] }
+  expect(await video.send(content, '4')).toMatchObject({ succeed: 1 })
   const { data } = await askGroups('CIRCLES_CONTENT_LIST', { circles_id: 4, page: 1, page_size: 10 })
   expect(data[0]).toMatchObject({ relation_type: '5', content: { content: '第七洞', video_list: [{ url: '/v.mp4' }] } })
 })
 
-it('shows a new post to its author as it was typed', () => {
-  const written = { title: 'T', text: '<b>', pictures: ['a'], thumbnails: ['a-small'], videos: ['v.mp4'] }
-  expect(note.gives(written)).toMatchObject({
+it('hands back a new post as it was typed', () => {
+  const content = { title: 'T', text: '<b>', pictures: ['a'], thumbnails: ['a-small'], videos: ['v.mp4'] }
+  expect(note.result(content)).toMatchObject({
     relation_type: '3',
     status: 3,
     like_count: '0',
     content: { title: 'T', content: '<b>', img_list: ['a'], lan_type: '1' },
   })
   const still = 'v.mp4?x-oss-process=video/snapshot,t_50000,f_jpg,w_320,h_240'
-  expect(video.gives(written)).toMatchObject({
+  expect(video.result(content)).toMatchObject({
     relation_type: '5',
     content: { video_list: [{ url: 'v.mp4', snapshot_url: still }] },
   })
-  expect(video.gives({ ...written, videos: [] })).toMatchObject({
+  expect(video.result({ ...content, videos: [] })).toMatchObject({
     content: { video_list: [{ url: '', snapshot_url: '' }] },
   })
 })

@@ -1,38 +1,38 @@
 import { computed, reactive, ref, watch } from 'vue'
 import { uploadToService } from '@/service/upload'
 import { useAttachments } from '@/ui/media/attachments'
-import type { WritingKind, Written } from './kinds'
+import type { WritingKind, PostContent } from './kinds'
 
-/** Something that a member writes, from the draft that they left to what is sent. */
+/** A post that is being written. Begins with the draft. */
 export const useWriting = ({ titled, takes, draft }: WritingKind) => {
   const kept = draft?.get() || undefined
   const title = ref((titled && kept?.tabTitle) || '')
   const text = ref(kept?.travel_content ?? '')
 
-  /** The small pictures, by the address of the large one. */
-  const small = new Map(kept?.imgList.map((address, place) => [address, kept.media_list[place] || address]))
+  /** Thumbnails, by the address of the full picture. */
+  const thumbnailOf = new Map(kept?.imgList.map((address, index) => [address, kept.media_list[index] || address]))
   const attachments = useAttachments(async file => {
     const { img, img_thumb } = await uploadToService(file)
-    small.set(img, img_thumb)
+    thumbnailOf.set(img, img_thumb)
     return img
   })
   attachments.restore('image', kept?.imgList ?? [])
   if (takes.includes('video')) attachments.restore('video', kept?.tmpVideos ?? [])
 
-  const written = (): Written => {
+  const content = (): PostContent => {
     const pictures = attachments.idsOf('image').map(String)
     return {
       title: title.value,
       text: text.value.trim(),
       pictures,
-      thumbnails: pictures.map(address => small.get(address) ?? address),
+      thumbnails: pictures.map(address => thumbnailOf.get(address) ?? address),
       videos: attachments.idsOf('video').map(String),
     }
   }
 
   const added = () => [...attachments.photos, ...attachments.videos]
   const isEmpty = computed(() => !title.value && !text.value.trim() && !added().length)
-  /** With what has not arrived yet, or never will: no draft can keep that. */
+  /** Includes attachments that aren't uploaded, which a draft can't contain. */
   const state = (media = added().map(({ id, url }) => id ?? url)) =>
     JSON.stringify([title.value, text.value.trim(), ...media])
   const saved = ref(state())
@@ -40,7 +40,7 @@ export const useWriting = ({ titled, takes, draft }: WritingKind) => {
 
   const save = async () => {
     await attachments.settled()
-    const { text: travel_content, pictures, thumbnails, videos } = written()
+    const { text: travel_content, pictures, thumbnails, videos } = content()
     draft?.set({
       travel_content,
       imgList: pictures,
@@ -51,10 +51,10 @@ export const useWriting = ({ titled, takes, draft }: WritingKind) => {
     saved.value = state(attachments.ids())
   }
 
-  /** Words make a post. Only a draft may do without them, until somebody writes in it. */
+  /** A post needs text. Only a restored draft with pictures doesn't, until text is typed. */
   const isPost = ref(!!(text.value.trim() || kept?.imgList.length))
   watch(text, typed => (isPost.value = !!typed.trim()))
   const ready = computed(() => isPost.value && !attachments.uploading)
 
-  return reactive({ title, text, attachments, isEmpty, changed, ready, written, save })
+  return reactive({ title, text, attachments, isEmpty, changed, ready, content, save })
 }

@@ -1,6 +1,6 @@
 import { createAsk, type Answer } from '@/service/requests'
 
-/** A map of what is worth seeing somewhere. */
+/** A map of a place with its landmarks. */
 export interface MapGuide {
   id: number | string
   map_name: string
@@ -12,7 +12,7 @@ export interface GuideRegion {
   region_name: string
 }
 
-/** Groups of guides that are recommended beside a region's own. */
+/** Groups of recommended guides, shown below those of a region. */
 export const guideGroups = {
   allList: 'searchMapGuideText1',
   hotList: 'searchMapGuideText2',
@@ -25,7 +25,7 @@ interface GuideSearch {
   region_id?: string
   is_hot?: 1
   is_world?: 1
-  /** Searches take everything at once. */
+  /** Searches have no page number and load everything at once. */
   page_param: { page_size: number; page_number?: number }
 }
 
@@ -47,11 +47,11 @@ export interface GuideLandmark {
   landmark_name: string
   image: string
   landmark_type: LandmarkType
-  /** A page of the web site, which may be one of the app. */
+  /** A page of the website, which the app may have too. */
   href: string
 }
 
-export interface CommunityCommands {
+export interface GuideCommands {
   GETMapGuideList: { sends: GuideSearch; answers: Answer<{ list: MapGuide[]; total: number | string }> }
   GETMapGuideAreaList: { sends: object; answers: Answer<{ hot_place: GuideRegion[]; relation_place: GuideRegion[] }> }
   GETRECOMMENDDATA: { sends: object; answers: Answer<Record<GuideGroup, MapGuide[]>> }
@@ -62,7 +62,7 @@ export interface CommunityCommands {
   }
 }
 
-export const askCommunity = createAsk<CommunityCommands>({
+export const askGuides = createAsk<GuideCommands>({
   GETMapGuideList: { data: { list: [{}] } },
   GETMapGuideAreaList: { data: { hot_place: [{}], relation_place: [{}] } },
   GETRECOMMENDDATA: { data: { allList: [{}], hotList: [{}], worldList: [{}] } },

@@ -1,4 +1,4 @@
-import type { CommunityCommands, GuideLandmark, MapGuide } from '@/community/service'
+import type { GuideCommands, GuideLandmark, MapGuide } from '@/community/guides/service'
 import { addDays, dayText, today } from '@/service/days'
 import { settings } from '@/service/settings'
 import { refuse, type Answers } from '../commands'
@@ -20,7 +20,7 @@ const guideOf = ({ id, name }: Place, say: Say): MapGuide => ({
 })
 
 const texts = towns.map(town => ({ town, text: searchText([town.name, ...town.within]) }))
-const popular = towns.filter((_, place) => place % 9 === 0)
+const popular = towns.filter((_, index) => index % 9 === 0)
 const abroad = towns.filter(({ country }) => country.code !== 'CN')
 
 const regions = [...new Map(towns.map(town => [town.country.id, town.country])).values()]
@@ -79,7 +79,7 @@ const landmarksOf = (place: Place, say: Say): GuideLandmark[] => {
 
 const missing: Words = ['This map is no longer there.', '该地图已下架。', 'Diese Karte gibt es nicht mehr.']
 
-export const community: Answers<CommunityCommands> = {
+export const guides: Answers<GuideCommands> = {
   GETMapGuideList: ({ keyword, region_id, is_hot, is_world, page_param }, { language }) => {
     const [say, matches] = [sayIn(language), matcher(keyword ?? '')]
     const among = is_hot ? popular : is_world ? abroad : towns

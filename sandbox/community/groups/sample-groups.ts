@@ -25,7 +25,7 @@ export const types: Words[] = [
   ['Road trips', '自驾', 'Rundreisen', 'ドライブ', '자동차 여행'],
 ]
 
-/** What the groups of the start are about: the place of their type, their picture, their name and what they say of themselves. */
+/** `type` is an index in `types`. */
 export const groups: [type: number, picture: PictureName, name: Words, introduction: Words][] = [
   [
     0,

@@ -1,6 +1,6 @@
 import type { Words } from '../../words'
 
-/** What people write: {course} and {town} are where they have been. */
+/** Texts of the sample posts. {course} and {town} are replaced by names. */
 
 export const titles: Words[] = [
   ['First light at {course}', '{course}的清晨第一杆', 'Das erste Licht auf {course}'],
