@@ -56,7 +56,7 @@ story('the tab pages are sound for screen readers, by the rules of axe', { membe
   }
 })
 story('so are the main pages above them', { member: 'Lin' }, async () => {
-  const post = publish({ kind: '2', author: 102, said: 'First light on the seventeenth' })
+  const post = publish({ kind: '2', author: 102, content: 'First light on the seventeenth' })
   endReviews()
   for (const place of [...mainPages, addressOf(communityPages.postDetail, { community_id: post.id })]) {
     await open(place)
