@@ -7,7 +7,7 @@ import type { Say, Words } from '../words'
 import type { Resort } from './resorts'
 import { isInSeason } from './season'
 
-/** A resort in figures, all made from its number. */
+/** Figures of a resort, generated from its identifier. */
 export const figuresOf = ({ id }: Resort) => {
   const { whole } = dice(`slopes ${id}`)
   const lifts = [whole(0, 4), whole(2, 11), whole(1, 4)]
@@ -103,7 +103,7 @@ const facilities: [name: Words, info: Words][] = [
   ],
 ]
 
-const liftKinds: [icon: string, told: Words][] = [
+const liftKinds: [icon: string, name: Words][] = [
   ['lift-gondola', ['Gondola, eight seats', '八人缆车', 'Gondel, acht Plätze', 'ゴンドラ（8人乗り）', '곤돌라(8인승)']],
   [
     'lift-chair',
@@ -122,22 +122,22 @@ const liftKinds: [icon: string, told: Words][] = [
 ]
 const makers = ['Alpenseil', 'Nordlift', 'Hochbahn & Söhne']
 
-type Furnished = Pick<ResortDetail, 'skiing_facility' | 'cableway_info' | 'checkbox_cable_car' | 'checkbox_service'>
+type Facilities = Pick<ResortDetail, 'skiing_facility' | 'cableway_info' | 'checkbox_cable_car' | 'checkbox_service'>
 
-export const furnishingOf = (resort: Resort, say: Say): Furnished => {
+export const facilitiesOf = (resort: Resort, say: Say): Facilities => {
   const { lifts, liftCount } = figuresOf(resort)
   const { whole, chance } = dice(`facilities ${resort.id}`)
   return {
     skiing_facility: facilities
-      .filter((_, place) => !place || chance(0.75))
+      .filter((_, index) => !index || chance(0.75))
       .map(([name, info]) => ({ facility_name: say(name), facility_info: say(info) })),
     cableway_info: {
       cable_car_brand: makers[resort.id % makers.length],
       cable_car_capacity: `${liftCount * 1200}/h`,
       total_length_of_cableway: `${(liftCount * whole(7, 14)) / 10} km`,
     },
-    checkbox_cable_car: liftKinds.flatMap(([icon, told], place) =>
-      lifts[place] ? { icon: serviceIcon(icon), count: lifts[place], dict_comment: say(told) } : [],
+    checkbox_cable_car: liftKinds.flatMap(([icon, name], index) =>
+      lifts[index] ? { icon: serviceIcon(icon), count: lifts[index], dict_comment: say(name) } : [],
     ),
     checkbox_service: [{ child: ['VISA', 'ALIPAY', 'WECHAT', 'CASH'].map(name => ({ icon: markAddress(name) })) }],
   }

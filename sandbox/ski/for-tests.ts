@@ -4,7 +4,7 @@ import { resorts } from './resorts'
 import { comingDays } from './season'
 import { openTickets, type Ticket } from './tickets'
 
-/** The next ticket with rental skis, where and when there is snow again. */
+/** The next ticket with free cancellation, at least eight days ahead. */
 export const nextTicket = (): Ticket => {
   for (const day of comingDays().slice(8))
     for (const resort of resorts) {
@@ -21,7 +21,7 @@ export const planOf = ({ id, plan, resort, day }: Ticket) => ({
   price_id: String(id),
 })
 
-/** What the order form knows when somebody taps its button. */
+/** A completed order form. */
 export const ticketWish = (more: Partial<TicketWish> = {}): TicketWish => ({
   plan: planOf(nextTicket()),
   count: 2,

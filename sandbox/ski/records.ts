@@ -8,31 +8,31 @@ import { serviceIcon } from '../marks'
 import { pictureAddress } from '../pictures/address'
 import { dice } from '../pictures/pen.mjs'
 import { placeLine } from '../places'
-import { ratingOf as liking, reviewsElsewhere } from '../reviews/generated'
+import { ratingOf as generatedRating, reviewsElsewhere } from '../reviews/generated'
 import { skiPackages, skiSales, type FlashSale, type Holiday } from '../travel/catalogue'
 import type { Say } from '../words'
 import { cancelRules } from './cancel-rules'
-import { figuresOf, furnishingOf, slopeInfo } from './facts'
+import { figuresOf, facilitiesOf, slopeInfo } from './facts'
 import type { Resort } from './resorts'
 import { seasonWords } from './season'
 import { howToUse, inTicket } from './ticket-kinds'
 import { bookableDays, lowestOn, openTickets, type Ticket } from './tickets'
-import { introductionOf, shortIntroductionOf, wayTo } from './told'
+import { introductionOf, shortIntroductionOf, directionsTo } from './introductions'
 
-/** The tickets have one price for everybody, in CNY, and so has what is sold with them. */
+/** Tickets, and the offers beside them, are priced in CNY for all customers. */
 const inYuan = (customer: Customer): Customer => ({ ...customer, currency: 'CNY' })
 
-export const ratingOf = ({ id }: Resort) => liking('resort', id)
+export const ratingOf = ({ id }: Resort) => generatedRating('resort', id)
 
 const coverOf = ({ id }: Resort) => pictureAddress(`ski-${id}`)
 
 export const iconsOf = ({ kind }: Ticket, say: Say) =>
-  kind.holds.map(icon => ({ image: serviceIcon(icon), name: say(inTicket[icon]) }))
+  kind.services.map(icon => ({ image: serviceIcon(icon), name: say(inTicket[icon]) }))
 
 const cancelTypes = { REFUSE_CANCEL: '1', CONDITION_CANCEL: '2', FREE_CANCEL: '3' }
 
-/** An evening or a short visit needs no more words. */
-export const introOf = ({ kind }: Ticket, say: Say) => (kind.holds.includes('locker') ? say(howToUse) : '')
+/** Short tickets have no introduction. */
+export const introOf = ({ kind }: Ticket, say: Say) => (kind.services.includes('locker') ? say(howToUse) : '')
 
 export const planRecord = (ticket: Ticket, say: Say): SkiPlan => ({
   skiing_id: ticket.resort.id,
@@ -52,7 +52,7 @@ const offersNear = ({ id, town }: Resort, customer: Customer) => {
   const { packageRecord, saleRecord } = offerRecords(inYuan(customer), true)
   const here = ({ place }: Holiday) => place.id === town.id
   const sale = (offer: FlashSale) => ({ ...saleRecord(offer), show_price: offer.priceBefore })
-  // The resorts of a town take turns, or each would show the same.
+  // Resorts alternate, or all resorts of a town would show the same offers.
   return {
     trip_list: id % 40 < 20 ? skiPackages.filter(here).map(packageRecord) : [],
     limit_discount_list: id > 40 ? skiSales.filter(here).map(sale) : [],
@@ -102,12 +102,12 @@ export const hotResort = (resort: Resort, say: Say): HotResort => ({
 const picturesOf = ({ id, town }: Resort) => {
   const more = dice(`pictures ${id}`).whole(1, 6)
   return [
-    ...Array.from({ length: more }, (_, place) => pictureAddress(`ski-${id + place * 100}`)),
+    ...Array.from({ length: more }, (_, index) => pictureAddress(`ski-${id + index * 100}`)),
     ...(more > 2 ? [pictureAddress(`food-${id}`), pictureAddress(`town-${town.id}`)] : []),
   ]
 }
 
-/** The best, and no text twice. */
+/** The best reviews, without duplicate texts. */
 const featuredReviews = ({ id }: Resort) =>
   [...new Map(reviewsElsewhere('resort', id).map(review => [review.text, review])).values()]
     .sort((one, other) => Number(other.overall) - Number(one.overall))
@@ -124,7 +124,7 @@ export const resortDetail = (resort: Resort, day: Date, customer: Customer): Res
     full_address: placeLine([resort.town.name, ...resort.town.within], say),
     open_skiing_date_explain: say(seasonWords(resort)),
     open_skiing_time_explain: '08:30–16:30',
-    skiing_traffic: say(wayTo(resort)),
+    skiing_traffic: say(directionsTo(resort)),
     skiing_info: introduction,
     plan_list: openTickets(resort, day).map(ticket => planRecord(ticket, say)),
     nearby_hotel_list: nearbyHotels(resort, inYuan(customer)),
@@ -143,7 +143,7 @@ export const resortDetail = (resort: Resort, day: Date, customer: Customer): Res
         .slice(0, 80),
     },
     ski_info: slopeInfo(resort),
-    ...furnishingOf(resort, say),
+    ...facilitiesOf(resort, say),
     ...offersNear(resort, customer),
   })
 }

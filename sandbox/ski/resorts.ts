@@ -6,13 +6,13 @@ import type { Words } from '../words'
 export interface Resort {
   id: number
   name: Words
-  /** The town that it is found under. */
+  /** The town that it belongs to. */
   town: Place
   latitude: number
   longitude: number
 }
 
-/** From which there is a mountain with snow within a drive. */
+/** Towns with ski resorts nearby. */
 export const skiTowns = [
   8102, 8105, 559, 8205, 1102, 3302, 6401, 3902, 4901, 6106, 4406, 562, 8101, 8104, 1101, 6402, 566, 4902, 6403, 3301,
 ].map(id => placeOf(id)!)
@@ -72,5 +72,5 @@ export const resorts = Array.from({ length: firstParts.length * lastParts.length
 const byId = new Map(resorts.map(resort => [resort.id, resort]))
 export const resortOf = (id: number | string) => byId.get(Number(id))
 
-/** What each can be found by. */
+/** The texts that a search looks through. */
 export const resortTexts = resorts.map(resort => ({ resort, text: searchText([resort.name, resort.town.name]) }))

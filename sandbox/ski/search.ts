@@ -14,13 +14,13 @@ const found = ({ region_id, skiing_id }: Arrived<ResortSearch>) => {
   return resorts.filter(({ town }) => towns.has(town.id))
 }
 
-/** By one figure of each, which is worked out once. What has none comes last. */
+/** Sorts by a figure that is calculated once for each resort. Resorts without one come last. */
 const sorted = (all: Resort[], figureOf: (resort: Resort) => number, order: string) => {
   const figures = new Map(all.map(resort => [resort, figureOf(resort)]))
-  const way = order === 'desc' ? -1 : 1
+  const direction = order === 'desc' ? -1 : 1
   return all.sort((one, other) => {
     const [first, second] = [figures.get(one)!, figures.get(other)!]
-    return first && second ? way * (first - second) : second - first
+    return first && second ? direction * (first - second) : second - first
   })
 }
 

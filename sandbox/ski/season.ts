@@ -6,7 +6,7 @@ import type { Resort } from './resorts'
 /** Month and day in one number: 1115 is the 15th of November. */
 const mark = (day: Date) => (day.getMonth() + 1) * 100 + day.getDate()
 
-/** Winter comes half a year later below the equator. */
+/** In the southern hemisphere, the season is half a year later. */
 const seasonOf = ({ id, latitude }: Resort) => {
   const { whole } = dice(`season ${id}`)
   return latitude < 0
@@ -30,6 +30,6 @@ export const seasonWords = (resort: Resort) => {
   return writers.map(writer => days.map(day => writer.format(day)).join(' – ')) as unknown as Words
 }
 
-/** So far ahead tickets are sold. */
+/** Tickets are sold this many days ahead. */
 export const daysOnSale = 240
 export const comingDays = () => Array.from({ length: daysOnSale }, (_, ahead) => addDays(today(), ahead))

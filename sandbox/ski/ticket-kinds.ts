@@ -24,30 +24,30 @@ export const inTicket = {
 export interface TicketKind {
   name: Words
   hours: string
-  holds: (keyof typeof inTicket)[]
+  services: (keyof typeof inTicket)[]
   cancel: CancelType
-  /** Of the price of a plain day. */
-  share: number
-  /** So many resorts have it: every one, every second, every third. */
+  /** Relative to the price of a day ticket. */
+  priceFactor: number
+  /** Sold at every n-th resort. */
   every: number
 }
 
-/** Their places are part of the tickets' numbers. */
+/** Their positions are part of the ticket identifiers. */
 export const ticketKinds: TicketKind[] = [
   {
     name: ['Day ticket', '全天票', 'Tageskarte', '1日券', '종일권'],
     hours: '08:30–16:30',
-    holds: ['lift-gondola', 'locker'],
+    services: ['lift-gondola', 'locker'],
     cancel: 'CONDITION_CANCEL',
-    share: 1,
+    priceFactor: 1,
     every: 1,
   },
   {
     name: ['Day ticket with skis', '全天票含雪具', 'Tageskarte mit Leihski', 'レンタル付き1日券', '장비 포함 종일권'],
     hours: '08:30–16:30',
-    holds: ['lift-gondola', 'ski', 'locker'],
+    services: ['lift-gondola', 'ski', 'locker'],
     cancel: 'FREE_CANCEL',
-    share: 1.4,
+    priceFactor: 1.4,
     every: 1,
   },
   {
@@ -59,9 +59,9 @@ export const ticketKinds: TicketKind[] = [
       '장비 포함 4시간권',
     ],
     hours: '12:30–16:30',
-    holds: ['lift-gondola', 'ski'],
+    services: ['lift-gondola', 'ski'],
     cancel: 'REFUSE_CANCEL',
-    share: 0.9,
+    priceFactor: 0.9,
     every: 2,
   },
   {
@@ -73,14 +73,13 @@ export const ticketKinds: TicketKind[] = [
       '첫 스키 체험(강습·점심 포함)',
     ],
     hours: '09:30–15:00',
-    holds: ['lift-gondola', 'ski', 'people', 'meal'],
+    services: ['lift-gondola', 'ski', 'people', 'meal'],
     cancel: 'CONDITION_CANCEL',
-    share: 2.1,
+    priceFactor: 2.1,
     every: 3,
   },
 ]
 
-/** What somebody should know who buys one. */
 export const howToUse: Words = [
   '<p>Show the booking number at the ticket office, and you get your lift pass there. Children under six ride free with an adult.</p>',
   '<p>凭订单编号到雪场票务中心换取雪票。六岁以下儿童由成人陪同可免费乘坐缆车。</p>',

@@ -25,7 +25,7 @@ const search = async (id: string, type: string, booking_date: string, sort_name 
   return answer.data.skiing_list
 }
 
-it('shows one price of a day in the calendar, in the list, on the map and at the resort', async () => {
+it('shows the same price for a day in the calendar, in the list, on the map and at the resort', async () => {
   const { resort, day } = nextTicket()
   const [id, date] = [String(resort.id), dayText(day)]
   const { data: calendar } = await askSki('GET_SKIING_DATE_PRICE', { skiing_id: id })
@@ -39,7 +39,7 @@ it('shows one price of a day in the calendar, in the list, on the map and at the
   expect(Number(listed!.days_of_setting_price)).toBe(Object.keys(calendar).length)
 })
 
-it('sorts by price in both ways, and leaves what has none for the end', async () => {
+it('sorts by price in both directions, with resorts without a price last', async () => {
   const { resort, day } = nextTicket()
   const country = String(resort.town.country.id)
   const pricesBy = async (order: string) =>
@@ -62,7 +62,7 @@ it('has winter in January in the north and in July in the south', () => {
   ])
 })
 
-it('asks for what the order form showed, with a coupon and points, and gives them back', async () => {
+it('charges what the order form showed, and spends the coupon and the points', async () => {
   const { finance } = members[0]!
   const coupon = finance.coupon_list.find(({ type }) => type === 2)!
   const { data: preview } = await askSki('BEFORE_SKIING_ORDER', planOf(nextTicket()))
@@ -87,7 +87,7 @@ it('asks for what the order form showed, with a coupon and points, and gives the
   expect(finance.total_points).toBe(11450)
 })
 
-it('has nothing to pay where points cover it all, and says that it is booked and not that it was paid', async () => {
+it('is booked without a payment if points cover the whole price', async () => {
   members[0]!.finance.total_points = 900_000
   const points = Math.ceil(nextTicket().price / 10) * 1000
   const made = await ticketsForm.make(ticketWish({ count: 1, points }))
@@ -97,9 +97,9 @@ it('has nothing to pay where points cover it all, and says that it is booked and
 
 it.each([
   ['more points than there are', { points: 14000 }, 'points'],
-  ['points in pieces', { points: 1500 }, 'points'],
+  ['points that are not whole steps', { points: 1500 }, 'points'],
   ['no tickets', { count: 0 }, 'between 1 and 100'],
-  ['somebody else’s coupon', { coupon_no: '1' }, 'coupon'],
+  ['an unknown coupon', { coupon_no: '1' }, 'coupon'],
   ['another day than the price is for', { plan: { ...planOf(nextTicket()), booking_date: '2026-01-05' } }, 'no longer'],
 ])('refuses %s', async (_, wrong, reason) => {
   expect(await ticketsForm.make(ticketWish(wrong))).toMatchObject({
@@ -107,7 +107,7 @@ it.each([
   })
 })
 
-it('hears of a dialling code from abroad in the remark, and of the number as it was typed', async () => {
+it('receives foreign dialling codes in the remark, and the number as typed', async () => {
   const { contact } = ticketWish()
   await ticketsForm.make(ticketWish())
   await ticketsForm.make(ticketWish({ contact: { ...contact, phoneCode: '49' } }))

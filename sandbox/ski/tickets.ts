@@ -5,9 +5,9 @@ import { resortOf, type Resort } from './resorts'
 import { comingDays, isInSeason } from './season'
 import { ticketKinds, type TicketKind } from './ticket-kinds'
 
-/** A kind of ticket as a resort sells it for one day. Prices are in CNY. */
+/** A ticket for one resort and day. Prices are in CNY. */
 export interface Ticket {
-  /** The number of its price on this day. */
+  /** Identifies the price, which is different for each day. */
   id: number
   plan: number
   resort: Resort
@@ -17,7 +17,7 @@ export interface Ticket {
   soldOut: boolean
 }
 
-/** A few resorts sell at their gates only. */
+/** Some resorts only sell tickets on site. */
 const sellsOnline = ({ id }: Resort) => id % 16 !== 15
 
 const dayNumber = (day: Date) => Math.round(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate()) / 86_400_000)
@@ -33,16 +33,16 @@ const isBusy = (day: Date) => {
   return (month === 11 && date > 22) || (month === 0 && date < 4) || (month === 1 && date < 21)
 }
 
-const priceOn = ({ id }: Resort, { share }: TicketKind, day: Date) => {
+const priceOn = ({ id }: Resort, { priceFactor }: TicketKind, day: Date) => {
   const plain = dice(`ticket ${id}`).whole(21, 58) * 10
-  const price = Math.round((plain * share * (isWeekend(day) ? 1.25 : 1) * (isBusy(day) ? 1.2 : 1)) / 10) * 10
+  const price = Math.round((plain * priceFactor * (isWeekend(day) ? 1.25 : 1) * (isBusy(day) ? 1.2 : 1)) / 10) * 10
   return id % 3 ? price : price - 0.1
 }
 
-/** Whatever the season. */
-export const ticketOn = (resort: Resort, place: number, day: Date): Ticket => {
-  const plan = resort.id * 10 + place
-  const kind = ticketKinds[place]!
+/** Also outside the season. */
+export const ticketOn = (resort: Resort, index: number, day: Date): Ticket => {
+  const plan = resort.id * 10 + index
+  const kind = ticketKinds[index]!
   return {
     id: plan * days + dayNumber(day),
     plan,
@@ -58,12 +58,12 @@ const isOffered = (resort: Resort, day: Date) => day >= today() && sellsOnline(r
 
 const ticketsOn = (resort: Resort, day: Date) =>
   isOffered(resort, day)
-    ? ticketKinds.flatMap(({ every }, place) => (resort.id % every ? [] : ticketOn(resort, place, day)))
+    ? ticketKinds.flatMap(({ every }, index) => (resort.id % every ? [] : ticketOn(resort, index, day)))
     : []
 
 export const openTickets = (resort: Resort, day: Date) => ticketsOn(resort, day).filter(({ soldOut }) => !soldOut)
 
-/** 0 where none is to be had. */
+/** 0 if no tickets are available. */
 export const lowestOn = (resort: Resort, day: Date) => {
   const prices = openTickets(resort, day).map(({ price }) => price)
   return prices.length ? Math.min(...prices) : 0
@@ -71,7 +71,7 @@ export const lowestOn = (resort: Resort, day: Date) => {
 
 export const bookableDays = (resort: Resort) => comingDays().filter(day => lowestOn(resort, day)).length
 
-/** By the number of its price. */
+/** Finds a ticket by the identifier of its price. */
 export const ticketOf = (id: number | string) => {
   const [plan, day] = [Math.floor(Number(id) / days), dayOfNumber(Number(id) % days)]
   const resort = resortOf(Math.floor(plan / 10))

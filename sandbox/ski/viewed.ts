@@ -3,7 +3,7 @@ import type { Say } from '../words'
 import { hotResort, ratingOf } from './records'
 import { resortOf } from './resorts'
 
-/** "SKIING 12" as the home tab shows it; nothing for things of another kind. */
+/** "SKIING 12" as the home tab shows it. Undefined for other types. */
 export const viewedResort = (thing: string, say: Say): ViewedItem | undefined => {
   const [type = '', id = ''] = thing.split(' ')
   const resort = type === 'SKIING' && resortOf(id)

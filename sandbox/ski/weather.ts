@@ -10,7 +10,7 @@ const meanOn = (latitude: number, day: Date) => {
   return 3 - 10 * Math.cos((sinceWinter / 6) * Math.PI)
 }
 
-/** The coming days at a place; the same place always has the same. */
+/** The forecast for a place, which is the same at each request. */
 export const weatherAt = (latitude: number, longitude: number, language: string): WeatherDay[] =>
   Array.from({ length: 7 }, (_, ahead) => {
     const day = addDays(today(), ahead)

@@ -1,6 +1,6 @@
 import { languages } from '@/locales/languages'
 
-/** Readers of Chinese get the bare figure, since the app puts 周 before it. */
+/** With `bare`, Chinese weekdays are only the figure, since the app adds 周. */
 export const weekdayIn = (language: string, day: Date, bare = false) => {
   const { html = 'en' } = languages[Number(language) - 1] ?? {}
   const weekday = bare && html.startsWith('zh') ? 'narrow' : 'short'

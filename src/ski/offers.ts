@@ -11,7 +11,7 @@ import { hotelsPages } from '@/hotels/pages'
 import { openPage } from '@/phone/pages'
 import { travelPages } from '@/travel/pages'
 
-/** What is offered around a ski resort, and where it leads. */
+/** Offers near a ski resort, with the pages they open. */
 
 export const saleOffer = (sale: FlashOffer): Offered => ({
   ...saleOf(sale),
@@ -23,7 +23,7 @@ export const tripOffer = (trip: PackageOffer): Offered => ({
   open: () => openPage(travelPages.plainPackage, { tourism_id: trip.id }),
 })
 
-export const hotelOffer = (hotel: NearbyHotel, place: number): Offered => ({
-  ...hotelOf(hotel, place),
+export const hotelOffer = (hotel: NearbyHotel, index: number): Offered => ({
+  ...hotelOf(hotel, index),
   open: () => openPage(hotelsPages.hotelDetail, { hotel_id: hotel.hotel_id }),
 })

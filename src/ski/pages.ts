@@ -8,7 +8,7 @@ import { dayText } from '@/service/days'
 import { membersOnly } from '@/service/sign-in'
 import type { PlanQuery } from './service'
 
-/** The day that the ski pages show; they read it each time they appear. */
+/** The day that the ski pages show. They read it whenever they appear. */
 export const chosenSkiDay = stored<string>('_sel_skiing_date', 'personal', '')
 
 /** A region or a ski resort. */
@@ -16,16 +16,16 @@ export type SkiPlace = ChosenPlace<'skiing'>
 export const chosenSkiPlace = stored<SkiPlace>('selectedRegion', 'personal', storedPlace)
 export const pastSkiPlaces = stored<SkiPlace[]>('historyRegion', 'personal', [storedPlace])
 
-/** How lists of resorts are sorted; the list and its map read it. */
+/** Sort order of the resort list and its map. */
 export interface SkiSort {
   sort_name: string
   sort_order: 'asc' | 'desc'
-  /** The place among the ways to sort. */
+  /** Position in the list of sort options. */
   Inv: number
 }
 export const chosenSkiSort = stored<SkiSort>('selectedCondition', 'personal', { sort_name: '', Inv: 0 })
 
-/** Where and when tickets were booked last: whoever has paid can go on from there. */
+/** Resort and day of the last booking, from which the user can book again. */
 export const bookedResort = stored<string>('booking_skiing_id', 'personal', '')
 export const bookedSkiDay = stored<string>('booking_skiing_date', 'personal', '')
 
@@ -40,7 +40,7 @@ export const skiPages = {
     view: () => import('./search/Destination.vue'),
   }),
   day: page<DayQuery, string>('pagesD/skiing/date-picker/new-date-picker', { ...dayCalendar, stores: chosenSkiDay }),
-  /** The days of one resort with their prices. */
+  /** The days of a resort with their prices. */
   priceDay: page<DayQuery & { id: string; name?: string }, string>('pagesD/skiing/date-picker/price-date-picker', {
     stores: chosenSkiDay,
     view: () => import('./PriceDay.vue'),
@@ -49,7 +49,7 @@ export const skiPages = {
     'pagesD/skiing/skiing-lists/index',
     { view: () => import('./list/ResortList.vue') },
   ),
-  /** What is chosen is stored at once; whoever opens it hears when it is confirmed. */
+  /** Choices are stored immediately. The callback runs when they are confirmed. */
   resortFilter: page('pagesD/skiing/shaixuan/index', { view: () => import('./list/ResortSort.vue') }),
   resortDetail: page<{ skiing_id: string; booking_date?: string }>('pagesD/skiing/skiing-item/index', {
     view: () => import('./resort/ResortPage.vue'),
@@ -66,8 +66,8 @@ export const skiPages = {
   orderDetailSample: page<{ order_id: string }>('pagesD/skiing/orderitem/index', order),
 }
 
-/** The day that a list of resorts is opened for. */
+/** The day in the resort list's query. */
 export const skiDayQuery = (day: Date, week = longWeekday(day)) => ({ booking_date: dayText(day), week })
 
-/** Everybody may look for snow; members book. */
+/** Searching for resorts and booking require signing in. */
 export const asMember = membersOnly('skiNeedLoginTips')

@@ -4,7 +4,7 @@ import type { FlashOffer, NearbyHotel, PackageOffer } from '@/booking/offers/off
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 
-/** A ticket as it is sold for one day: the resort, the plan and its price on that day say what is booked. */
+/** A ticket for one day. Orders identify it by resort, plan and price. */
 export interface SkiPlan {
   skiing_id: Flag
   skiing_plan_id: Flag
@@ -14,7 +14,7 @@ export interface SkiPlan {
   plan_options_str: string
   /** Rich text; may be empty. */
   booking_intro: string
-  /** 1 cannot be cancelled, 2 under conditions. */
+  /** 1 no cancellation, 2 conditional. */
   cancel_type: Flag
   cancel_rule: string
   /** 1 is paid in advance, anything else at the resort. */
@@ -31,7 +31,7 @@ interface Named {
   latitude: Amount
 }
 
-/** A resort in a list, with its tickets of the day that was asked for. */
+/** A resort in a list, with its tickets for the requested day. */
 export interface ListedResort extends Named {
   image: string
   skiing_score: Amount
@@ -40,17 +40,17 @@ export interface ListedResort extends Named {
   have_nearby_hotel: Flag | boolean
   have_car_route: Flag | boolean
   plan_list: SkiPlan[]
-  /** On how many days of the season it can be booked. */
+  /** Number of bookable days in the season. */
   days_of_setting_price: Amount
   open_skiing_date_explain: string
   trip_list: PackageOffer[]
   limit_discount_list: FlashOffer[]
-  /** Of that day; nothing where there is none. */
+  /** The lowest price of the day, if there are tickets. */
   low_price?: Amount
   currency_code?: string
 }
 
-/** Shares come as "45%"; all of it may be missing. */
+/** Shares are sent as "45%". Any field may be missing. */
 export type SlopeInfo = Partial<
   Record<
     | 'primary_ramp'
@@ -68,7 +68,7 @@ export type SlopeInfo = Partial<
     string
   >
 > & {
-  /** 1 as it fell, 2 groomed. */
+  /** 1 ungroomed, 2 groomed. */
   snow_quality?: Flag
   runs_image_list: string[]
 }
@@ -101,7 +101,7 @@ export interface ResortDetail extends Named {
   skiing_facility: { facility_name: string; facility_info: string }[]
   cableway_info: Partial<Record<'cable_car_brand' | 'cable_car_capacity' | 'total_length_of_cableway', string>>
   checkbox_cable_car: { icon: string; count: Amount; dict_comment: string }[]
-  /** The first group holds the ways to pay there. */
+  /** The first group has the payment methods accepted there. */
   checkbox_service: { child: { icon: string }[] }[]
 }
 

@@ -8,7 +8,7 @@ import type { ListedResort, ResortDetail, SkiPlan, WeatherDay } from './resort'
 
 export type { ListedResort }
 
-/** What is booked, by its numbers, and for which day. */
+/** Identifies a ticket and its day. */
 export interface PlanQuery {
   booking_date: string
   skiing_id: string
@@ -16,7 +16,7 @@ export interface PlanQuery {
   price_id: string
 }
 
-/** What a ticket costs now, and what to know before it is booked. */
+/** The current price and the terms of a ticket, before it is booked. */
 export interface PlanPreview extends Pick<
   SkiPlan,
   'plan_name' | 'plan_options_icon' | 'booking_intro' | 'cancel_rule' | 'show_price' | 'currency_code'
@@ -26,13 +26,13 @@ export interface PlanPreview extends Pick<
   skiing_name_en?: string
   booking_date_str: string
   booking_date_week: string
-  /** Of one ticket. */
+  /** For one ticket. */
   real_price: Amount
 }
 
 export interface SkiOrder extends PayableOrder, Omit<PlanQuery, 'booking_date'> {
   order_status_name: string
-  /** Seconds, counted from the answer. */
+  /** Seconds left to pay, counted from the answer. */
   remaining_time: number
   create_at: string
   currency_code: string
@@ -50,7 +50,7 @@ export interface SkiOrder extends PayableOrder, Omit<PlanQuery, 'booking_date'> 
   booking_date: string
   booking_intro: string
   cancel_rule: string
-  /** Of one ticket. */
+  /** For one ticket. */
   price?: Amount
 }
 
@@ -66,7 +66,6 @@ export interface SkiOrderRequest extends Pick<PlanQuery, 'booking_date' | 'price
   customer_remark: string
 }
 
-/** What a typed text finds. */
 interface SkiKeywordResults {
   region_list: FoundRegion[]
   skiing_list: { skiing_id: string; skiing_name: string }[]
@@ -88,14 +87,14 @@ export interface ResortSearch {
   sort_param_list: [{ sort_name: string; sort_order: string }]
 }
 
-/** A region, or a resort by itself. */
+/** A region or a single resort. */
 export interface ResortPlace {
   id: string
   /** "region" or "skiing". */
   type: string
 }
 
-export const resortsAPage = 20
+export const resortsPerPage = 20
 
 export const resortSearch = (
   {
@@ -110,7 +109,7 @@ export const resortSearch = (
   booking_date,
   region_id: type === 'region' ? id : '',
   skiing_id: type === 'skiing' ? id : '',
-  page_param: { page_number: page, page_size: resortsAPage },
+  page_param: { page_number: page, page_size: resortsPerPage },
   sort_param_list: [{ sort_name, sort_order }],
 })
 

@@ -1,10 +1,10 @@
 import { comingDay, readDay, today } from '@/service/days'
 import { chosenSkiDay } from './pages'
 
-/** The day that the home and the list are about. */
+/** The day shown on the home page and in the list. */
 export const skiDay = () => comingDay(chosenSkiDay.get())
 
-/** Where none was chosen, a resort shows the day that it was opened with, as long as that is still to come. */
+/** The chosen day or, if there is none, the one from the query, unless it has passed. */
 export const dayAtResort = (wanted?: string) => {
   if (chosenSkiDay.get()) return skiDay()
   const day = readDay(wanted)

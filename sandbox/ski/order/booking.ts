@@ -18,7 +18,7 @@ interface Wish {
   points: number
 }
 
-/** What an order comes to, in hundredths. A point is worth one. A share is reckoned from the price of one ticket. */
+/** The total, the discounts and the amount due, in hundredths. A point is worth one. Percentage coupons apply to one ticket. */
 export const quote = ({ price }: Ticket, { count, coupon, points }: Wish) => {
   const total = hundredths(price) * count
   const byCoupon = coupon ? Math.min(total, couponOff(coupon, hundredths(price))) : 0

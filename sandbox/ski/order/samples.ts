@@ -7,7 +7,7 @@ import { ticketOn } from '../tickets'
 import type { SkiBooking } from './booking'
 import { skiTold } from './row'
 
-/** Tickets with rental skis, wherever there is snow on that day. */
+/** Tickets with rental skis, at the first resort in season on that day. */
 const keepSample = (count: number, sample: Pick<Sample, 'stage' | 'in' | 'made' | 'member'>) => {
   const day = addDays(today(), sample.in)
   const resort = resorts.find(found => isInSeason(found, day)) ?? resorts[0]!

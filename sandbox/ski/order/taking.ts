@@ -23,7 +23,7 @@ const wrongCount: Words = [
   `1~${most}장까지 주문할 수 있습니다.`,
 ]
 
-/** The code by which the app knows that a price is sold out. */
+/** The error code for sold-out tickets. */
 const soldOut = 20009
 export const faultOfTicket = (ticket: Ticket | undefined, { language }: Pick<Caller, 'language'>, date: string) => {
   const say = sayIn(language)
@@ -37,7 +37,7 @@ const faultOf = (request: Request, { finance }: Member, wish: ReturnType<typeof 
   if (!request.contact_name || !request.contact_phone) return reasons.contact
   const isMisused = wish.coupon?.type === 1 && wish.coupon.currency_code !== 'CNY'
   if (request.coupon_no && (!wish.coupon || isMisused)) return reasons.coupon
-  // Whole steps, as many as the member has, and none that would take nothing off.
+  // Only whole steps, limited by the member's points and by the price.
   if (points % step || points < 0 || points > finance.total_points || points - off.points >= step) return reasons.points
 }
 type Sum = ReturnType<typeof quote>
@@ -50,7 +50,7 @@ const wishIn = ({ booking_count, coupon_no, points }: Request, { finance }: Memb
 
 const halfAnHour = 30 * 60_000
 
-/** Takes an order of tickets, if all is as it should be. */
+/** Places an order if it is valid. */
 export const takeTickets = (request: Request, member: Member, caller: Caller) => {
   const ticket = ticketOf(request.price_id)
   const gone = faultOfTicket(ticket, caller, request.booking_date)

@@ -7,10 +7,10 @@ import { succeeded } from '@/service/requests'
 import { rowsSent } from '@/service/shapes'
 import { pageOf, usePagedList } from '@/ui/list/paged-list'
 import { chosenSkiSort } from '../pages'
-import { askSki, resortSearch, resortsAPage, type ResortPlace } from '../service'
+import { askSki, resortSearch, resortsPerPage, type ResortPlace } from '../service'
 import { skiDay } from '../ski-day'
 
-/** The resorts of a place, for the day and in the order that were chosen last. */
+/** The resorts of a place, for the day and sort order that were chosen last. */
 export const useResortList = (place: ResortPlace) => {
   const wanted = () => {
     const { sort_name = '', sort_order = '' } = chosenSkiSort.get() || {}
@@ -32,7 +32,7 @@ export const useResortList = (place: ResortPlace) => {
       return pageOf(
         answer,
         ({ data }) => data.skiing_list,
-        ({ data }) => rowsSent(data.skiing_list) === resortsAPage,
+        ({ data }) => rowsSent(data.skiing_list) === resortsPerPage,
       )
     },
   })
@@ -46,7 +46,7 @@ export const useResortList = (place: ResortPlace) => {
       void list.reload()
       void scrollPageTo(0, 0)
     } else if (!first && page.value === 1) {
-      // Whoever has scrolled on keeps their place.
+      // Only the first page is refreshed, so that the scroll position stays.
       void list.refresh()
     }
     first = false

@@ -1,7 +1,7 @@
 import { mapsPages } from '@/maps/pages'
 import { skiMarkList } from '@/maps/service'
 import { openPage } from '@/phone/pages'
-import { resortsAPage, type ResortPlace } from '../service'
+import { resortsPerPage, type ResortPlace } from '../service'
 import type { useResortList } from './resort-list'
 
 export const openResortMap = ({ id, type }: ResortPlace, found: ReturnType<typeof useResortList>) => {
@@ -13,7 +13,7 @@ export const openResortMap = ({ id, type }: ResortPlace, found: ReturnType<typeo
     id,
     type,
     page_number: page.value,
-    page_size: resortsAPage,
+    page_size: resortsPerPage,
     sort_name,
     sort_order,
     total: total.value,

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/locales'
 import { chosenSkiSort, type SkiSort } from '../pages'
 
-/** The ways to sort resorts. The service's words are fixed, and spelled so. */
+/** Sort options. `prcie` is spelled as the service expects it. */
 export const skiSorts: (Omit<SkiSort, 'Inv'> & { label: TextKey })[] = [
   { label: 'recommended', sort_name: 'skiing_id', sort_order: 'asc' },
   { label: 'priceForHihtTolow', sort_name: 'prcie', sort_order: 'desc' },

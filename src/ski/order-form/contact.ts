@@ -1,6 +1,5 @@
 import { stored } from '@/phone/storage'
 
-/** Whoever books the tickets. */
 export interface Contact {
   contact_name: string
   contact_email: string
@@ -10,7 +9,7 @@ export interface Contact {
 
 const lastContact = stored<Contact>('_hotel_input', 'personal', { contact_name: '', contact_phone: '' })
 
-/** As it was typed for the order before. */
+/** The contact details of the last order. */
 export const recallContact = (): Contact => ({
   contact_name: '',
   contact_email: '',

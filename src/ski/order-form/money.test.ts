@@ -14,7 +14,7 @@ it.each([
   expect(Math.round((money.total - money.coupon - money.points) * 100) / 100).toBe(due)
 })
 
-it('offers points in steps, as many as somebody has and none that take nothing off', () => {
+it('offers points in steps, up to what the member has and what the order costs', () => {
   expect(pointSteps(2500, 500)).toEqual([1000, 2000])
   expect(pointSteps('13450', 15)).toEqual([1000, 2000])
   expect([pointSteps(999, 500), pointSteps(5000, 0), pointSteps(undefined, 500)]).toEqual([[], [], []])

@@ -1,18 +1,17 @@
 import { readAmount } from '@/locales/amounts'
 import { hundredths, fromHundredths, type Amount } from '@/service/money'
 
-/** Points are spent in steps. Each of them is worth a hundredth. */
+/** Points are spent in steps of 1000. One point is worth 0.01. */
 const step = 1000
 
 interface Reductions {
   count: number
-  /** What the coupon takes off. */
+  /** The coupon's discount. */
   coupon: Amount
-  /** Nobody pays less than nothing. */
   points: number
 }
 
-/** What tickets cost, and what is taken off. */
+/** The total, the discounts and the amount due, which is never negative. */
 export const ticketMoney = (price: Amount, { count, coupon, points }: Reductions) => {
   const total = hundredths(price) * count
   const byCoupon = Math.min(total, hundredths(coupon))
@@ -20,8 +19,8 @@ export const ticketMoney = (price: Amount, { count, coupon, points }: Reductions
   return fromHundredths({ total, coupon: byCoupon, points: byPoints, due: total - byCoupon - byPoints })
 }
 
-/** How many points can be used: as many as the member holds, and none that would take nothing off. */
+/** The numbers of points to choose from, limited by the member's points and by the price. */
 export const pointSteps = (held: Amount | undefined, rest: number) => {
   const most = Math.min(Math.floor(readAmount(held || 0) / step), Math.ceil(hundredths(rest) / step))
-  return Array.from({ length: Math.max(0, most) }, (_, place) => (place + 1) * step)
+  return Array.from({ length: Math.max(0, most) }, (_, index) => (index + 1) * step)
 }

@@ -8,7 +8,7 @@ import { pointSteps, ticketMoney } from './money'
 
 export const newEntries = () => ({ count: 1, contact: recallContact() })
 
-/** An order of tickets while it is filled in, and what it comes to. */
+/** The state of the order form, with its prices. */
 export const useNewOrder = (
   typed: ReturnType<typeof newEntries>,
   preview: () => PlanPreview,
@@ -16,17 +16,17 @@ export const useNewOrder = (
 ) => {
   const { count, contact } = toRefs(typed)
   const coupon = shallowRef<ChosenCoupon>(noCoupon)
-  /** How many points somebody wants to use; fewer count where the price is low. */
-  const wanted = ref(0)
+  /** The chosen number of points. Fewer are used if the price is lower. */
+  const chosenPoints = ref(0)
 
   const couponOff = computed(() => (coupon.value.coupon ? couponWorth(coupon.value.coupon, preview().show_price) : 0))
   const moneyWith = (points: number) =>
     ticketMoney(preview().real_price, { count: count.value, coupon: couponOff.value, points })
   const steps = computed(() => pointSteps(finance()?.total_points, moneyWith(0).due))
   const points = computed({
-    get: () => Math.min(wanted.value, steps.value.at(-1) ?? 0),
+    get: () => Math.min(chosenPoints.value, steps.value.at(-1) ?? 0),
     set: chosen => {
-      wanted.value = chosen
+      chosenPoints.value = chosen
     },
   })
   const money = computed(() => moneyWith(points.value))

@@ -6,7 +6,7 @@ import type { Amount } from '@/service/money'
 import type { PlanPreview } from '../service'
 import type { NewOrder } from './new-order'
 
-/** What the form explains in sheets. */
+/** Texts of the order form's sheets. */
 
 export const priceParts = ({ real_price }: PlanPreview, { code, count, money }: NewOrder) => {
   const line = (label: string, amount: Amount, more?: Partial<PriceLine>): PriceLine => ({
@@ -27,8 +27,8 @@ export const priceParts = ({ real_price }: PlanPreview, { code, count, money }: 
   ]
 }
 
-/** None, or so many. */
-export const pointWays = ({ steps, code }: NewOrder, held?: Amount) => [
+/** No points, or one of the steps. */
+export const pointOptions = ({ steps, code }: NewOrder, held?: Amount) => [
   {
     value: '0',
     text: $t('COURSE_SUBMIT_ORDER_TEXT17'),

@@ -18,7 +18,7 @@ export interface TicketWish {
   points: number
 }
 
-/** By this an order of tickets is known again. */
+/** What identifies an order in the list of orders. */
 interface Tickets {
   resort: string
   plan: string
@@ -26,10 +26,10 @@ interface Tickets {
   count: number
 }
 
-const china = '86'
-/** The service has no field for the dialling code. */
+const chinaCode = '86'
+/** The service has no field for dialling codes, so foreign numbers are repeated in the remark. */
 const remarkOf = ({ phoneCode, contact_phone }: Contact) =>
-  phoneCode === china ? '' : `+${phoneCode} ${contact_phone}`
+  phoneCode === chinaCode ? '' : `+${phoneCode} ${contact_phone}`
 
 const request = ({ plan, count, contact, coupon_no, points }: TicketWish) => ({
   booking_date: plan.booking_date,

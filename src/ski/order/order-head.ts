@@ -9,16 +9,17 @@ import type { SkiOrder } from '../service'
 import { skiOrderStates } from './states'
 import picture from './wide.webp'
 
-/** How an order of tickets stands. */
+/** State and sums of the order page. */
 
-interface Told {
+interface StateTexts {
   hint: TextKey
-  /** Up to here it has come; 0 for none of the steps, nothing where none show. */
+  /** Number of completed steps. No steps are shown without it. */
   step?: number
+  /** Number of steps shown. All by default. */
   steps?: number
 }
 
-const told: Record<string, Told> = {
+const stateTexts: Record<string, StateTexts> = {
   1: { hint: 'orderStatus1' },
   2: { hint: 'weHaveReceivedOrder', step: 1 },
   3: { hint: 'orderStatus3', step: 2 },
@@ -26,12 +27,12 @@ const told: Record<string, Told> = {
   5: { hint: 'orderStatus4' },
   6: { hint: 'orderStatus3' },
 }
-const unknown: Told = { hint: 'weHaveReceivedOrder', step: 0 }
+const unknown: StateTexts = { hint: 'weHaveReceivedOrder', step: 0 }
 
-const way: TextKey[] = ['submitOrder', 'confirmSkiResorts', 'bookingSuccess']
+const allSteps: TextKey[] = ['submitOrder', 'confirmSkiResorts', 'bookingSuccess']
 
 export const headOf = ({ order_status, order_status_name, remaining_time, answered }: Loaded<SkiOrder>): OrderHead => {
-  const { hint, step, steps } = told[order_status] ?? unknown
+  const { hint, step, steps } = stateTexts[order_status] ?? unknown
   const payUntil = answered + (Number(remaining_time) || 0) * 1000
   return {
     state: order_status_name,
@@ -41,12 +42,12 @@ export const headOf = ({ order_status, order_status_name, remaining_time, answer
     steps:
       step === undefined
         ? undefined
-        : way.slice(0, steps).map((text, place) => ({ text: $t(text), reached: place < step })),
+        : allSteps.slice(0, steps).map((text, index) => ({ text: $t(text), reached: index < step })),
     picture,
   }
 }
 
-/** What was paid, or is still to be paid, by the order's state. */
+/** The order states that show the amount paid, and those that show the amount due. */
 const paid = [3, 4, 6]
 const due = [1, 2, 5]
 

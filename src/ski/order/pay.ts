@@ -23,7 +23,7 @@ export const skiPay: PayPage<Asked & { numberValue?: string }, Loaded<SkiOrder>>
   load: async ({ order_id, numberValue }) => {
     const answer = await load({ order_id })
     if (succeeded(answer) && answer.data.skiing_id) {
-      // Whoever has paid for it goes on booking at the same resort.
+      // The result page offers to book at the same resort again.
       bookedResort.set(String(answer.data.skiing_id))
       bookedSkiDay.set(answer.data.booking_date)
     }
@@ -44,7 +44,7 @@ export const skiPay: PayPage<Asked & { numberValue?: string }, Loaded<SkiOrder>>
       readAmount(price) ? times(`${currency_code || 'CNY'} ${amountText(price)}`, booking_num) : '',
     ].filter(Boolean),
     paid: order.paid_amount,
-    // "Within 30 minutes" is only true of a new order.
+    // The default note says "within 30 minutes", which is only true of a new order.
     ...(Number(order.remaining_time) > 0
       ? { deadline: order.answered + Number(order.remaining_time) * 1000 }
       : { note: $t('pleaseCompleteThePaymentTips') }),

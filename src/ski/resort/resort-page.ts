@@ -7,7 +7,7 @@ import { useRecord } from '@/ui/list/record'
 import { askSki } from '../service'
 import { dayAtResort } from '../ski-day'
 
-/** A resort with its tickets of one day, and the weather there. */
+/** A resort with its tickets for one day, and the weather. */
 export const useResortPage = ({ skiing_id, booking_date }: { skiing_id: string; booking_date?: string }) => {
   const day = ref(dayText(dayAtResort(booking_date)))
 
@@ -30,7 +30,7 @@ export const useResortPage = ({ skiing_id, booking_date }: { skiing_id: string; 
   )
   watch(resort, found => found && weather.load())
 
-  /** Tickets are shown under their own day only. */
+  /** Tickets of another day are not shown. */
   const tickets = computed(() => {
     if (page.record?.day === day.value) return page.record.resort.plan_list
     return page.asking ? 'loading' : 'failed'

@@ -3,8 +3,8 @@ import type { SlopeInfo } from '../resort'
 
 type Name = Exclude<keyof SlopeInfo, 'runs_image_list'>
 
-/** How a whole is shared out. */
-const wholes: [Name, TextKey][][] = [
+/** Groups of shares that add up to 100%. */
+const shareGroups: [Name, TextKey][][] = [
   [
     ['primary_ramp', 'primary'],
     ['intermediate_ramp', 'intermediate'],
@@ -17,14 +17,14 @@ const wholes: [Name, TextKey][][] = [
   ],
 ]
 
-/** Only what is known. A share comes with its sign, and may come without. */
+/** Leaves out missing shares. They are sent with or without "%". */
 export const sharesOf = (slopes: SlopeInfo) =>
-  wholes
+  shareGroups
     .map(parts =>
-      parts.flatMap(([name, label], place) => {
+      parts.flatMap(([name, label], index) => {
         const text = slopes[name]
         return text
-          ? { label: $t(label), text: String(text), part: parseFloat(String(text)) || 0, tone: place + 1 }
+          ? { label: $t(label), text: String(text), part: parseFloat(String(text)) || 0, tone: index + 1 }
           : []
       }),
     )

@@ -3,7 +3,7 @@ import { regionRow } from '@/pickers/places/found-place'
 import { pageOf } from '@/ui/list/paged-list'
 import { askSki } from '../service'
 
-/** Regions, then ski resorts, by part of their names. */
+/** Regions, then ski resorts, whose names contain the keyword. */
 export const findSkiPlaces = async (keyword: string) => {
   const answer = await askSki('SKIING_KEYWORD_SEARCH', { language: languageCode(), keyword }, { method: 'GET' })
   return pageOf(answer, ({ data }) => [

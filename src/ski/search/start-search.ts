@@ -6,7 +6,7 @@ import { dayText } from '@/service/days'
 import { addSearch, searchedDays } from '@/service/search-history'
 import { skiDayQuery, skiPages, type SkiPlace } from '../pages'
 
-/** Shows the resorts of a place. The home tab offers to repeat it, and adds the day itself. */
+/** Opens the resorts of a place, and saves the search for the home tab, which adds the day when it repeats it. */
 export const startSearch = (place: SkiPlace | '', day: Date) => {
   if (!place || !place.name) return showFault($t('PleaseSelectRegionSki'))
   const { id, name, type } = place

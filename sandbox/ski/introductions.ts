@@ -2,7 +2,7 @@ import type { Words } from '../words'
 import { figuresOf } from './facts'
 import type { Resort } from './resorts'
 
-/** What a resort says of itself. */
+/** Descriptions of resorts. */
 
 const characters: Words[] = [
   [
@@ -53,7 +53,7 @@ export const shortIntroductionOf = (resort: Resort) => {
   return size(slopes, kilometres)
 }
 
-export const wayTo = ({ id, town: { name } }: Resort): Words => {
+export const directionsTo = ({ id, town: { name } }: Resort): Words => {
   const minutes = 15 + (id % 10) * 5
   return [
     `<p>${minutes} minutes by shuttle from ${name[0]}, every hour from 07:30 on. By car, snow chains may be needed.</p>`,
