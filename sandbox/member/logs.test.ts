@@ -58,15 +58,15 @@ it('logs money and points that add up to the balances, also after payments, refu
   expect(await logged()).toEqual(await held())
   refund(givenBack)
   await askWallet('CONVERION_BALANCE_RECHARGE_CARD', { card_secret: 'GIFT-300-AB12' })
-  const howLinPlays = { golf_age_tem: '4-8', pole_num_tem: '80-89' }
-  Object.assign(lin!.user, howLinPlays)
+  const playerProfile = { golf_age_tem: '4-8', pole_num_tem: '80-89' }
+  Object.assign(lin!.user, playerProfile)
   const points = before[2]! - played.spent.points + 30
   expect(await held()).toEqual([before[0]! + 300, before[1]! - 1000, points])
   expect(await logged()).toEqual(await held())
   // Undoing a task and doing it again earns nothing.
   lin!.user.pole_num_tem = ''
   await held()
-  Object.assign(lin!.user, howLinPlays)
+  Object.assign(lin!.user, playerProfile)
   expect((await held())[2]).toBe(points)
   vi.useFakeTimers({ now: played.ends + 1, toFake: ['Date'] })
   expect((await held())[2]).toBeGreaterThanOrEqual(points + played.earns)

@@ -38,6 +38,6 @@ it.each<[Partial<CardMovement>, object]>([
     { class_type: 9, money: 100, money_number: 100 },
     { saved: '', left: '' },
   ],
-])('%j', (row, text) => {
+])('describes the log row %j', (row, text) => {
   expect(movementText(row as CardMovement)).toMatchObject(text)
 })
