@@ -48,7 +48,7 @@ story(
     await button('Done').click()
     await button(/^Coupon/).click()
     await page.getByRole('radio', { name: 'CNY 100 off a round' }).click()
-    await button(/^−CNY \d+$/).click()
+    await button(/^Points −CNY \d+$/).click()
     await page.getByRole('radio', { name: 'Don’t use points' }).click()
     await button('Done').click()
     await button(/^Remarks/).click()

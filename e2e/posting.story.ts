@@ -44,7 +44,7 @@ story(
     await card('Above the clouds by nine').getByRole('button', { name: /^Like/ }).click()
     await page.getByText('Liked', { exact: true }).waitFor()
     await card('Above the clouds by nine').getByText('The fog lifted').click()
-    await button(/^Comment/).click()
+    await button('Write a comment').click()
     await field('Write a comment').fill('Which hole was that?')
     await button('Send').click()
     await shown(communityPages.postDetail).getByText('Which hole was that?').waitFor()
