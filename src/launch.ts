@@ -1,5 +1,5 @@
-import { setUpBooking } from './booking/places'
-import { whenNothingIsUnderWay } from './booking/under-way'
+import { setUpAppPages } from './booking/app-pages'
+import { whenInterruptible } from './booking/uninterrupted'
 import { cardPages } from './card/pages'
 import { checkoutPages } from './checkout/pages'
 import { communityPages } from './community/pages'
@@ -81,7 +81,7 @@ const openFromAddressBar = () => {
 
 export const launch = () => {
   setUpPages(allPages, { back, leaveApp })
-  setUpBooking({
+  setUpAppPages({
     home: homePages.home,
     myOrders: ordersPages.myOrders,
     bookingTerms: homePages.policy,
@@ -115,7 +115,7 @@ export const launch = () => {
   loadExecution.set(true)
   // A message that merely arrives must not interrupt a payment.
   onPushMessage((payload, kind) =>
-    kind === 'click' ? followPush(payload) : whenNothingIsUnderWay(() => followPush(payload)),
+    kind === 'click' ? followPush(payload) : whenInterruptible(() => followPush(payload)),
   )
   listen('sessionEnded', forgetViewed)
 

@@ -19,9 +19,9 @@ const buy = async (offer = openOffer(), quantity = 2) => {
   const fields = { order_from: '1', business_type: 1, membership_id, price_id, quantity, remarks: '' } as const
   return askClubMarket('M_SUBMIT_MEMBERSHIP_ORDER', { ...fields, ...reached })
 }
-const standing = async (order_id: string, order_type?: 'balance') => {
+const paymentStatus = async (order_id: string, order_type?: 'balance') => {
   const { data } = await clubPay.load({ order_id, order_type })
-  return [clubPay.standing(data), data.due_amount, data.order_status]
+  return [clubPay.paymentStatus(data), data.due_amount, data.order_status]
 }
 
 it('sells memberships of many clubs, countries and currencies', () => {
@@ -35,7 +35,7 @@ it('takes the deposit first, then the balance, and only then completes the order
   const offer = openOffer()
   const { order_id } = (await buy(offer)).data as { order_id: string }
   const [total, deposit] = [offer.plan.price * 2, (offer.plan.price * 2) / 5]
-  expect(await standing(order_id)).toEqual(['due', deposit, '1'])
+  expect(await paymentStatus(order_id)).toEqual(['due', deposit, '1'])
   const member = orderNamed(order_id)!.member
   member.finance.user_money = total
   const pay = async (order_type?: 'balance') => {
@@ -44,19 +44,19 @@ it('takes the deposit first, then the balance, and only then completes the order
     return clubPay.send(clubPay.bill(data, method), { method, wallets: { BALANCE: total } })
   }
   expect(await pay()).toEqual({ paid: true })
-  expect(await standing(order_id)).toEqual(['paid', total - deposit, '2'])
-  expect(await standing(order_id, 'balance')).toEqual(['due', total - deposit, '2'])
+  expect(await paymentStatus(order_id)).toEqual(['paid', total - deposit, '2'])
+  expect(await paymentStatus(order_id, 'balance')).toEqual(['due', total - deposit, '2'])
   expect(await pay('balance')).toEqual({ paid: true })
-  expect(await standing(order_id, 'balance')).toEqual(['paid', 0, '4'])
+  expect(await paymentStatus(order_id, 'balance')).toEqual(['paid', 0, '4'])
   expect(member.finance.user_money).toBe(0)
 })
 
 it('asks for no payment if the membership is paid at the club', async () => {
   const { order_id } = (await buy(openOffer(payModes.later), 1)).data as { order_id: string }
   const { data } = await clubPurchase.load({ order_id })
-  expect(clubPurchase.standing(data)).toBe('booked')
+  expect(clubPurchase.paymentStatus(data)).toBe('booked')
   const unpaid = { ...data, order_status: '1', due_amount: data.total_amount }
-  expect(clubPurchase.standing(unpaid)).toBe('booked')
+  expect(clubPurchase.paymentStatus(unpaid)).toBe('booked')
 })
 
 it('sells no more than the stock, and restocks cancelled orders', async () => {

@@ -37,11 +37,15 @@ it('takes points and stock with the order, and gives them back when it is cancel
   expect([finance().total_points, stockOf(goods)]).toEqual([points - 2 * goods.points, stock - 2])
   const { payment } = (await askMall('SHOP_ORDER_DETAIL', { order_id: order.id })).data
   expect(Number(payment.due_amount)).toBeCloseTo(2 * goods.price + goods.postage)
-  const { owed, cancel, askForRefund } = goodsCancellation(order.id, 1)
+  const { loadRefund, cancel, askForRefund } = goodsCancellation(order.id, 1)
   await cancel('')
-  expect([await owed(), stockOf(goods), await codeOf(order)]).toMatchObject([{ points: 2 * goods.points }, stock, '4'])
+  expect([await loadRefund(), stockOf(goods), await codeOf(order)]).toMatchObject([
+    { points: 2 * goods.points },
+    stock,
+    '4',
+  ])
   await askForRefund()
-  expect([await owed(), finance().total_points, await codeOf(order)]).toMatchObject([{ points: 0 }, points, '5'])
+  expect([await loadRefund(), finance().total_points, await codeOf(order)]).toMatchObject([{ points: 0 }, points, '5'])
 })
 
 it('finds a lost order even if its goods have another name in the list', async () => {
@@ -61,7 +65,7 @@ it('offers the refund of a paid order until it is requested, even if only points
   expect(redeemed.stage).toBe('received')
   for (const order of [paid, redeemed]) {
     const cancellation = goodsCancellation(order.id, 2)
-    expect(await cancellation.owed()).toMatchObject({ back: order.price, points: order.spent.points })
+    expect(await cancellation.loadRefund()).toMatchObject({ back: order.price, points: order.spent.points })
     await cancellation.cancel('')
     expect(await codeOf(order)).toBe('4')
     await usualCancellation(order.id).askForRefund()

@@ -92,7 +92,7 @@ it('is booked without a payment if points cover the whole price', async () => {
   const points = Math.ceil(nextTicket().price / 10) * 1000
   const made = await ticketsForm.make(ticketWish({ count: 1, points }))
   const { data } = await ticketsForm.order.load({ order_id: 'id' in made ? made.id : '', order_sn: '' })
-  expect(ticketsForm.order.standing(data)).toBe('booked')
+  expect(ticketsForm.order.paymentStatus(data)).toBe('booked')
 })
 
 it.each([

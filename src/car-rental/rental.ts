@@ -1,4 +1,4 @@
-import { mayBeOn } from '@/booking/order/may-be'
+import { mayBeSameDay } from '@/booking/order/order-matching'
 import type { Amount } from '@/service/money'
 import { timeOfDayIn } from '@/service/time-text'
 import { packageCar } from './china/package-car'
@@ -35,7 +35,7 @@ export const handoverAt = ({ dateTime = '', place = '' }: { dateTime?: string; p
 /** A missing date or time counts as a match. */
 export const maybeSameMoment = (one: Handover, other: Handover) => {
   const [time, otherTime] = [timeOfDayIn(one.time), timeOfDayIn(other.time)]
-  return mayBeOn(one.date, other.date) && (!time || !otherTime || time === otherTime)
+  return mayBeSameDay(one.date, other.date) && (!time || !otherTime || time === otherTime)
 }
 
 const orderedPackage = ({ car, travel }: NonNullable<RentalOrder['goods_info']>): Rental => ({

@@ -40,7 +40,7 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
   const [method] = page.methods as [Choice['method']]
   const before = await load()
   const bill = page.bill(before, method)
-  expect([page.standing(before), Number(bill.due), page.about(before).name]).toEqual([
+  expect([page.paymentStatus(before), Number(bill.due), page.about(before).name]).toEqual([
     'due',
     order.price,
     expect.stringMatching(/\w/),
@@ -49,7 +49,7 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
   const reply = await page.send(bill, { method, wallets })
   if (!page.wallets.length) return expect(reply).toMatchObject({ consume: { mUrl: expect.any(String) } })
   const after = await load()
-  expect([reply, page.standing(after), order.member.finance.user_money]).toEqual([
+  expect([reply, page.paymentStatus(after), order.member.finance.user_money]).toEqual([
     { paid: true },
     'paid',
     200_000 - order.price,
@@ -58,7 +58,7 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
   const told = name === 'packagePay' ? order.total : order.price
   expect(page.sum!(after, 'paid')?.money).toEqual({ code: 'CNY', amount: told })
   cancel(order)
-  expect(page.standing(await load())).toBe('cancelled')
+  expect(page.paymentStatus(await load())).toBe('cancelled')
 })
 
 /** Of deposits and hotels the records tell the whole price only. */

@@ -13,9 +13,9 @@ export const isCancelledIn = (rows: readonly ListedOrder[], { id }: CancelledOrd
 
 /** Runs the action of an order's button. */
 export const actOn = (row: ListedOrder, action: OrderAction, { start, refund }: Cancelling) => {
-  const { ways, cancellation, stateOf } = verticalOf(row)!
-  const way = action === 'refund' ? undefined : ways[action]
-  if (way) return way(row)
+  const { actions, cancellation, stateOf } = verticalOf(row)!
+  const act = action === 'refund' ? undefined : actions[action]
+  if (act) return act(row)
   const order = cancellation && { ...cancellation(row), unpaid: stateOf(row)?.tab === 'unpaid' }
   if (order && action === 'refund') return refund(order)
   if (order && action === 'cancel') return start(order)

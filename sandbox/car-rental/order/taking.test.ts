@@ -57,7 +57,7 @@ it('keeps the price of an ordered package, and refunds a cancellation that has a
   expect((await cancel('10')).succeed).toBe(0)
   order.cancelTerms = 'FREE_CANCEL'
   expect((await cancel('1')).succeed).toBe(1)
-  expect(rentalPayChina.standing((await rentalPayChina.load({ order_sn })).data)).toBe('cancelled')
+  expect(rentalPayChina.paymentStatus((await rentalPayChina.load({ order_sn })).data)).toBe('cancelled')
   expect(members[0]!.finance.user_money).toBe(Number(money) + order.price)
 })
 
@@ -101,7 +101,7 @@ it('can be paid without the order record, which the result page needs for the st
   setSwitch('ZUCHEORDERDETAIL', { refuse: 'Closed' })
   const { data } = await rentalPayChina.load({ order_sn })
   // The one-way fee is paid at the desk.
-  expect([rentalPayChina.standing(data), Number(rentalPayChina.bill(data, outside).due)]).toEqual(['due', price])
+  expect([rentalPayChina.paymentStatus(data), Number(rentalPayChina.bill(data, outside).due)]).toEqual(['due', price])
   expect(price).toBeLessThan(total)
   const asked = { order_id: order_sn, order_sn }
   expect(await rentalPaidChina.order!.load(asked)).toMatchObject({ succeed: 0, reason: 'Closed' })

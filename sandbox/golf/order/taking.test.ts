@@ -119,8 +119,8 @@ it('takes the coupon and the points, and gives them back when nobody pays', asyn
 it('needs nothing paid for a round that is paid at the course', async () => {
   const { ordersId, money } = await orderRound({ pay: 'atCourse' })
   expect([money.online, (await orderOf(ordersId)).order_status]).toEqual([0, '2'])
-  const { owed, cancel, askForRefund } = cancelRound(ordersId!)
-  expect(await owed()).toEqual({ back: 0 })
+  const { loadRefund, cancel, askForRefund } = cancelRound(ordersId!)
+  expect(await loadRefund()).toEqual({ back: 0 })
   expect(await cancel('')).toMatchObject({ succeed: 0 })
   expect(await cancel('Rain')).toMatchObject({ succeed: 1 })
   expect(await askForRefund()).toMatchObject({ succeed: 0 })

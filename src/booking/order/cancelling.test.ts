@@ -5,7 +5,7 @@ import { members } from '../../../sandbox/members'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { cancelRound } from '@/golf/order/cancel'
 import { useCancelling } from './cancelling'
-import { appliedRefunds, isOwed, speaksOfMoney } from './refund'
+import { appliedRefunds, needsRefundRequest, showsRefund } from './refund'
 
 const { finance } = members[0]!
 beforeEach(() => {
@@ -37,17 +37,17 @@ it.each([
   ['points', { back: 0, points: 1500 }, true, [true, true]],
   ['nothing of an unpaid order', { back: 0 }, true, [false, false]],
   ['nothing of a paid one', { back: 0 }, false, [true, false]],
-  ['no word about an unpaid order', { back: 0, untold: true }, true, [false, false]],
-  ['no word about a paid one', { back: 0, untold: true }, false, [true, true]],
+  ['no word about an unpaid order', { back: 0, amountUnknown: true }, true, [false, false]],
+  ['no word about a paid one', { back: 0, amountUnknown: true }, false, [true, true]],
 ] as const)('goes by what the service reports: %s', (_, refund, unpaid, [shown, owed]) => {
-  expect([speaksOfMoney(refund, unpaid), isOwed(refund, unpaid)]).toEqual([shown, owed])
+  expect([showsRefund(refund, unpaid), needsRefundRequest(refund, unpaid)]).toEqual([shown, owed])
 })
 
 it('gives back what was paid of an order that waits for the rest, and asks for that once', async () => {
   const { id, sheets, cancelIt } = await waiting(300)
   expect(finance.user_money).toBe(700)
   await cancelIt()
-  expect(sheets.asked.value).toMatchObject({ step: 'refund', owed: { back: 300 } })
+  expect(sheets.asked.value).toMatchObject({ step: 'refund', refund: { back: 300 } })
   await sheets.submit(sheets.asked.value!)
   expect([sheets.asked.value, finance.user_money, appliedRefunds.has(id)]).toEqual([undefined, 1000, true])
   await sheets.refund(cancelRound(id))

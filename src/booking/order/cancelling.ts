@@ -4,7 +4,7 @@ import { showFault, showToast } from '@/phone/notices'
 import { noAnswer, succeeded } from '@/service/requests'
 import { showAnswerFault } from '@/service/sign-in'
 import { underLoading } from '@/ui/submit'
-import { appliedRefunds, isOwed, isReported, type Refund } from './refund'
+import { appliedRefunds, needsRefundRequest, hasRefund, type Refund } from './refund'
 
 interface Reply {
   succeed: number | string
@@ -22,7 +22,7 @@ export interface CancelledOrder {
   /** Nobody has to say why. */
   withoutReason?: true
   /** Nothing where the service refuses to say. */
-  owed: () => Promise<Refund | undefined>
+  loadRefund: () => Promise<Refund | undefined>
   cancel: (reason: string) => Promise<Reply>
   askForRefund: () => Promise<Reply>
 }
@@ -31,7 +31,7 @@ export interface CancelledOrder {
 interface Asked {
   order: CancelledOrder
   step: 'reason' | 'refund'
-  owed: Refund
+  refund: Refund
   reason: string
   /** Somebody has tried to go on. */
   tried: boolean
@@ -57,9 +57,9 @@ export const useCancelling = (reload: () => unknown, isCancelled: (order: Cancel
 
   const open = (step: Asked['step']) => async (order: CancelledOrder) => {
     if (step === 'refund' && appliedRefunds.has(order.id)) return showToast($t('refundApplied'))
-    const owed = await underLoading(order.owed()).catch(() => null)
-    if (!owed) return showFault($t(owed === null ? 'noNetwork' : 'orderIsWrong'))
-    asked.value = reactive({ order, step, owed, reason: '', tried: false, busy: false })
+    const refund = await underLoading(order.loadRefund()).catch(() => null)
+    if (!refund) return showFault($t(refund === null ? 'noNetwork' : 'orderIsWrong'))
+    asked.value = reactive({ order, step, refund, reason: '', tried: false, busy: false })
   }
 
   const settle = async ({ send, isDone }: Request) => {
@@ -82,7 +82,7 @@ export const useCancelling = (reload: () => unknown, isCancelled: (order: Cancel
   }
 
   const cancel = async (mine: Asked) => {
-    const { order, owed } = mine
+    const { order, refund } = mine
     mine.tried = true
     if (!order.withoutReason && !mine.reason.trim()) return
     const done = await carryOut(mine, {
@@ -92,19 +92,19 @@ export const useCancelling = (reload: () => unknown, isCancelled: (order: Cancel
     })
     if (!done) return
     showToast(done.reason || $t(order.goods ? 'goodsOrderCancelled' : 'cancelOrderSucceed'))
-    if (isOwed(owed, order.unpaid)) mine.step = 'refund'
+    if (needsRefundRequest(refund, order.unpaid)) mine.step = 'refund'
     else if (asked.value === mine) close()
   }
 
   const askForRefund = async (mine: Asked) => {
-    const { order, owed } = mine
+    const { order, refund } = mine
     const done = await carryOut(mine, {
       send: order.askForRefund,
       refused: 'submitApplyFailed',
       // What was reported before and is no longer has been applied for.
       isDone: async () => {
-        const left = isReported(owed) ? await order.owed().catch(noAnswer) : undefined
-        return left && !left.untold && !isReported(left)
+        const left = hasRefund(refund) ? await order.loadRefund().catch(noAnswer) : undefined
+        return left && !left.amountUnknown && !hasRefund(left)
       },
     })
     if (!done) return

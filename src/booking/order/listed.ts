@@ -1,7 +1,7 @@
 import type { TextKey } from '@/locales'
 import type { ListPage } from '@/ui/list/paged-list'
 import type { CancelledOrder } from './cancelling'
-import type { OrderCard, OrderGist } from './order-card'
+import type { OrderCard, OrderSummary } from './order-card'
 import type { OrderAction, OrderState, StateTab } from './order-state'
 
 /** An order as the order list tells of it. Each vertical has fields of its own beside these; `order_types` says which. */
@@ -31,12 +31,12 @@ export interface ListedOrders<Row, Trip = never> {
   /** Nothing for kinds of orders that the app does not know. */
   stateOf(row: Row): OrderState | undefined
   cardOf(row: Row): OrderCard
-  tripOf?(trip: Trip): OrderGist
+  tripOf?(trip: Trip): OrderSummary
   /** Where the service keeps them in a list of their own, and narrows that to one state itself. */
   fetch?(page: number, tab?: StateTab): Promise<ListPage<Row>>
   /** Opens the order's own page. */
   open(order: Row | Trip): unknown
-  ways: OrderWays<Row>
+  actions: OrderWays<Row>
   /** How it is cancelled over the list. */
   cancellation?(row: Row): CancelledOrder
 }

@@ -9,17 +9,17 @@ export interface Fact {
 }
 
 /** What was ordered, in short. */
-export interface OrderGist {
+export interface OrderSummary {
   picture: string
   title: string
   facts: Fact[]
 }
 
 /** What a card tells of an order, whatever was ordered. */
-export interface OrderCard extends OrderGist {
+export interface OrderCard extends OrderSummary {
   /** The service's word for its state; rented cars come without. */
-  word?: string
-  made: string
+  stateText?: string
+  orderedAt: string
   price: Money
   /** What is to be paid online, where the service tells it apart from the price. */
   due?: Money
@@ -28,7 +28,7 @@ export interface OrderCard extends OrderGist {
   /** What the order itself allows or forbids. For the rest, its state decides. */
   can?: Partial<Record<OrderAction, boolean>>
   /** The service's words for it. */
-  words?: Partial<Record<OrderAction, string>>
+  buttonTexts?: Partial<Record<OrderAction, string>>
 }
 
 /** The second day goes without its year where that is the same. */

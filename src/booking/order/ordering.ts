@@ -27,7 +27,7 @@ export interface OrderForm<Wish, What extends object, Order = unknown> {
   make(wish: Wish): Promise<Made>
   /** The latest order that may be the same and has not been cancelled. Fails where the service does not tell. */
   find(what: What): Promise<string | undefined>
-  order: Pick<PaidOrder<{ order_id: string; order_sn: string }, Order>, 'load' | 'standing'>
+  order: Pick<PaidOrder<{ order_id: string; order_sn: string }, Order>, 'load' | 'paymentStatus'>
   /** Opens the page where an order goes on. */
   next: Record<'due' | 'paid' | 'booked', (id: string) => unknown>
 }
@@ -39,7 +39,7 @@ export interface OrderRefusal extends Refusal {
 
 export type Made =
   /** The order's state, if the answer tells it. */
-  | { id: string; standing?: keyof OrderForm<never, never>['next'] }
+  | { id: string; paymentStatus?: keyof OrderForm<never, never>['next'] }
   | { refused: OrderRefusal }
   /** Accepted, but the answer has no order number. This is the service's message. */
   | { unnamed: string }

@@ -13,18 +13,18 @@ export interface Refund {
   /** Until when how much of it comes back. */
   rules?: string
   /** The service does not say how much it is. */
-  untold?: true
+  amountUnknown?: true
 }
 
 /** The service reports money or points that come back, whatever the order's state is. */
-export const isReported = ({ back, points }: Refund) => back > 0 || Number(points) > 0
+export const hasRefund = ({ back, points }: Refund) => back > 0 || Number(points) > 0
 
 /** Whether there is a refund to speak of. Only where the service reports none does it matter that the order is unpaid. */
-export const speaksOfMoney = (refund: Refund, unpaid = false) => isReported(refund) || !!refund.paid || !unpaid
+export const showsRefund = (refund: Refund, unpaid = false) => hasRefund(refund) || !!refund.paid || !unpaid
 
 /** Whether it has to be asked for. */
-export const isOwed = (refund: Refund, unpaid = false) =>
-  isReported(refund) || !!refund.paid || (!!refund.untold && !unpaid)
+export const needsRefundRequest = (refund: Refund, unpaid = false) =>
+  hasRefund(refund) || !!refund.paid || (!!refund.amountUnknown && !unpaid)
 
 /** Orders whose refund was applied for: the service accepted that, and may go on telling of their money. */
 const applied = stored<string[]>('_refunds_applied', 'personal', [''])

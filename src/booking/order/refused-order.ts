@@ -7,7 +7,7 @@ import { codeText, endsPage, isKnownCode } from '@/service/tips'
 import type { OrderRefusal } from './ordering'
 
 /** Shows why the service refused an order, until the user confirms it. */
-export const tellRefusedOrder = async ({ reason, code }: OrderRefusal) => {
+export const showRefusedOrder = async ({ reason, code }: OrderRefusal) => {
   if (isSessionOver(reason)) return showFaultOrSignIn(reason)
   // Codes of banks and of the prepaid card come as the reason.
   const known = isKnownCode(reason) ? reason : reason ? undefined : code

@@ -7,12 +7,12 @@ import type { Money } from '@/service/money'
 import { succeeded } from '@/service/requests'
 import { showFaultOrSignIn } from '@/service/sign-in'
 import { useSubmit } from '@/ui/submit'
-import { useForgetTyped } from '../form/typed'
+import { useForgetEntries } from '../form/form-entries'
 import { shownPrices } from '../shown-prices'
-import { underWay } from '../under-way'
-import { tellLate } from './late-news'
+import { uninterrupted } from '../uninterrupted'
+import { showLateSuccess } from './late-success'
 import { createOrdering, type Made, type OrderForm, type Ordered, type OrderRefusal } from './ordering'
-import { tellRefusedOrder } from './refused-order'
+import { showRefusedOrder } from './refused-order'
 
 /** The message for each field that is missing or wrong, by the field's place in the form. */
 type Faults<Place extends string> = { [Name in Place]?: string }
@@ -51,11 +51,11 @@ type MadeOrder = Extract<Made, { id: string }>
 /** Opens the page that fits the order's state. If the order cannot be loaded now, that page loads it again. */
 export const followOrder = async <Wish, What extends object, Order>(
   { order, next }: OrderForm<Wish, What, Order>,
-  { id, standing: supposed = 'booked' }: MadeOrder,
+  { id, paymentStatus: supposed = 'booked' }: MadeOrder,
 ) => {
   const answer = await order.load({ order_id: id, order_sn: id }).catch(() => undefined)
-  const standing = answer && succeeded(answer) ? order.standing(answer.data) : supposed
-  next[standing === 'cancelled' ? 'booked' : standing](id)
+  const paymentStatus = answer && succeeded(answer) ? order.paymentStatus(answer.data) : supposed
+  next[paymentStatus === 'cancelled' ? 'booked' : paymentStatus](id)
 }
 
 /** The order form of all that is sold: from the tap on its button to the page where the order goes on. */
@@ -64,7 +64,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
   filled: Filled<Wish, Place>,
 ) => {
   const { isOnTop } = usePage()
-  const forgetTyped = useForgetTyped()
+  const forgetTyped = useForgetEntries()
   const ordering = createOrdering(form)
   const text = texts[form.goods ? 'ordered' : 'booked']
 
@@ -87,7 +87,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
     forgetTyped()
     if (isOnTop()) return void (await follow(made, wish))
     ordering.unseen(wish)
-    tellLate(text.late)
+    showLateSuccess(text.late)
   }
   const view = async (id: string, wish: Wish) => {
     await followOrder(form, { id })
@@ -95,7 +95,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
     return undefined
   }
   /** The form takes no tap until the order's own page is there. */
-  const covered = useSubmit((step: () => Promise<Ordered | undefined>) => underWay(step()))
+  const covered = useSubmit((step: () => Promise<Ordered | undefined>) => uninterrupted(step()))
 
   /** A similar order exists: only the user knows whether it is the same one. */
   const askAbout = async (id: string, wish: Wish) => {
@@ -109,7 +109,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
   const tellRefused = (refusal: OrderRefusal) => {
     if (filled.explain?.(refusal)) return
     filled.refused?.()
-    void tellRefusedOrder(refusal)
+    void showRefusedOrder(refusal)
   }
 
   const order = async (wish: Wish): Promise<void> => {

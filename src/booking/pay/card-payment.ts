@@ -2,11 +2,11 @@ import { ref } from 'vue'
 import { openPage } from '@/phone/pages'
 import { hundredths, type Amount } from '@/service/money'
 import { succeeded } from '@/service/requests'
-import { places } from '../places'
+import { appPages } from '../app-pages'
 import type { PayPage, Reply } from './pay-page'
 import { payMethods } from './pay-methods'
 import { payOnce, type Outcome } from './payer'
-import { triesAgain } from './refusal'
+import { wantsToRetry } from './refusal'
 
 /** Payment from the prepaid card on the form that makes the order. */
 
@@ -33,7 +33,7 @@ export const useCardQuestions = ({ covers, entered, topUp, leaveOut }: Questions
     ask,
     close,
     askAgain: async (reason?: string) => {
-      if (await triesAgain(reason)) ask()
+      if (await wantsToRetry(reason)) ask()
     },
     enter: (digits: string) => {
       asking.value = covers() ? undefined : 'shortBalance'
@@ -46,13 +46,13 @@ export const useCardQuestions = ({ covers, entered, topUp, leaveOut }: Questions
     },
     forget: () => {
       close()
-      openPage(places.payPassword)
+      openPage(appPages.payPassword)
     },
   }
 }
 export type CardQuestions = ReturnType<typeof useCardQuestions>
 
-type PaidByCard<Order> = Pick<PayPage<{ order_id: string }, Order>, 'load' | 'standing' | 'bill' | 'send'>
+type PaidByCard<Order> = Pick<PayPage<{ order_id: string }, Order>, 'load' | 'paymentStatus' | 'bill' | 'send'>
 
 interface Promised {
   /** What the order may cost, as the form said. */
@@ -69,7 +69,7 @@ const [byCard] = payMethods(9)
  */
 export const payFromCard = async <Order>(
   order_id: string,
-  { load, standing, bill, send }: PaidByCard<Order>,
+  { load, paymentStatus, bill, send }: PaidByCard<Order>,
   { sums, balance, password }: Promised,
 ): Promise<Outcome | undefined> => {
   const ask = async () => {
@@ -78,17 +78,17 @@ export const payFromCard = async <Order>(
     return answer.data
   }
   const order = await ask().catch(() => undefined)
-  const due = order && standing(order) === 'due' ? bill(order, byCard!) : undefined
+  const due = order && paymentStatus(order) === 'due' ? bill(order, byCard!) : undefined
   if (!due || !sums.map(hundredths).includes(hundredths(due.due))) return
 
   let hasRest = false
   const payAlone: typeof send = async (...payment): Promise<Reply> => {
     const reply = await send(...payment)
     if (!('consume' in reply)) return reply
-    hasRest = standing(await ask()) === 'due'
+    hasRest = paymentStatus(await ask()) === 'due'
     return hasRest ? { refused: {} } : { paid: true }
   }
-  const outcome = await payOnce({ send: payAlone, standing: async () => standing(await ask()) }, due, {
+  const outcome = await payOnce({ send: payAlone, paymentStatus: async () => paymentStatus(await ask()) }, due, {
     method: byCard!,
     wallets: { QLM: balance },
     password,

@@ -75,7 +75,7 @@ export interface Subject {
 }
 
 /** How an order stands: it waits for money, has got it, needs none online, or is cancelled. */
-export type Standing = 'due' | 'paid' | 'booked' | 'cancelled'
+export type PaymentStatus = 'due' | 'paid' | 'booked' | 'cancelled'
 
 export interface Sum {
   text: TextKey
@@ -90,9 +90,9 @@ export interface PaidOrder<Query extends object, Order> {
   load(query: Query): Promise<Answer<Order>>
   about(order: Order): Subject
   /** Only the order's own record says whether it is paid: payment apps, banks and links can be wrong. */
-  standing(order: Order): Standing
+  paymentStatus(order: Order): PaymentStatus
   /** The sum that matters, where the record tells it. */
-  sum?(order: Order, standing: Standing): Sum | undefined
+  sum?(order: Order, paymentStatus: PaymentStatus): Sum | undefined
 }
 
 /** What somebody agrees to who pays: a sentence, and where it can be read. */

@@ -31,9 +31,9 @@ const by = (name: MethodName, more: Partial<Choice> = {}): Choice => ({
 const unpaid = async (send = page.send) => {
   const order_id = (await orderRound()).ordersId!
   const load = async () => (await page.load({ order_id })).data
-  const standing = async () => page.standing(await load())
+  const paymentStatus = async () => page.paymentStatus(await load())
   const bill = page.bill(await load(), page.methods[0]!)
-  return { bill, standing, pay: (due: Bill, choice: Choice) => payOnce({ send, standing }, due, choice) }
+  return { bill, paymentStatus, pay: (due: Bill, choice: Choice) => payOnce({ send, paymentStatus }, due, choice) }
 }
 const asked = () => requests.filter(({ key }) => key === 'ASK_PAYMENT_S').length
 
@@ -61,7 +61,7 @@ it('pays from the balance, or from the card with its password', async () => {
   })
   expect(await second.pay(second.bill, by('WECHAT', { wallets, password: '202700' }))).toEqual({ kind: 'paid' })
   expect(held()).toEqual([20_000.5 - due, 20_000 - due])
-  expect([await first.standing(), await second.standing()]).toEqual(['paid', 'paid'])
+  expect([await first.paymentStatus(), await second.paymentStatus()]).toEqual(['paid', 'paid'])
 })
 
 it('pays an order of the card at once, by what the order form knows of it', async () => {
@@ -81,10 +81,10 @@ it('pays an order of the card at once, by what the order form knows of it', asyn
 })
 
 it.each(['WECHAT', 'ALIPAY'] as const)('ends as the payment app does: %s', async method => {
-  const { bill, pay, standing } = await unpaid()
+  const { bill, pay, paymentStatus } = await unpaid()
   const tryOnce = async (answer?: 'pay' | 'fail') => {
     const [outcome] = await Promise.all([pay(bill, by(method)), answerInApp(answer)])
-    return [outcome.kind, await standing()]
+    return [outcome.kind, await paymentStatus()]
   }
   expect([await tryOnce(), await tryOnce('fail'), await tryOnce('pay')]).toEqual([
     ['cancelled', 'due'],

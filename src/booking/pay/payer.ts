@@ -1,7 +1,7 @@
 import type { Charged } from './charged'
 import { launch } from './launch'
 import { openPayments } from './open-payments'
-import type { Bill, Choice, Refusal, Reply, Standing } from './pay-page'
+import type { Bill, Choice, Refusal, Reply, PaymentStatus } from './pay-page'
 
 export type Outcome =
   /** The service or a payment app says so; the order's record will tell. */
@@ -17,7 +17,7 @@ export type Outcome =
 interface Payer {
   send: (bill: Bill, choice: Choice) => Promise<Reply>
   /** Asks the service for the order; fails where no answer comes. */
-  standing: () => Promise<Standing>
+  paymentStatus: () => Promise<PaymentStatus>
   /** What it takes, where that is known before. */
   charged?: (bill: Bill, choice: Choice) => Charged | undefined
 }
@@ -29,10 +29,10 @@ export const hasMoney = ({ reason, code }: Refusal) => [reason, code].includes(d
 /** By this name the phone remembers payments for a bill. */
 export const paymentOf = ({ payment, orderId }: Bill) => payment ?? orderId
 
-const payNow = async ({ send, standing, charged }: Payer, bill: Bill, choice: Choice): Promise<Outcome> => {
+const payNow = async ({ send, paymentStatus, charged }: Payer, bill: Bill, choice: Choice): Promise<Outcome> => {
   const report = () => openPayments.report(paymentOf(bill), charged?.(bill, choice))
   const lookUp = async (otherwise: Outcome): Promise<Outcome> => {
-    const found = await standing().catch(() => 'unknown' as const)
+    const found = await paymentStatus().catch(() => 'unknown' as const)
     if (found === 'unknown') return { kind: found }
     return found === 'due' || found === 'cancelled' ? otherwise : { kind: 'paid' }
   }

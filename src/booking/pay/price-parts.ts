@@ -8,7 +8,7 @@ export const paidOf = (total: Amount, ...others: (Amount | undefined)[]) =>
   others.reduce<number>((rest, amount) => rest - hundredths(amount), hundredths(total)) / 100
 
 /** The line for the whole price, unless all of it is due. */
-export const totalBeside = (due: Money, total: Money): PriceLine | undefined =>
+export const totalIfDifferent = (due: Money, total: Money): PriceLine | undefined =>
   total.code === due.code && hundredths(total.amount) === hundredths(due.amount)
     ? undefined
     : { label: $t('totalOrder'), money: total }

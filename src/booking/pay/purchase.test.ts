@@ -28,17 +28,18 @@ const topUp = purchasePay<Wish>(
   },
   () => Promise.resolve({ refused: { code: 'Code:2007' } }),
 )
-const standing = async (order_id: string, sum: string) => topUp.standing((await topUp.load({ order_id, sum })).data)
+const paymentStatus = async (order_id: string, sum: string) =>
+  topUp.paymentStatus((await topUp.load({ order_id, sum })).data)
 
 it('finds a purchase paid by what it has brought, and takes no other money for it', async () => {
-  expect([await standing('1', '500'), await standing('2', '1000'), await standing('3', '500')]).toEqual(
+  expect([await paymentStatus('1', '500'), await paymentStatus('2', '1000'), await paymentStatus('3', '500')]).toEqual(
     Array(3).fill('due'),
   )
   moved = [1000]
-  expect([await standing('1', '500'), await standing('2', '1000')]).toEqual(['due', 'paid'])
+  expect([await paymentStatus('1', '500'), await paymentStatus('2', '1000')]).toEqual(['due', 'paid'])
   // Spent at once: the log still tells that it came, and of which there was only one.
   moved = [1000, 500, -800]
-  expect([await standing('1', '500'), await standing('3', '500')]).toEqual(['paid', 'due'])
+  expect([await paymentStatus('1', '500'), await paymentStatus('3', '500')]).toEqual(['paid', 'due'])
   // What is there already when the next one begins is none of it.
-  expect(await standing('4', '500')).toBe('due')
+  expect(await paymentStatus('4', '500')).toBe('due')
 })

@@ -4,9 +4,9 @@ import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { is, type Flag } from '@/service/flags'
 import { hundredths, type Amount } from '@/service/money'
 import { requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
-import { inTime } from './in-time'
+import { withTimeout } from './with-timeout'
 import { openPayments } from './open-payments'
-import type { Bill, Choice, PayPage, Reply, Standing } from './pay-page'
+import type { Bill, Choice, PayPage, Reply, PaymentStatus } from './pay-page'
 import { hasMoney } from './payer'
 
 /**
@@ -45,7 +45,7 @@ export const openPurchase = <Query extends PurchaseQuery>(wish: string) =>
   (purchases.get() || []).find(kept => kept.wish === wish && !kept.paid && openPayments.has(kept.query.order_id))
     ?.query as Query | undefined
 
-export const notePurchase = (wish: string, query: PurchaseQuery, holder?: string) => keep({ wish, query, holder })
+export const rememberPurchase = (wish: string, query: PurchaseQuery, holder?: string) => keep({ wish, query, holder })
 
 export const holderOf = ({ order_id }: PurchaseQuery) => keptFor(order_id)?.holder
 
@@ -118,7 +118,7 @@ const loadPurchase = async <Query extends PurchaseQuery>(
   const query = { ...asked, ...keptFor(asked.order_id)?.query } as Query
   const [answer, told = {}] = await Promise.all([
     askMemberFinance('1').then(requireServiceAnswer),
-    inTime(tells(query), 5000),
+    withTimeout(tells(query), 5000),
   ])
   // Whoever comes here with a mere number has bought nothing on this phone.
   if (!succeeded(answer) || !readAmount(due(query)))
@@ -139,7 +139,7 @@ export const purchasePay = <Query extends PurchaseQuery>(
 ) =>
   ({
     load: asked => loadPurchase(goods, asked),
-    standing: ({ paid }): Standing => (paid ? 'paid' : 'due'),
+    paymentStatus: ({ paid }): PaymentStatus => (paid ? 'paid' : 'due'),
     bill: ({ query }) => ({ orderId: query.order_id, due: readAmount(goods.due(query)), currency: 'CNY' }),
     wallets: [],
     back: 'pageBelow',

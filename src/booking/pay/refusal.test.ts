@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { fault } from '@/phone/notices'
-import { tellRefusal } from './refusal'
+import { showPaymentRefusal } from './refusal'
 
 it.each([
   [{ reason: 'Closed for tonight', code: 30607 }, 'Closed for tonight'],
@@ -10,6 +10,6 @@ it.each([
   [{ code: 0 }, 'payFailedPleaseAgain'],
   [undefined, 'payFailedPleaseAgain'],
 ])('always has something to say: %j', (refusal, said) => {
-  tellRefusal(refusal)
+  showPaymentRefusal(refusal)
   expect(fault.value?.text).toBe(said)
 })

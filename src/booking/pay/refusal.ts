@@ -3,11 +3,11 @@ import { askModal, showFault } from '@/phone/notices'
 import { openPage } from '@/phone/pages'
 import { showFaultOrSignIn } from '@/service/sign-in'
 import { $errorCodeTips, isKnownCode } from '@/service/tips'
-import { places } from '../places'
+import { appPages } from '../app-pages'
 import type { Refusal } from './pay-page'
 
 /** Says why a payment was refused. There is always something to say. */
-export const tellRefusal = ({ reason, code }: Refusal = {}) => {
+export const showPaymentRefusal = ({ reason, code }: Refusal = {}) => {
   if (reason && !reason.includes('Code')) return void showFaultOrSignIn(reason)
   const known = [reason, code].find(isKnownCode)
   if (known === undefined) showFault($t('payFailedPleaseAgain'))
@@ -15,13 +15,13 @@ export const tellRefusal = ({ reason, code }: Refusal = {}) => {
 }
 
 /** After a wrong password of the prepaid card: whether it is to be typed again. Otherwise a new one can be set. */
-export const triesAgain = async (reason?: string) => {
+export const wantsToRetry = async (reason?: string) => {
   const again = await askModal({
     title: $t('tips'),
     content: reason || $t('WrongPaymentPassword'),
     confirmText: $t('retry'),
     cancelText: $t('ResetPaymentPassword'),
   })
-  if (!again) openPage(places.payPassword)
+  if (!again) openPage(appPages.payPassword)
   return again
 }

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/locales'
 import { openPage, switchTab, type PageRow } from '@/phone/pages'
-import { places } from '../places'
+import { appPages } from '../app-pages'
 import type { PaidOrder, Sum } from './pay-page'
 
 /** What success pages are told: which order they are about. What was paid is the order's to say. */
@@ -12,7 +12,7 @@ export interface ResultQuery {
   title?: string
 }
 
-export interface Way {
+export interface ResultAction {
   text: TextKey
   open: (query: ResultQuery) => unknown
 }
@@ -37,15 +37,15 @@ export interface ResultPage {
   /** What was bought is a sum itself, which matters more than what was paid for it. */
   gain?: true
   /** The first is the one step forward. */
-  ways: Way[]
+  actions: ResultAction[]
   /** In their place, where the order's record decides. */
-  after?(order: unknown): Partial<Pick<ResultPage, 'note' | 'ways'>>
+  after?(order: unknown): Partial<Pick<ResultPage, 'note' | 'actions'>>
   /** Runs once, when the page says that the order is booked or paid. */
   done?(order: unknown): void
 }
 
-export const toHome: Way = { text: 'backToHome', open: () => switchTab(places.home) }
-export const toOrder = (row: PageRow, name = 'order_id'): Way => ({
+export const toHome: ResultAction = { text: 'backToHome', open: () => switchTab(appPages.home) }
+export const toOrder = (row: PageRow, name = 'order_id'): ResultAction => ({
   text: 'viewOrder',
   open: ({ order_id }) => openPage(row, { [name]: order_id }),
 })

@@ -3,11 +3,11 @@ import { goBack, switchTab, usePage } from '@/phone/pages'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { requireServiceAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session'
-import { places } from '../places'
-import { inTime } from './in-time'
+import { appPages } from '../app-pages'
+import { withTimeout } from './with-timeout'
 import { openPayments } from './open-payments'
-import type { PayPage, Standing } from './pay-page'
-import { pass, pauses } from './pauses'
+import type { PayPage, PaymentStatus } from './pay-page'
+import { wait, retryDelays } from './retry-delays'
 import { paymentOf } from './payer'
 import { askSurcharges, type Surcharges } from './surcharges'
 
@@ -20,23 +20,23 @@ const useRecords = (page: AnyPayPage, query: object) => {
   const surcharges = shallowRef<Surcharges>()
   const refusal = ref<string>()
   let loadedFor: string | undefined
-  let latest: Promise<Standing> | undefined
+  let latest: Promise<PaymentStatus> | undefined
 
   const forget = () => {
     order.value = finance.value = undefined
   }
   /** An order can be paid without wallets, too. */
   const askWallets = async () =>
-    page.wallets.length ? inTime(askMemberFinance('1').then(requireServiceAnswer), 10_000) : undefined
+    page.wallets.length ? withTimeout(askMemberFinance('1').then(requireServiceAnswer), 10_000) : undefined
 
-  const ask = async (isLatest: () => boolean): Promise<Standing> => {
+  const ask = async (isLatest: () => boolean): Promise<PaymentStatus> => {
     const asker = token.get()
     if (loadedFor !== asker) forget()
     loadedFor = asker
     const others = Promise.all([askWallets(), askSurcharges()])
     const found = await page.load(query)
     // The wallets stand above the methods: they come with the order, so that nothing moves below a finger.
-    if (!order.value && succeeded(found)) await inTime(others, 1000)
+    if (!order.value && succeeded(found)) await withTimeout(others, 1000)
     if (token.get() !== asker) throw new Error('Somebody else is signed in now')
     if (!isLatest()) return latest!
     refusal.value = succeeded(found) ? undefined : found.reason
@@ -44,19 +44,19 @@ const useRecords = (page: AnyPayPage, query: object) => {
       forget()
       throw new Error(found.reason)
     }
-    const standing = page.standing(found.data)
+    const paymentStatus = page.paymentStatus(found.data)
     // An order that is paid stays as it was, for the last moment that the page shows.
-    if (standing !== 'due' && order.value) return standing
+    if (paymentStatus !== 'due' && order.value) return paymentStatus
     order.value = found.data
     const [held, charges] = await others
     if (!isLatest()) return latest!
     if (held) finance.value = succeeded(held) ? held.data : undefined
     surcharges.value = charges ?? surcharges.value
-    return standing
+    return paymentStatus
   }
   /** Silence leaves what is there. A refusal clears it, and so does another member. Who asked before somebody else gets their answer. */
   const renew = () => {
-    const asking: Promise<Standing> = ask(() => latest === asking)
+    const asking: Promise<PaymentStatus> = ask(() => latest === asking)
     latest = asking
     return asking
   }
@@ -75,7 +75,7 @@ export const usePayable = (page: AnyPayPage) => {
   /** The page has shown it as due, and the page above has told how it stands since. */
   const seen = { due: false, result: false }
 
-  const leave = () => (page.back === 'orderList' ? switchTab(places.myOrders) : goBack())
+  const leave = () => (page.back === 'orderList' ? switchTab(appPages.myOrders) : goBack())
   onBack(() => page.back === 'orderList' && leave())
 
   /** Opens the page that says how the order stands. */
@@ -84,17 +84,17 @@ export const usePayable = (page: AnyPayPage) => {
     page.showResult(records.order.value)
   }
 
-  const follow = (standing: Standing) => {
-    if (standing === 'due') seen.due = true
-    else if (seen.result || (seen.due && !tried.value && standing !== 'cancelled')) leave()
+  const follow = (paymentStatus: PaymentStatus) => {
+    if (paymentStatus === 'due') seen.due = true
+    else if (seen.result || (seen.due && !tried.value && paymentStatus !== 'cancelled')) leave()
     else showResult()
   }
 
   /** Money from the page of a bank can come a moment after that was closed. */
   const lookAgain = async () => {
-    for (const pause of pauses) {
+    for (const delay of retryDelays) {
       const asked = loads
-      await pass(pause)
+      await wait(delay)
       if (asked !== loads || paying.value || !isOnTop() || !mayArrive()) return
       await load()
     }
@@ -106,9 +106,9 @@ export const usePayable = (page: AnyPayPage) => {
   const load = async () => {
     const mine = ++loads
     failed.value = false
-    const standing = await records.renew().catch(() => undefined)
+    const paymentStatus = await records.renew().catch(() => undefined)
     if (paying.value || mine !== loads) return
-    if (standing) follow(standing)
+    if (paymentStatus) follow(paymentStatus)
     else failed.value = !records.order.value
   }
   onShow(() => {

@@ -5,16 +5,16 @@ import { askModal, showFault } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
 import { hundredths } from '@/service/money'
 import { underLoading } from '@/ui/submit'
-import { tellLate } from '../order/late-news'
-import { places } from '../places'
+import { showLateSuccess } from '../order/late-success'
+import { appPages } from '../app-pages'
 import { shownPrices } from '../shown-prices'
-import { underWay } from '../under-way'
+import { uninterrupted } from '../uninterrupted'
 import { chargedFor } from './charged'
 import { openPayments } from './open-payments'
 import { useChoice } from './pay-choice'
 import type { Bill, Choice, Refusal, Reply } from './pay-page'
 import { paymentOf, payOnce, type Outcome } from './payer'
-import { tellRefusal, triesAgain } from './refusal'
+import { showPaymentRefusal, wantsToRetry } from './refusal'
 import { surchargeOf } from './surcharges'
 import { usePayable, type AnyPayPage } from './use-payable'
 import { walletsFor } from './wallets'
@@ -50,27 +50,27 @@ export const usePayment = (page: AnyPayPage) => {
 
   const refused = async (agreed: string, refusal?: Refusal) => {
     void payable.load()
-    if (!refusal?.wrongPassword) return tellRefusal(refusal)
-    if (await triesAgain()) return attempt(agreed, true)
+    if (!refusal?.wrongPassword) return showPaymentRefusal(refusal)
+    if (await wantsToRetry()) return attempt(agreed, true)
   }
 
   const follow = (outcome: Outcome) => {
     if (outcome.kind === 'paid') return payable.showResult()
     if (outcome.kind === 'unknown')
       return outcome.refusal
-        ? tellRefusal(outcome.refusal)
+        ? showPaymentRefusal(outcome.refusal)
         : askModal({ content: $t('paymentUnclear'), confirmText: $t('know'), cancel: false })
     if (outcome.kind === 'web')
-      openPage(outcome.page === 'cashier' ? places.cashierPage : places.bankPage, { url: outcome.address })
+      openPage(outcome.page === 'cashier' ? appPages.cashierPage : appPages.bankPage, { url: outcome.address })
   }
 
   /** The order is loaded again before each payment: a sum that nobody has seen waits for another tap. */
   const isStillDue = async (agreed: string) => {
-    const standing = await underProcessing(payable.renew()).catch(() => undefined)
+    const paymentStatus = await underProcessing(payable.renew()).catch(() => undefined)
     if (!isOnTop()) return false
-    if (standing && standing !== 'due') return void payable.showResult()
-    if (!standing || surcharge.value === undefined)
-      return void tellRefusal({ reason: payable.refusal.value || $t('noNetwork') })
+    if (paymentStatus && paymentStatus !== 'due') return void payable.showResult()
+    if (!paymentStatus || surcharge.value === undefined)
+      return void showPaymentRefusal({ reason: payable.refusal.value || $t('noNetwork') })
     if (agreed !== sumShown()) return void showFault($t('amountChanged'))
     return true
   }
@@ -90,20 +90,20 @@ export const usePayment = (page: AnyPayPage) => {
     const outcome = await payOnce(
       {
         send,
-        standing: payable.renew,
+        paymentStatus: payable.renew,
         charged: (due, choice) => chargedFor(due, choice, surchargeOf(due, choice.method, surcharges.value)),
       },
       bill.value!,
       chosen,
     )
     if (isOnTop()) await (outcome.kind === 'failed' ? refused(agreed, outcome.refusal) : follow(outcome))
-    else if (outcome.kind === 'paid') tellLate('paymentMade')
+    else if (outcome.kind === 'paid') showLateSuccess('paymentMade')
   }
 
   const pay = async () => {
     if (paying.value) return
     paying.value = true
-    await underWay(attempt(sumShown())).finally(() => {
+    await uninterrupted(attempt(sumShown())).finally(() => {
       paying.value = false
     })
   }

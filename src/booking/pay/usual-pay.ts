@@ -5,7 +5,7 @@ import type { Amount } from '@/service/money'
 import { requireServiceAnswer, type Answer } from '@/service/requests'
 import type { OrderStates } from '../order/order-state'
 import { payMethods } from './pay-methods'
-import type { Bill, PayPage, Standing, Sum } from './pay-page'
+import type { Bill, PayPage, PaymentStatus, Sum } from './pay-page'
 
 /** What most orders tell of their payment. */
 export interface PayableOrder {
@@ -32,7 +32,7 @@ export const loadWith =
   }
 
 /** By the order's state; where that says nothing, by what is due. Nothing counts as paid that may not be. */
-export const standingOf = (states: OrderStates, status: Flag | undefined, due: Amount): Standing => {
+export const paymentStatusOf = (states: OrderStates, status: Flag | undefined, due: Amount): PaymentStatus => {
   const state = states[status ?? '']
   if (state?.tab === 'cancelled') return 'cancelled'
   if (state && state.tab !== 'unpaid') return 'paid'
@@ -41,12 +41,12 @@ export const standingOf = (states: OrderStates, status: Flag | undefined, due: A
 
 /** What is still due, or what was paid. Some records tell only what the order costs. */
 export const sumOf = (
-  standing: Standing,
+  paymentStatus: PaymentStatus,
   code: string,
   { due, paid, total }: { due: Amount; paid?: Amount; total?: Amount },
 ): Sum | undefined => {
-  if (standing === 'due') return { text: 'payTheAmount', money: { code, amount: due } }
-  if (standing !== 'paid') return
+  if (paymentStatus === 'due') return { text: 'payTheAmount', money: { code, amount: due } }
+  if (paymentStatus !== 'paid') return
   if (readAmount(paid)) return { text: 'amountPaid', money: { code, amount: paid! } }
   return readAmount(total) ? { text: 'totalOrder', money: { code, amount: total! } } : undefined
 }
@@ -59,9 +59,11 @@ export const usualPay = (states: OrderStates) =>
       due: due_amount,
       currency: currency_code,
     }),
-    standing: ({ order_status, due_amount }: PayableOrder) => standingOf(states, order_status, due_amount),
-    sum: ({ currency_code = 'CNY', due_amount, paid_amount, total_amount }: PayableOrder, standing: Standing) =>
-      sumOf(standing, currency_code, { due: due_amount, paid: paid_amount, total: total_amount }),
+    paymentStatus: ({ order_status, due_amount }: PayableOrder) => paymentStatusOf(states, order_status, due_amount),
+    sum: (
+      { currency_code = 'CNY', due_amount, paid_amount, total_amount }: PayableOrder,
+      paymentStatus: PaymentStatus,
+    ) => sumOf(paymentStatus, currency_code, { due: due_amount, paid: paid_amount, total: total_amount }),
     methods: payMethods(17, 9, 3, 14, 13),
     wallets: ['BALANCE', 'QLM'],
     back: 'orderList',

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { createApp } from 'vue'
-import { beginUnderWay } from '@/booking/under-way'
+import { beginUninterrupted } from '@/booking/uninterrupted'
 import { questions } from '@/phone/notices'
 import { LivePage } from '@/phone/page-stack'
 import { livePageKey } from '@/phone/pages'
@@ -35,7 +35,7 @@ it('asks for a new search after half an hour on the page, restarting at each app
 
   // The question waits while an order is placed, and is dropped if that opens another page.
   tell('show')
-  const end = beginUnderWay()
+  const end = beginUninterrupted()
   expect(pass(31)).toBe(1)
   tell('hide')
   end()

@@ -1,5 +1,5 @@
 import { carServicePages } from '@/car-service/pages'
-import { whenNothingIsUnderWay } from '@/booking/under-way'
+import { whenInterruptible } from '@/booking/uninterrupted'
 import { $t } from '@/locales'
 import { askModal } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
@@ -24,7 +24,7 @@ export const useStalePrices = () => {
     stop()
     const current = appearance
     // Wait while an order is being placed. Skip the question if another page covers this one by then.
-    timer = setTimeout(() => whenNothingIsUnderWay(() => current === appearance && searchAgain()), maxPriceAge)
+    timer = setTimeout(() => whenInterruptible(() => current === appearance && searchAgain()), maxPriceAge)
   })
   onHide(stop)
   onUnload(stop)

@@ -1,5 +1,5 @@
 import { hasCarCode, recallRenter } from '@/booking/form/car-contact'
-import { useTyped } from '@/booking/form/typed'
+import { useFormEntries } from '@/booking/form/form-entries'
 import { askCountries } from '@/pickers/countries/countries'
 import { noAnswer } from '@/service/requests'
 import { chosenPickUp } from '../international/places'
@@ -11,7 +11,7 @@ import type { Renter } from './offer'
  * driver's country and of the pick-up place, unless a number has been entered.
  */
 export const useRenter = (): Renter => {
-  const renter = useTyped((): Renter => ({ ...recallRenter(), title: 'Mr', flight: '', remark: '' }))
+  const renter = useFormEntries((): Renter => ({ ...recallRenter(), title: 'Mr', flight: '', remark: '' }))
   const { code, localCode } = renter
   const suggest = async () => {
     const answer = await askCountries().catch(noAnswer)

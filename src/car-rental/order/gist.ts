@@ -1,4 +1,4 @@
-import type { Fact, OrderGist } from '@/booking/order/order-card'
+import type { Fact, OrderSummary } from '@/booking/order/order-card'
 import { $t } from '@/locales'
 import { momentText, rentalOf } from '../rental'
 import type { RentalOrder } from '../service'
@@ -15,7 +15,7 @@ const factsOf = (order: RentalOrder): Fact[] => {
   ]
 }
 
-export const rentalGist = (order: RentalOrder): OrderGist => ({
+export const rentalGist = (order: RentalOrder): OrderSummary => ({
   picture,
   title: rentalOf(order).car.name,
   facts: factsOf(order),

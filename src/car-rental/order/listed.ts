@@ -38,7 +38,7 @@ export const rentalOrders: ListedOrders<RentalRow> = {
   stateOf: order => stateOf(order) ?? {},
   cardOf: order => ({
     ...rentalGist(order),
-    made: order.create_time,
+    orderedAt: order.create_time,
     price: { code: order.currency ?? 'CNY', amount: order.total_price ?? order.total_amount ?? '' },
   }),
   /** Users who have switched languages may have orders in both channels. Those of the current one come first. */
@@ -50,7 +50,7 @@ export const rentalOrders: ListedOrders<RentalRow> = {
     return { rows: [...first.rows, ...more.rows], more: first.more || more.more }
   },
   open: order => openPage(pagesOf(order).order, { order_sn: order.order_sn }),
-  ways: {
+  actions: {
     pay: order => openPage(pagesOf(order).pay, { order_sn: order.order_sn }),
     cancel: ({ order_sn }) => openPage(carRentalPages.cancelReason, { order_sn }),
   },

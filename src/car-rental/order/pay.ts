@@ -1,9 +1,9 @@
-import { inTime } from '@/booking/pay/in-time'
+import { withTimeout } from '@/booking/pay/with-timeout'
 import type { PayPage } from '@/booking/pay/pay-page'
-import { totalBeside } from '@/booking/pay/price-parts'
+import { totalIfDifferent } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { standingOf, sumOf, usualPay } from '@/booking/pay/usual-pay'
+import { paymentStatusOf, sumOf, usualPay } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
@@ -28,7 +28,7 @@ type Channel = (typeof channels)[keyof typeof channels]
 
 /** An unpaid order can't be paid while its sum is unknown. */
 const lacksSum = ({ order, rmb_amount }: Rental) =>
-  standingOf(rentalOrderStates, order?.status, 1) === 'due' && !amountText(rmb_amount)
+  paymentStatusOf(rentalOrderStates, order?.status, 1) === 'due' && !amountText(rmb_amount)
 
 /** Fails only if the needed record can't be loaded or has no sum to pay. */
 const loadWith =
@@ -39,7 +39,10 @@ const loadWith =
       order: askCarRental(order, { order_sn }).then(requireServiceAnswer),
     }
     const patience = { due: 5000, order: 5000, [needed]: longestRequest }
-    const [told, ordered] = await Promise.all([inTime(asked.due, patience.due), inTime(asked.order, patience.order)])
+    const [told, ordered] = await Promise.all([
+      withTimeout(asked.due, patience.due),
+      withTimeout(asked.order, patience.order),
+    ])
     const data = {
       order_sn,
       ...(told && succeeded(told) && told.data),
@@ -68,7 +71,7 @@ const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
       name: title,
       picture,
       facts: [`${from} · ${pickUp}`, `${until} · ${dropOff}`],
-      total: ordered && totalBeside({ code: 'CNY', amount: rmb_amount }, ordered),
+      total: ordered && totalIfDifferent({ code: 'CNY', amount: rmb_amount }, ordered),
       ordered,
     }
   },
@@ -79,8 +82,8 @@ const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
       ? { due: due.due_amount ?? 0, currency: due.currency ?? 'CNY', surcharge: due.allinpay_addition_fee }
       : { due: due.rmb_amount ?? 0, currency: 'CNY', surcharge: due.lakalapay_addition_fee }),
   }),
-  standing: ({ order, rmb_amount = order?.online_pay_amount ?? order?.pay_amount ?? 0 }) =>
-    standingOf(rentalOrderStates, order?.status, rmb_amount),
+  paymentStatus: ({ order, rmb_amount = order?.online_pay_amount ?? order?.pay_amount ?? 0 }) =>
+    paymentStatusOf(rentalOrderStates, order?.status, rmb_amount),
   sum: ({ rmb_amount, order }, how) => {
     if (how === 'due') return rmb_amount === undefined ? undefined : sumOf(how, 'CNY', { due: rmb_amount })
     const { code, amount } = (order && totalOf(order)) ?? { code: 'CNY', amount: undefined }
@@ -98,11 +101,11 @@ export const rentalPaid: ResultPage = {
   ...paidHeading,
   order: { ...rentalPay, load: loadWith(channels.international, 'order') },
   pay: ({ order_id = '' }) => openPage(checkoutPages.rentalPay, { order_sn: order_id }),
-  ways: [toOrder(carRentalPages.orderDetail, 'order_sn'), toHome],
+  actions: [toOrder(carRentalPages.orderDetail, 'order_sn'), toHome],
 }
 export const rentalPaidChina: ResultPage = {
   ...rentalPaid,
   order: { ...rentalPayChina, load: loadWith(channels.china, 'order') },
   pay: ({ order_id = '' }) => openPage(checkoutPages.rentalPayChina, { order_sn: order_id }),
-  ways: [toOrder(carRentalPages.orderDetailChina, 'order_sn'), toHome],
+  actions: [toOrder(carRentalPages.orderDetailChina, 'order_sn'), toHome],
 }

@@ -1,5 +1,5 @@
 import type { CarContact } from '@/booking/form/car-contact'
-import { mayBeOn } from '@/booking/order/may-be'
+import { mayBeSameDay } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
@@ -50,7 +50,7 @@ const findRide = async (ride: Ride) => {
   const rows = (await latestOrders<CarRow>('CAR_ORDER')).filter(row => mayMatch(row, ride))
   for (const { order_id } of rows) {
     const answer = await carPay.load({ order_id })
-    if (!succeeded(answer) || mayBeOn(answer.data.start_date, ride.day)) return String(order_id)
+    if (!succeeded(answer) || mayBeSameDay(answer.data.start_date, ride.day)) return String(order_id)
   }
 }
 

@@ -46,8 +46,8 @@ export const carOrders: ListedOrders<CarRow, CarTrip> = {
   ahead: 'toTravel',
   stateOf: ({ order_status }) => carOrderStates[order_status] ?? {},
   cardOf: row => ({
-    word: row.order_status_name,
-    made: row.create_at,
+    stateText: row.order_status_name,
+    orderedAt: row.create_at,
     picture,
     title: carsOf(row).join(', '),
     facts: [
@@ -56,7 +56,7 @@ export const carOrders: ListedOrders<CarRow, CarTrip> = {
     ],
     price: { code: row.currency_code, amount: row.total_amount },
     can: { cancel: is(row.order_status, 1) || is(row.button_cancel, 1) },
-    words: { cancel: row.button_cancel_name, pay: row.button_pay_name },
+    buttonTexts: { cancel: row.button_cancel_name, pay: row.button_pay_name },
   }),
   tripOf: ({ price_list, car_time }) => ({
     picture,
@@ -64,7 +64,7 @@ export const carOrders: ListedOrders<CarRow, CarTrip> = {
     facts: [{ label: $t('getOnTime'), text: car_time }],
   }),
   open: ({ order_id }) => openPage(carServicePages.orderDetail, { order_id }),
-  ways: {
+  actions: {
     pay: ({ order_id, total_amount, due_amount }) =>
       openPage(checkoutPages.carPay, { order_id, total_price: Math.trunc(readAmount(total_amount)), due_amount }),
   },

@@ -29,5 +29,5 @@ export const carPaid: ResultPage = {
   note: 'bookingCarSucceedTips',
   order: carPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.carPay, { order_id }),
-  ways: [toOrder(carServicePages.orderDetail), toHome],
+  actions: [toOrder(carServicePages.orderDetail), toHome],
 }

@@ -115,9 +115,9 @@ export const cardPaid: ResultPage = {
   heading: 'OpenedSuccessfully',
   order: cardPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.cardPay, { order_id }),
-  ways: [toCard],
+  actions: [toCard],
   after: () => {
     const pin = (userInfo.get() || undefined)?.qlm_pwd
-    return { ways: [...(is(pin, 0) ? [setPin] : is(pin, 1) ? [toHome] : []), toCard] }
+    return { actions: [...(is(pin, 0) ? [setPin] : is(pin, 1) ? [toHome] : []), toCard] }
   },
 }

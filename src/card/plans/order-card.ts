@@ -1,4 +1,4 @@
-import { notePurchase } from '@/booking/pay/purchase'
+import { rememberPurchase } from '@/booking/pay/purchase'
 import type { CardPurchase } from '@/checkout/pages'
 import { stored } from '@/phone/storage'
 import { is } from '@/service/flags'
@@ -48,6 +48,6 @@ export const orderCard = async (
   if (!made?.order_id || is(made.answer.succeed, 0)) return { refused: made?.answer }
   const { type, first_price, renew_price, recharge_amount, plan_name } = wish
   const purchase = { order_id: String(made.order_id), type, first_price, renew_price, recharge_amount, plan_name }
-  notePurchase(wishName(wish), purchase, holder)
+  rememberPurchase(wishName(wish), purchase, holder)
   return purchase
 }

@@ -1,4 +1,4 @@
-import { maySay, maySell } from '@/booking/order/may-be'
+import { mayEqual, mayBeSameProduct } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
@@ -50,13 +50,13 @@ export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
   request,
   make: async wish => {
     const made = madeFrom(await askClubMarket('M_SUBMIT_MEMBERSHIP_ORDER', request(wish)))
-    return 'id' in made ? { ...made, standing: is(wish.payMode, payModes.later) ? 'booked' : 'due' } : made
+    return 'id' in made ? { ...made, paymentStatus: is(wish.payMode, payModes.later) ? 'booked' : 'due' } : made
   },
   find: async ({ title, quantity, total }) => {
     const row = (await latestOrders<ClubRow>('MEMBERSHIP_ORDER')).find(
       ({ card_name, total_amount, quantity: ordered, order_status }) =>
-        maySell({ name: card_name, price: total_amount }, { name: title, price: total }) &&
-        maySay(ordered, quantity) &&
+        mayBeSameProduct({ name: card_name, price: total_amount }, { name: title, price: total }) &&
+        mayEqual(ordered, quantity) &&
         clubOrderStates[order_status]?.tab !== 'cancelled',
     )
     return row && numberOf(row)

@@ -1,5 +1,5 @@
 import { computed, toRefs } from 'vue'
-import { useTyped } from '@/booking/form/typed'
+import { useFormEntries } from '@/booking/form/form-entries'
 import { useOrdering } from '@/booking/order/use-ordering'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
@@ -20,8 +20,8 @@ export const usePurchase = (
     const min = readAmount(preview().min_quantity) || 1
     return { min, max: Math.max(min, readAmount(preview().max_quantity) || 100) }
   })
-  const { quantity } = toRefs(useTyped(() => ({ quantity: bounds.value.min }), plan))
-  const { contact, remarks } = toRefs(useTyped(() => ({ contact: recallContact(), remarks: '' })))
+  const { quantity } = toRefs(useFormEntries(() => ({ quantity: bounds.value.min }), plan))
+  const { contact, remarks } = toRefs(useFormEntries(() => ({ contact: recallContact(), remarks: '' })))
 
   /** Undefined without a price: then nothing can be ordered. */
   const sum = computed(() => {

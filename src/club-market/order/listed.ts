@@ -34,8 +34,8 @@ export const clubOrders: ListedOrders<ClubRow, ClubTrip> = {
   ahead: 'ORDER_STATUS_PROCESSING',
   stateOf: ({ order_status }) => clubOrderStates[order_status] ?? {},
   cardOf: row => ({
-    word: row.order_status_name,
-    made: row.create_at,
+    stateText: row.order_status_name,
+    orderedAt: row.create_at,
     picture,
     title: row.card_name,
     facts: [
@@ -49,10 +49,10 @@ export const clubOrders: ListedOrders<ClubRow, ClubTrip> = {
       cancel: is(row.order_status, 1) && is(row.button_info?.is_apply_cancel, 1),
       pay: is(row.order_status, 1) && is(row.button_info?.is_to_pay, 1),
     },
-    words: { cancel: $t('cancelGoodsOrder'), pay: row.button_info?.is_to_pay_name },
+    buttonTexts: { cancel: $t('cancelGoodsOrder'), pay: row.button_info?.is_to_pay_name },
   }),
   tripOf: () => ({ picture, title: $t('MEMBERSHIP'), facts: [] }),
   open: row => openPage(clubMarketPages.orderDetail, { order_id: numberOf(row) }),
-  ways: { pay: row => openPage(checkoutPages.clubPay, { order_id: numberOf(row) }) },
+  actions: { pay: row => openPage(checkoutPages.clubPay, { order_id: numberOf(row) }) },
   cancellation: row => clubCancellation(numberOf(row)),
 }

@@ -1,10 +1,10 @@
 import picture from '@/booking/order/fairway.webp'
-import type { PayPage, Standing } from '@/booking/pay/pay-page'
-import { paidOf, totalBeside } from '@/booking/pay/price-parts'
+import type { PayPage, PaymentStatus } from '@/booking/pay/pay-page'
+import { paidOf, totalIfDifferent } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
-import { places } from '@/booking/places'
+import { appPages } from '@/booking/app-pages'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
@@ -30,9 +30,9 @@ const load = loadWith(async asked => {
 const paymentOf = ({ number, part }: PaidPart) => (part ? `${number} ${part}` : number)
 const usual = usualPay(clubOrderStates)
 
-const standingOf = (order: PaidPart): Standing => {
-  const standing = usual.standing(order)
-  if (standing !== 'paid') return standing
+const paymentStatusOf = (order: PaidPart): PaymentStatus => {
+  const paymentStatus = usual.paymentStatus(order)
+  if (paymentStatus !== 'paid') return paymentStatus
   return order.part === 'balance' && owesBalance(order) ? 'due' : 'paid'
 }
 
@@ -44,7 +44,7 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
     return { ...answer, data: { ...answer.data, currency_code: answer.data?.currency_code || 'CNY', part } }
   },
   bill: order => ({ ...usual.bill(order), payment: paymentOf(order), due: readAmount(order.due_amount) }),
-  standing: standingOf,
+  paymentStatus: paymentStatusOf,
   about: order => {
     const { card_name, issuer_name, total_amount, due_amount, currency_code: code = 'CNY', pay_mode, part } = order
     const total = { code, amount: total_amount }
@@ -56,18 +56,18 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
       picture,
       due: isDeposit ? $t('MEMBERSHIP_PENDING_DEPOSIT') : undefined,
       facts: [issuer_name],
-      total: totalBeside({ code, amount: due_amount }, total),
+      total: totalIfDifferent({ code, amount: due_amount }, total),
       // The record doesn't say how much of a deposit was paid.
       paid: isDeposit ? undefined : paidOf(total_amount, due_amount),
       ordered: inParts ? total : undefined,
     }
   },
   // The record only has the amount still due. 0 after a deposit means that the amount is unknown.
-  sum: (order, standing) => {
+  sum: (order, paymentStatus) => {
     const isKnown =
       hundredths(order.due_amount) > 0 || !(is(order.pay_mode, payModes.deposit) && is(order.order_status, 2))
     const paid_amount = isKnown ? paidOf(order.total_amount, order.due_amount) : undefined
-    return usual.sum({ ...order, paid_amount }, standing)
+    return usual.sum({ ...order, paid_amount }, paymentStatus)
   },
   wallets: ['BALANCE'],
   send: unifiedPayment({ card: 21 }),
@@ -77,9 +77,9 @@ export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
 /** Orders that are paid at the club need no payment in the app, even if the record has an amount due. */
 export const clubPurchase = {
   ...clubPay,
-  standing: (order: PaidPart): Standing => {
-    const standing = clubPay.standing(order)
-    return is(order.pay_mode, payModes.later) && standing !== 'cancelled' ? 'booked' : standing
+  paymentStatus: (order: PaidPart): PaymentStatus => {
+    const paymentStatus = clubPay.paymentStatus(order)
+    return is(order.pay_mode, payModes.later) && paymentStatus !== 'cancelled' ? 'booked' : paymentStatus
   },
 }
 
@@ -92,6 +92,6 @@ export const clubPaid = ({ order_type }: ResultQuery): ResultPage => {
     payment: order => paymentOf(order as PaidPart),
     order: { ...clubPurchase, load: ({ order_id }) => clubPay.load({ order_id, order_type: part }) },
     pay: ({ order_id = '' }) => openPage(checkoutPages.clubPay, { order_id, order_type: part }),
-    ways: [{ text: 'viewGoodsOrder', open: () => switchTab(places.myOrders) }, toHome],
+    actions: [{ text: 'viewGoodsOrder', open: () => switchTab(appPages.myOrders) }, toHome],
   }
 }

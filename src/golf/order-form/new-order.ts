@@ -2,7 +2,7 @@ import { computed, reactive, ref, shallowRef, toRefs } from 'vue'
 import { usePage } from '@/phone/pages'
 import { noCoupon, type ChosenCoupon } from '@/booking/form/chosen-coupon'
 import { recallContact } from './contact'
-import { useTyped } from '@/booking/form/typed'
+import { useFormEntries } from '@/booking/form/form-entries'
 import type { Offer } from './offer'
 import { couponOff, orderMethods, playersOnCard, type OrderMethod } from './price/order-methods'
 import { orderMoney } from './price/order-money'
@@ -20,8 +20,8 @@ const newPerson = () => ({
 const newRound = () => ({ teeTimes: '' as PlayInfo | '', ticked: [] as Extra['name_id'][] })
 
 const useEntries = (plan: OrderPlan) => ({
-  ...toRefs(useTyped(newPerson)),
-  ...toRefs(useTyped(newRound, String(plan.id))),
+  ...toRefs(useFormEntries(newPerson)),
+  ...toRefs(useFormEntries(newRound, String(plan.id))),
 })
 
 /** Extras are ticked for so many players at one time: another time, or more players, and they are to be chosen anew. */

@@ -26,14 +26,18 @@ it('brings the money of a round back to where it came from, once', async () => {
   await roundPay.send(bill, { method: weChat, wallets: { BALANCE: 20_000 } })
   expect([finance.user_money, await allowed()]).toEqual([20_000 - Number(bill.due), ['cancel']])
 
-  const { owed, cancel, askForRefund } = cancelRound(order_id)
-  expect(await owed()).toEqual({ back: bill.due })
+  const { loadRefund, cancel, askForRefund } = cancelRound(order_id)
+  expect(await loadRefund()).toEqual({ back: bill.due })
   setSwitch('COURSE_ORDER_DETAIL', { drop: true, times: 1 })
-  expect(await owed()).toEqual({ back: bill.due })
+  expect(await loadRefund()).toEqual({ back: bill.due })
   expect(await cancel('Rain')).toMatchObject({ succeed: 1 })
-  expect([(await owed())?.back, await allowed()]).toEqual([bill.due, ['refund', 'bookAgain']])
+  expect([(await loadRefund())?.back, await allowed()]).toEqual([bill.due, ['refund', 'bookAgain']])
   expect([(await askForRefund()).succeed, (await askForRefund()).succeed]).toEqual([1, 0])
-  expect([finance.user_money, (await owed())?.back, await allowed()]).toEqual([20_000, 0, ['review', 'bookAgain']])
+  expect([finance.user_money, (await loadRefund())?.back, await allowed()]).toEqual([
+    20_000,
+    0,
+    ['review', 'bookAgain'],
+  ])
 })
 
 const isPaid = ({ order_status }: { order_status: Flag }) => !is(order_status, 1)
@@ -46,10 +50,13 @@ it('cancels packages and everything else by their own commands', async () => {
     [skiOrders.cancellation!(ski), ski],
     [travelOrders.cancellation!(trip), trip],
   ] as const) {
-    expect(await order.owed()).toEqual({ back: orderNamed(order_id)!.price })
+    expect(await order.loadRefund()).toEqual({ back: orderNamed(order_id)!.price })
     expect(await order.cancel('No time')).toMatchObject({ succeed: 1 })
     expect(await order.askForRefund()).toMatchObject({ succeed: 1 })
   }
-  expect(await skiOrders.cancellation!({ ...ski, order_id: 'unknown' }).owed()).toBeUndefined()
-  expect(await travelOrders.cancellation!({ ...trip, order_id: 'unknown' }).owed()).toEqual({ back: 0, untold: true })
+  expect(await skiOrders.cancellation!({ ...ski, order_id: 'unknown' }).loadRefund()).toBeUndefined()
+  expect(await travelOrders.cancellation!({ ...trip, order_id: 'unknown' }).loadRefund()).toEqual({
+    back: 0,
+    amountUnknown: true,
+  })
 })

@@ -39,8 +39,8 @@ export const golfOrders: ListedOrders<GolfRow, GolfTrip> = {
   ahead: 'toPlayBall',
   stateOf: ({ order_status }) => golfOrderStates[order_status] ?? {},
   cardOf: row => ({
-    word: row.order_status_s,
-    made: row.create_at,
+    stateText: row.order_status_s,
+    orderedAt: row.create_at,
     picture,
     title: row.golf_course_name || row.golf_course_name_en,
     facts: [
@@ -64,7 +64,7 @@ export const golfOrders: ListedOrders<GolfRow, GolfTrip> = {
     facts: [{ label: $t('playBallDate'), text: period(start_day, end_day) }],
   }),
   open: ({ order_id }) => openPage(golfPages.orderDetail, { order_id }),
-  ways: {
+  actions: {
     pay: ({ order_id }) => openPage(checkoutPages.golfPay, { order_id }),
     review: ({ order_id, golf_course_id }) => reviewCourse(order_id, golf_course_id),
   },

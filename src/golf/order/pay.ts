@@ -1,6 +1,6 @@
 import { askPayment } from '@/booking/pay/ask-payment'
 import { payMethods } from '@/booking/pay/pay-methods'
-import type { PayPage, Standing, Subject } from '@/booking/pay/pay-page'
+import type { PayPage, PaymentStatus, Subject } from '@/booking/pay/pay-page'
 import { sumOf } from '@/booking/pay/usual-pay'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { checkoutPages } from '@/checkout/pages'
@@ -33,7 +33,7 @@ const about = (order: GolfOrder): Subject => {
   }
 }
 
-const standing = (order: GolfOrder): Standing => {
+const paymentStatus = (order: GolfOrder): PaymentStatus => {
   if (golfOrderStates[order.order_status]?.tab === 'cancelled') return 'cancelled'
   if (is(order.order_status, 1) && readAmount(dueOf(order)) > 0) return 'due'
   return readAmount(order.online_paid_amount) > 0 ? 'paid' : 'booked'
@@ -52,7 +52,7 @@ export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
     inYuan: order.rmb_pay_money,
     proof: [order.reservation.id, order.due_amount],
   }),
-  standing,
+  paymentStatus,
   sum: (order, how) => sumOf(how, order.currency_code, { due: dueOf(order), paid: order.online_paid_amount }),
   methods: payMethods(17, 9, 3, 14, 13),
   wallets: ['BALANCE', 'QLM'],
@@ -68,7 +68,7 @@ const result = {
   times: true,
   order: roundPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.golfPay, { order_id }),
-  ways: [toOrder(golfPages.orderDetail), toHome],
+  actions: [toOrder(golfPages.orderDetail), toHome],
   done: enterInCalendar,
 } satisfies Partial<ResultPage>
 

@@ -1,6 +1,6 @@
 import { computed, reactive, ref, shallowRef, toRefs } from 'vue'
 import { noCoupon, type ChosenCoupon } from '@/booking/form/chosen-coupon'
-import { useTyped } from '@/booking/form/typed'
+import { useFormEntries } from '@/booking/form/form-entries'
 import type { BookedPlanQuery } from '../pages'
 import { recallContact } from './contact'
 import { guestsFor } from './guests'
@@ -26,8 +26,8 @@ const useWay = (offer: () => StayOffer) => {
 export const useNewStay = (query: BookedPlanQuery, offer: () => StayOffer) => {
   const rooms = ref(Number(query.room_count) || 1)
   const adults = Number(query.adults) || 1
-  const { contact } = toRefs(useTyped(() => ({ contact: recallContact() })))
-  const { guests } = toRefs(useTyped(() => ({ guests: guestsFor(rooms.value, adults) }), String(adults)))
+  const { contact } = toRefs(useFormEntries(() => ({ contact: recallContact() })))
+  const { guests } = toRefs(useFormEntries(() => ({ guests: guestsFor(rooms.value, adults) }), String(adults)))
   const way = useWay(offer)
   const coupon = shallowRef<ChosenCoupon>(noCoupon)
   return reactive({

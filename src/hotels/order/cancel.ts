@@ -6,7 +6,7 @@ import { askHotelOrder } from './service'
 /** The answer may be lost when all is done: then the order knows. Nothing where it does not say so. */
 const lookUp = async (order_id: string): Promise<HotelAnswer<unknown> | undefined> => {
   const order = await stayPay.load({ order_id })
-  return succeeded(order) && stayPay.standing(order.data) === 'cancelled' ? { code: 1, data: {} } : undefined
+  return succeeded(order) && stayPay.paymentStatus(order.data) === 'cancelled' ? { code: 1, data: {} } : undefined
 }
 
 export const cancelStay = (order_id: string, cancel_reason: string) =>

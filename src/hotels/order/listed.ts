@@ -42,15 +42,15 @@ export const hotelOrders: ListedOrders<HotelRow, HotelTrip> = {
   ahead: 'bookingSuccess',
   stateOf: ({ hotel_order_status }) => hotelOrderStates[hotel_order_status] ?? {},
   cardOf: row => ({
-    word: row.order_status_name,
-    made: row.create_at,
+    stateText: row.order_status_name,
+    orderedAt: row.create_at,
     picture,
     title: row.hotel_name || row.hotel_name_en,
     facts: [...englishName(row.hotel_name, row.hotel_name_en), { text: row.plan_name }, stay(row.diff_night)],
     price: { code: row.currency_code, amount: row.currency_money },
     payUntil: row.ends,
     can: { bookAgain: is(row.button_info?.is_again, 1), pay: is(row.button_info?.is_to_pay, 1) },
-    words: { bookAgain: row.button_info?.is_again_name },
+    buttonTexts: { bookAgain: row.button_info?.is_again_name },
   }),
   tripOf: ({ hotel_name, diff_night, end_day, base_image }) => ({
     picture: base_image || picture,
@@ -58,7 +58,7 @@ export const hotelOrders: ListedOrders<HotelRow, HotelTrip> = {
     facts: [stay(diff_night, end_day)],
   }),
   open: ({ order_id }) => openPage(hotelsPages.orderDetail, { order_id }),
-  ways: {
+  actions: {
     pay: ({ order_id }) => openPage(checkoutPages.hotelPay, { order_id }),
     bookAgain: ({ hotel_id }) => openPage(hotelsPages.hotelDetail, { hotel_id }),
   },

@@ -1,8 +1,8 @@
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { PayPage } from '@/booking/pay/pay-page'
-import { totalBeside } from '@/booking/pay/price-parts'
+import { totalIfDifferent } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
-import { standingOf, sumOf, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { paymentStatusOf, sumOf, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { languageCode } from '@/locales/languages'
@@ -45,12 +45,15 @@ export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
       [order.bed_type, ...(order.plan_options ?? '').split('|')].filter(Boolean).join(' · '),
     ].filter(Boolean),
     // The rest may have been paid or taken off: the record does not say which.
-    total: totalBeside({ code: 'CNY', amount: order.total_amount_online }, { code: 'CNY', amount: order.total_amount }),
+    total: totalIfDifferent(
+      { code: 'CNY', amount: order.total_amount_online },
+      { code: 'CNY', amount: order.total_amount },
+    ),
     deadline: order.answered + Number(order.remaining_time ?? NaN) * 1000,
   }),
   bill: ({ order_id, total_amount_online }) => ({ orderId: order_id, due: total_amount_online, currency: 'CNY' }),
-  standing: order => standingOf(hotelOrderStates, order.hotel_order_status, order.total_amount_online),
-  sum: ({ total_amount_online: amount }, standing) => sumOf(standing, 'CNY', { due: amount, paid: amount }),
+  paymentStatus: order => paymentStatusOf(hotelOrderStates, order.hotel_order_status, order.total_amount_online),
+  sum: ({ total_amount_online: amount }, paymentStatus) => sumOf(paymentStatus, 'CNY', { due: amount, paid: amount }),
   methods: payMethods(1, 2, 10),
   send: payHotel,
   showResult: ({ order_id }) => openPage(checkoutPages.hotelPaid, { order_id }),
@@ -60,5 +63,5 @@ export const stayPaid: ResultPage = {
   ...paidHeading,
   order: stayPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.hotelPay, { order_id }),
-  ways: [toOrder(hotelsPages.orderDetail), toHome],
+  actions: [toOrder(hotelsPages.orderDetail), toHome],
 }

@@ -1,4 +1,4 @@
-import { maySay, maySell } from '@/booking/order/may-be'
+import { mayEqual, mayBeSameProduct } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { checkoutPages } from '@/checkout/pages'
 import { languageCode } from '@/locales/languages'
@@ -43,15 +43,15 @@ export const goodsForm: OrderForm<GoodsWish, Ordered> = {
   make: async wish => {
     const answer = await askMall('SUBMIT_ORDER', { token: token.get(), ...request(wish) }, { onlyOwnFields: true })
     const made = madeFrom(answer)
-    return 'id' in made ? { ...made, standing: is(answer.data.paid, 1) ? 'paid' : 'due' } : made
+    return 'id' in made ? { ...made, paymentStatus: is(answer.data.paid, 1) ? 'paid' : 'due' } : made
   },
   find: async ({ title, count, money }) => {
     const answer = requireServiceAnswer(await askMall('SHOP_ORDER_LIST', { page_number: 1 }))
     if (!succeeded(answer)) throw new Error(answer.reason)
     const order = answer.data.orders.find(
       ({ goods: [first], payment: { total }, order_status: { code } }) =>
-        maySell({ name: first?.title, price: total.price }, { name: title, price: money }) &&
-        maySay(first?.goods_quantity, count) &&
+        mayBeSameProduct({ name: first?.title, price: total.price }, { name: title, price: money }) &&
+        mayEqual(first?.goods_quantity, count) &&
         goodsOrderStates[code]?.tab !== 'cancelled',
     )
     return order && String(order.order_id)

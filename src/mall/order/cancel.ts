@@ -20,9 +20,9 @@ export const goodsCancellation = (order_id: string, state: number | string = '')
     unpaid: is(state, 1),
     goods: true,
     withoutReason: true,
-    owed: async () => {
-      const [owed, points] = await Promise.all([usual.owed(), pointsOf(order_id)])
-      return owed && { ...owed, points, rules: $t('isApplyCancelCurrentMallOrder') }
+    loadRefund: async () => {
+      const [refund, points] = await Promise.all([usual.loadRefund(), pointsOf(order_id)])
+      return refund && { ...refund, points, rules: $t('isApplyCancelCurrentMallOrder') }
     },
     cancel: async () => {
       const answer = await askMall('SUBMIT_CANCEL_ORDER', { order_id, refund_method: '2' })

@@ -2,7 +2,7 @@ import { shopMethods } from '@/booking/pay/pay-methods'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { standingOf, sumOf, type Asked } from '@/booking/pay/usual-pay'
+import { paymentStatusOf, sumOf, type Asked } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { exactAmount } from '@/locales/amounts'
@@ -34,8 +34,10 @@ export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
     paid: paid.price,
   }),
   bill: ({ order_id, payment }) => ({ orderId: order_id, due: payment.due_amount, currency: 'CNY' }),
-  standing: ({ order_status, payment }) => standingOf(goodsOrderStates, order_status.code, payment.due_amount),
-  sum: ({ payment: { due_amount, paid } }, standing) => sumOf(standing, 'CNY', { due: due_amount, paid: paid.price }),
+  paymentStatus: ({ order_status, payment }) =>
+    paymentStatusOf(goodsOrderStates, order_status.code, payment.due_amount),
+  sum: ({ payment: { due_amount, paid } }, paymentStatus) =>
+    sumOf(paymentStatus, 'CNY', { due: due_amount, paid: paid.price }),
   methods: shopMethods(9, 3, 1),
   wallets: ['BALANCE', 'QLM'],
   send: unifiedPayment({ password: 24, card: 24, withoutChannel: true }),
@@ -45,10 +47,10 @@ export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
 
 export const mallPaid: ResultPage = {
   heading: 'buySucceed',
-  after: order => (mallPay.standing(order as GoodsOrder & Asked) === 'paid' ? { note: 'buySucceedTips' } : {}),
+  after: order => (mallPay.paymentStatus(order as GoodsOrder & Asked) === 'paid' ? { note: 'buySucceedTips' } : {}),
   order: mallPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.mallPay, { order_id }),
-  ways: [
+  actions: [
     { ...toOrder(mallPages.orderDetail), text: 'viewGoodsOrder' },
     { text: 'backToMall', open: () => openPage(mallPages.landing) },
   ],

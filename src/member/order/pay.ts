@@ -65,5 +65,5 @@ export const topUpPaid: ResultPage = {
     const { coupon } = planIn((order as Purchase<TopUpPurchase>).query)
     return coupon?.length ? { note: 'succeedRechargeTips' } : {}
   },
-  ways: [{ text: 'checkTheBalance', open: () => openPage(memberPages.wallet) }, toHome],
+  actions: [{ text: 'checkTheBalance', open: () => openPage(memberPages.wallet) }, toHome],
 }

@@ -1,4 +1,4 @@
-import { mayBeOn, maySay } from '@/booking/order/may-be'
+import { mayBeSameDay, mayEqual } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
@@ -59,10 +59,10 @@ export const ticketsForm: OrderForm<TicketWish, Tickets> = {
   find: async ({ resort, plan, date, count }) => {
     const row = (await latestOrders<SkiRow>('SKIING_ORDER')).find(
       ({ skiing_id, skiing_plan_id, booking_date, booking_num, order_status }) =>
-        maySay(skiing_id, resort) &&
-        maySay(skiing_plan_id, plan) &&
-        mayBeOn(booking_date, date) &&
-        maySay(booking_num, count) &&
+        mayEqual(skiing_id, resort) &&
+        mayEqual(skiing_plan_id, plan) &&
+        mayBeSameDay(booking_date, date) &&
+        mayEqual(booking_num, count) &&
         skiOrderStates[order_status]?.tab !== 'cancelled',
     )
     return row && String(row.order_id)

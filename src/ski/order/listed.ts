@@ -49,8 +49,8 @@ export const skiOrders: ListedOrders<SkiRow, SkiTrip> = {
   ahead: 'toTravel',
   stateOf: ({ order_status }) => skiOrderStates[order_status] ?? {},
   cardOf: row => ({
-    word: row.order_status_name,
-    made: row.create_at,
+    stateText: row.order_status_name,
+    orderedAt: row.create_at,
     picture,
     title: row.skiing_name,
     facts: [{ text: row.booking_plan_name }, day(row), { label: $t('buyNum'), text: row.booking_num }],
@@ -59,7 +59,7 @@ export const skiOrders: ListedOrders<SkiRow, SkiTrip> = {
   }),
   tripOf: row => ({ picture, title: row.skiing_name, facts: [day(row)] }),
   open: ({ order_id }) => openPage(skiPages.orderDetail, { order_id }),
-  ways: {
+  actions: {
     pay: openSkiPay,
   },
   cancellation: ({ order_id }) => usualCancellation(order_id),

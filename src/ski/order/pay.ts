@@ -30,10 +30,10 @@ export const skiPay: PayPage<Asked & { numberValue?: string }, Loaded<SkiOrder>>
     return { ...answer, data: { ...answer.data, booking_num: answer.data.booking_num ?? numberValue } }
   },
   bill: order => ({ ...usual.bill(order), due: readAmount(order.due_amount) }),
-  standing: order => {
-    const standing = usual.standing(order)
+  paymentStatus: order => {
+    const paymentStatus = usual.paymentStatus(order)
     // A coupon and points can leave nothing to pay.
-    return standing === 'paid' && readAmount(order.paid_amount ?? 1) === 0 ? 'booked' : standing
+    return paymentStatus === 'paid' && readAmount(order.paid_amount ?? 1) === 0 ? 'booked' : paymentStatus
   },
   about: ({ booking_plan_name, plan_name, booking_num, booking_date, price, currency_code, ...order }) => ({
     name: order.skiing_name,
@@ -57,7 +57,7 @@ export const skiPaid: ResultPage = {
   ...paidHeading,
   order: skiPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.skiPay, { order_id }),
-  ways: [
+  actions: [
     toOrder(skiPages.orderDetail),
     toHome,
     {

@@ -1,4 +1,4 @@
-import { maySay } from '@/booking/order/may-be'
+import { mayEqual } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import type { Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
@@ -41,7 +41,7 @@ export const comboForm: OrderForm<ComboRequest, Wished, Loaded<ComboOrder>> = {
   make: async wish => madeFrom(await askCombo('COMBO_SUBMIT_ORDER', request(wish))),
   // Orders do not tell how many they are for.
   find: ({ combo_id }) =>
-    findTravelOrder('LIMIT_COMBO', comboPay.load, order => maySay(order.combo_info?.wxa_id, combo_id)),
+    findTravelOrder('LIMIT_COMBO', comboPay.load, order => mayEqual(order.combo_info?.wxa_id, combo_id)),
   order: comboPay,
   next: {
     due: order_id => openPage(checkoutPages.comboPay, { order_id }),

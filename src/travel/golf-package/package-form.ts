@@ -1,4 +1,4 @@
-import { mayBeOn, maySay } from '@/booking/order/may-be'
+import { mayBeSameDay, mayEqual } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import type { Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
@@ -44,9 +44,9 @@ export const packageForm: OrderForm<PackageWish, Trip, Loaded<PackageOrder>> = {
       'BALL_AND_HOTEL',
       packagePay.load,
       order =>
-        maySay(order.travel_id, tourism_id) &&
-        mayBeOn(order.begin_date, day) &&
-        maySay(order.traveler_num, String(people)),
+        mayEqual(order.travel_id, tourism_id) &&
+        mayBeSameDay(order.begin_date, day) &&
+        mayEqual(order.traveler_num, String(people)),
     ),
   order: packagePay,
   next: {

@@ -1,6 +1,6 @@
 import { period } from '@/booking/order/order-card'
 import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
-import { golfCancellation, owedOrUntold, usualCancellation } from '@/booking/order/cancel-commands'
+import { golfCancellation, refundOrUnknown, usualCancellation } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
@@ -59,8 +59,8 @@ export const travelOrders: ListedOrders<TravelRow, TravelTrip> = {
   stateOf: ({ travel_order_type: kind, order_status }) =>
     travelOrderStates[kind] && (travelOrderStates[kind][order_status] ?? {}),
   cardOf: row => ({
-    word: row.order_status_str,
-    made: row.create_at,
+    stateText: row.order_status_str,
+    orderedAt: row.create_at,
     picture,
     title: row.combo_name || row.tourism_title || '',
     facts: [
@@ -73,7 +73,7 @@ export const travelOrders: ListedOrders<TravelRow, TravelTrip> = {
       cancel: row.travel_order_type === 'BALL_AND_HOTEL' && is(row.cancel_btn_show, 1),
       pay: is(row.pay_btn_show, 1),
     },
-    words: { cancel: row.cancel_btn, pay: row.pay_btn },
+    buttonTexts: { cancel: row.cancel_btn, pay: row.pay_btn },
   }),
   tripOf: trip => ({
     picture: trip.base_image || picture,
@@ -81,7 +81,7 @@ export const travelOrders: ListedOrders<TravelRow, TravelTrip> = {
     facts: [{ label: $t('travelDate'), text: days(trip) }],
   }),
   open: ({ order_id, travel_order_type }) => openPage(packages[travel_order_type].own, { order_id, travel_order_type }),
-  ways: {
+  actions: {
     pay: ({ order_id, travel_order_type, combo_name, start_vaild_time, end_vaild_time }) =>
       travel_order_type === 'LIMIT_COMBO'
         ? openPage(checkoutPages.comboPay, { order_id, combo_name, start_vaild_time, end_vaild_time, type: 'order' })
@@ -89,6 +89,6 @@ export const travelOrders: ListedOrders<TravelRow, TravelTrip> = {
   },
   cancellation: ({ order_id, travel_order_type }) =>
     travel_order_type === 'BALL_AND_HOTEL'
-      ? golfCancellation(order_id, () => owedOrUntold(order_id), 2)
+      ? golfCancellation(order_id, () => refundOrUnknown(order_id), 2)
       : usualCancellation(order_id),
 }

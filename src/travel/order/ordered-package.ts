@@ -1,4 +1,4 @@
-import { owedOrUntold, usualCancellation } from '@/booking/order/cancel-commands'
+import { refundOrUnknown, usualCancellation } from '@/booking/order/cancel-commands'
 import type { CancelledOrder } from '@/booking/order/cancelling'
 import picture from '@/booking/order/fairway.webp'
 import type { OrderHead } from '@/booking/order/order-frame'
@@ -35,7 +35,7 @@ export const can = (order: PackageOrder, action: OrderAction) =>
 
 export const cancelPackage = (order: PackageOrder): CancelledOrder => ({
   ...usualCancellation(order.order_id),
-  owed: () => owedOrUntold(order.order_id),
+  loadRefund: () => refundOrUnknown(order.order_id),
   unpaid: stateOf(order)?.tab === 'unpaid',
   cancel: cancel_remark =>
     askGolfPackage(

@@ -1,4 +1,4 @@
-import { owedOrUntold, usualCancellation } from '@/booking/order/cancel-commands'
+import { refundOrUnknown, usualCancellation } from '@/booking/order/cancel-commands'
 import type { CancelledOrder } from '@/booking/order/cancelling'
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { OrderAction, OrderState } from '@/booking/order/order-state'
@@ -38,5 +38,5 @@ export const cancelTrip = ({ order_id, paid_amount, cancel_rule }: TripOrder): C
   ...usualCancellation(order_id),
   unpaid: !readAmount(paid_amount),
   withoutReason: true,
-  owed: async () => ({ ...(await owedOrUntold(order_id)), rules: cancel_rule }),
+  loadRefund: async () => ({ ...(await refundOrUnknown(order_id)), rules: cancel_rule }),
 })

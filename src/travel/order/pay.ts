@@ -5,7 +5,7 @@ import { askPayment } from '@/booking/pay/ask-payment'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { paidOf } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, toOrder, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
-import { places } from '@/booking/places'
+import { appPages } from '@/booking/app-pages'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
@@ -49,7 +49,7 @@ export const comboPaid: ResultPage = {
   ...paidHeading,
   order: comboPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.comboPay, { order_id, type: 'order' }),
-  ways: [toOrder(travelPages.comboOrder), toHome],
+  actions: [toOrder(travelPages.comboOrder), toHome],
 }
 
 export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
@@ -65,9 +65,9 @@ export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
     note: $t('bookingUnsuccessfulTips'),
   }),
   // Some packages ask for no deposit.
-  standing: order => {
-    const standing = usualPay(travelOrderStates.TRIP).standing(order)
-    return standing === 'paid' && !readAmount(order.paid_amount) ? 'booked' : standing
+  paymentStatus: order => {
+    const paymentStatus = usualPay(travelOrderStates.TRIP).paymentStatus(order)
+    return paymentStatus === 'paid' && !readAmount(order.paid_amount) ? 'booked' : paymentStatus
   },
   send: unifiedPayment({ password: 24, card: 24 }),
   showResult: ({ order_id, order_sn }) =>
@@ -99,18 +99,18 @@ export const packagePay: PayPage<Asked, Loaded<PackageOrder>> = {
     openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'BALL_AND_HOTEL' }),
 }
 
-type Told = Pick<ResultPage, 'order' | 'pay' | 'ways'>
+type Told = Pick<ResultPage, 'order' | 'pay' | 'actions'>
 
 const packages: Record<string, Told> = {
   TRIP: {
     order: tripPay,
     pay: ({ order_id = '' }) => openPage(checkoutPages.tripPay, { order_id }),
-    ways: [toOrder(travelPages.packageOrder), toHome],
+    actions: [toOrder(travelPages.packageOrder), toHome],
   },
   BALL_AND_HOTEL: {
     order: packagePay,
     pay: ({ order_id = '' }) => openPage(checkoutPages.packagePay, { order_id }),
-    ways: [toOrder(travelPages.golfPackageOrder), toHome],
+    actions: [toOrder(travelPages.golfPackageOrder), toHome],
   },
 }
 /** Where nobody says what it is, the service is asked all the same: it refuses what it does not know as such. */
@@ -129,5 +129,5 @@ export const packageSubmitted = ({ title }: ResultQuery): ResultPage => ({
   heading: 'BALL_HOTEL_TEXT1',
   story: title && phrase($t('BALL_HOTEL_TEXT2'), $t('quoted', title), $t('BALL_HOTEL_TEXT3')),
   note: 'BALL_HOTEL_TEXT4',
-  ways: [{ text: 'viewOrder', open: () => switchTab(places.myOrders) }, toHome],
+  actions: [{ text: 'viewOrder', open: () => switchTab(appPages.myOrders) }, toHome],
 })

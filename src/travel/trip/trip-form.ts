@@ -1,4 +1,4 @@
-import { mayBeOn, maySay } from '@/booking/order/may-be'
+import { mayBeSameDay, mayEqual } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import type { Loaded } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
@@ -56,13 +56,13 @@ export const tripForm: OrderForm<TripWish, Wished, Loaded<TripOrder>> = {
   request,
   make: async wish => {
     const made = madeFrom(await askTrip('CREATE_TRIP_ORDER', request(wish)))
-    return 'id' in made ? { ...made, standing: wish.deposit ? 'due' : 'booked' } : made
+    return 'id' in made ? { ...made, paymentStatus: wish.deposit ? 'due' : 'booked' } : made
   },
   find: ({ tourism_id, begin_date }) =>
     findTravelOrder(
       'TRIP',
       tripPay.load,
-      order => maySay(order.tourism_info?.tourism_id, tourism_id) && mayBeOn(order.begin_date, begin_date),
+      order => mayEqual(order.tourism_info?.tourism_id, tourism_id) && mayBeSameDay(order.begin_date, begin_date),
     ),
   order: tripPay,
   next: {

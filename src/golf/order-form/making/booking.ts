@@ -1,7 +1,7 @@
 import type { OrderRefusal } from '@/booking/order/ordering'
 import { useOrdering } from '@/booking/order/use-ordering'
 import { payFromCard, useCardQuestions } from '@/booking/pay/card-payment'
-import { tellRefusal } from '@/booking/pay/refusal'
+import { showPaymentRefusal } from '@/booking/pay/refusal'
 import { checkoutPages } from '@/checkout/pages'
 import { memberPages } from '@/member/pages'
 import { openPage, redirectTo } from '@/phone/pages'
@@ -39,7 +39,7 @@ export const useBooking = (order: NewOrder, refused: () => void) => {
     const promised = { sums: [money.online], balance: balance(), password: entries.cardPassword }
     const outcome = await payFromCard(order_id, paidByCard(wish), promised)
     if (outcome?.kind === 'paid') redirectTo(checkoutPages.golfPaid, { order_id, order_type: 'golf' })
-    if (outcome?.kind === 'failed') tellRefusal(outcome.refusal)
+    if (outcome?.kind === 'failed') showPaymentRefusal(outcome.refusal)
     return outcome?.kind === 'paid'
   }
 

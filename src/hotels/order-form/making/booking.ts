@@ -1,9 +1,9 @@
 import { followOrder, useOrdering } from '@/booking/order/use-ordering'
-import { tellLate } from '@/booking/order/late-news'
+import { showLateSuccess } from '@/booking/order/late-success'
 import { payFromCard, useCardQuestions } from '@/booking/pay/card-payment'
 import { openPayments } from '@/booking/pay/open-payments'
-import { tellRefusal } from '@/booking/pay/refusal'
-import { underWay } from '@/booking/under-way'
+import { showPaymentRefusal } from '@/booking/pay/refusal'
+import { uninterrupted } from '@/booking/uninterrupted'
 import { $t } from '@/locales'
 import { memberPages } from '@/member/pages'
 import { openPage, usePage } from '@/phone/pages'
@@ -30,7 +30,7 @@ const useCard = (balance: () => number | string) => {
 
   const send = useSubmit(
     (id: string, { money }: StayWish, password: string) =>
-      underWay(
+      uninterrupted(
         payFromCard(id, paidByCard, { sums: [money.due, money.regular], balance: balance(), password }).then(
           outcome => outcome ?? 'elsewhere',
         ),
@@ -44,11 +44,11 @@ const useCard = (balance: () => number | string) => {
     const outcome = await send(id, wish, password)
     if (!outcome) return
     const { kind } = outcome === 'elsewhere' ? { kind: outcome } : outcome
-    if (!isOnTop()) return void (kind === 'paid' && tellLate('paySucceed'))
+    if (!isOnTop()) return void (kind === 'paid' && showLateSuccess('paySucceed'))
     if (kind === 'paid') return stayForm.next.paid(id)
     if (outcome === 'elsewhere' || outcome.kind !== 'failed') return followOrder(stayForm, { id })
     if (outcome.refusal?.wrongPassword) return card.askAgain($t('WrongPaymentPass'))
-    tellRefusal(outcome.refusal)
+    showPaymentRefusal(outcome.refusal)
   }
 
   const openPayPage = () => stayForm.next.due(waiting!.id)

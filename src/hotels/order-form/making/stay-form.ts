@@ -1,4 +1,4 @@
-import { mayBeOn, maySay } from '@/booking/order/may-be'
+import { mayBeSameDay, mayEqual } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
@@ -37,13 +37,13 @@ const isSame = async (order_id: string, { nights, rooms }: Stay) => {
   // Its row fits, and more cannot be said of it: the person will know.
   if (!succeeded(answer)) return true
   const { hotel_order_status, diff_number, booking_room_num } = answer.data
-  return !isOff(hotel_order_status) && maySay(diff_number, nights) && maySay(booking_room_num, rooms)
+  return !isOff(hotel_order_status) && mayEqual(diff_number, nights) && mayEqual(booking_room_num, rooms)
 }
 
 const findStay = async (stay: Stay) => {
   const rows = (await latestOrders<HotelRow>('HOTEL_ORDER')).filter(
     ({ hotel_id, diff_night, hotel_order_status }) =>
-      maySay(hotel_id, stay.hotel) && mayBeOn(diff_night, stay.from) && !isOff(hotel_order_status),
+      mayEqual(hotel_id, stay.hotel) && mayBeSameDay(diff_night, stay.from) && !isOff(hotel_order_status),
   )
   for (const { order_id } of rows) if (await isSame(order_id, stay)) return String(order_id)
 }

@@ -31,7 +31,7 @@ const useKept = () => {
  * Entries of a form, as `fresh` gives them, or as they were left one step back. Those that fit one plan only, such as its
  * tee times, go by themselves with that plan as `of`: the rest is there for every plan.
  */
-export const useTyped = <Entries extends object>(fresh: () => Entries, ...plan: [of?: string]) => {
+export const useFormEntries = <Entries extends object>(fresh: () => Entries, ...plan: [of?: string]) => {
   const { get, set } = useKept()
   // A page that was opened without its plan has both kinds all the same.
   const part = plan.length ? `of ${plan[0]}` : ''
@@ -43,4 +43,4 @@ export const useTyped = <Entries extends object>(fresh: () => Entries, ...plan: 
 }
 
 /** Called when the order was made: the next form starts afresh. */
-export const useForgetTyped = () => useKept().forget
+export const useForgetEntries = () => useKept().forget

@@ -16,7 +16,7 @@ const end = () => {
 }
 
 /** Returns the way to say that it has ended. */
-export const beginUnderWay = () => {
+export const beginUninterrupted = () => {
   clearTimeout(timer)
   timer = undefined
   running++
@@ -27,10 +27,10 @@ export const beginUnderWay = () => {
   }
 }
 
-export const underWay = <T>(step: Promise<T>) => step.finally(beginUnderWay())
+export const uninterrupted = <T>(step: Promise<T>) => step.finally(beginUninterrupted())
 
 /** Does it now, or once nothing is under way any more. */
-export const whenNothingIsUnderWay = (act: () => void) => {
+export const whenInterruptible = (act: () => void) => {
   if (running || timer) waiting.push(act)
   else act()
 }

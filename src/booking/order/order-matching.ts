@@ -4,16 +4,16 @@ import { hundredths, type Amount } from '@/service/money'
 
 /** These compare an existing order with the wanted one. A field that the service leaves out counts as equal: the user is asked. */
 
-export const maySay = (told: Flag | undefined | null, wished: Flag) => !told || String(told) === String(wished)
+export const mayEqual = (told: Flag | undefined | null, wished: Flag) => !told || String(told) === String(wished)
 
 /** The service writes days in several formats. */
-export const mayBeOn = (told: string | undefined | null, wished: string) => {
+export const mayBeSameDay = (told: string | undefined | null, wished: string) => {
   const [day, other] = [readDay(told), readDay(wished)]
   return !day || !other || +day === +other
 }
 
 /** The order list may use another name than the shop, or a longer one: then the price decides. */
-export const maySell = (
+export const mayBeSameProduct = (
   told: { name?: string | null; price?: Amount },
   wished: { name: string; price: number | undefined },
 ) =>

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { beginUnderWay, underWay, whenNothingIsUnderWay } from './under-way'
+import { beginUninterrupted, uninterrupted, whenInterruptible } from './uninterrupted'
 
 beforeEach(() => {
   vi.useFakeTimers()
@@ -10,13 +10,13 @@ afterEach(() => {
 
 it('lets a message wait until a payment has come to its end and could be read', async () => {
   const arrive = vi.fn()
-  const leaveBank = beginUnderWay()
-  whenNothingIsUnderWay(arrive)
+  const leaveBank = beginUninterrupted()
+  whenInterruptible(arrive)
   leaveBank()
   leaveBank()
   await vi.advanceTimersByTimeAsync(2000)
   // The pay page looks how it went.
-  void underWay(
+  void uninterrupted(
     new Promise(resolve => {
       setTimeout(resolve, 5000)
     }),
@@ -25,6 +25,6 @@ it('lets a message wait until a payment has come to its end and could be read', 
   expect(arrive).not.toHaveBeenCalled()
   await vi.advanceTimersByTimeAsync(1500)
   expect(arrive).toHaveBeenCalledOnce()
-  whenNothingIsUnderWay(arrive)
+  whenInterruptible(arrive)
   expect(arrive).toHaveBeenCalledTimes(2)
 })

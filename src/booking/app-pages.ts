@@ -13,5 +13,5 @@ interface Places {
   cashierPage: PageRow<{ url: string }>
 }
 
-export const places = {} as Places
-export const setUpBooking = (pages: Places) => Object.assign(places, pages)
+export const appPages = {} as Places
+export const setUpAppPages = (pages: Places) => Object.assign(appPages, pages)
