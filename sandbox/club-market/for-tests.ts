@@ -8,7 +8,7 @@ import { sayIn } from '../words'
 export const openOffer = (mode = payModes.deposit, currency?: string): Offer => {
   for (const membership of memberships) {
     const plan = membership.plans.find(({ payMode, stock }) => payMode === mode && stock > 4)
-    if (plan && membership.kind.least === 1 && [undefined, membership.club.country.currency].includes(currency))
+    if (plan && membership.kind.minQuantity === 1 && [undefined, membership.club.country.currency].includes(currency))
       return { membership, plan }
   }
   throw new Error('Nothing of this kind is on sale')

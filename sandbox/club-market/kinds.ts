@@ -9,8 +9,7 @@ export interface Kind {
   tags: Words[]
   holder: Words
   guests: Words
-  /** The minimum quantity. */
-  least: number
+  minQuantity: number
   /** The price relative to an individual membership. */
   factor: number
 }
@@ -33,7 +32,7 @@ export const kinds: Kind[] = [
     ],
     holder: ['One person', '一人', 'Eine Person', '1名', '1명'],
     guests: ['Three a round', '每场 3 位', 'Drei je Runde', '1ラウンド3名', '라운드당 3명'],
-    least: 1,
+    minQuantity: 1,
     factor: 1,
   },
   {
@@ -53,7 +52,7 @@ export const kinds: Kind[] = [
     ],
     holder: ['Two adults', '两位成人', 'Zwei Erwachsene', '大人2名', '성인 2명'],
     guests: ['Two a round', '每场 2 位', 'Zwei je Runde', '1ラウンド2名', '라운드당 2명'],
-    least: 1,
+    minQuantity: 1,
     factor: 1.6,
   },
   {
@@ -70,7 +69,7 @@ export const kinds: Kind[] = [
     tags: [['Named players', '记名球员', 'Namentliche Spieler', '記名式', '지명 회원']],
     holder: ['Named players', '记名球员', 'Namentliche Spieler', '記名プレーヤー', '지명 회원'],
     guests: ['One a player', '每人 1 位', 'Einer je Spieler', '1名につき1名', '회원당 1명'],
-    least: 3,
+    minQuantity: 3,
     factor: 0.55,
   },
   {
@@ -87,7 +86,7 @@ export const kinds: Kind[] = [
     tags: [['Monday to Friday', '周一至周五', 'Montag bis Freitag', '月〜金', '월~금']],
     holder: ['One person', '一人', 'Eine Person', '1名', '1명'],
     guests: ['Three a round', '每场 3 位', 'Drei je Runde', '1ラウンド3名', '라운드당 3명'],
-    least: 1,
+    minQuantity: 1,
     factor: 0.4,
   },
 ]

@@ -68,7 +68,7 @@ const planOf = ({ standing, country }: Course, kind: Kind, id: number, place: nu
     term,
     price: roundPrice(convert(yuan, 'CNY', country.currency)),
     payMode: later ? payModes.later : yuan > depositFrom ? payModes.deposit : 1,
-    stock: chance(0.15) ? 0 : whole(kind.least * 2, kind.least * 12),
+    stock: chance(0.15) ? 0 : whole(kind.minQuantity * 2, kind.minQuantity * 12),
   }
 }
 

@@ -109,7 +109,7 @@ export const preview = (offer: Offer, say: Say): PurchasePreview => {
     issuer_name: issuerName(membership, say),
     card_type_name: say(originOf(membership).state),
     show_price: plan.price,
-    min_quantity: kind.least,
+    min_quantity: kind.minQuantity,
     max_quantity: left(plan),
     buy_info: say(purchaseTerms[plan.payMode]!),
     pay_mode: plan.payMode === payModes.deposit ? '2' : plan.payMode,

@@ -118,16 +118,16 @@ const daily: Kind[] = [
   },
 ]
 
-/** The key that counts a task's rewards. Daily tasks have a new one each day. */
-const countName = ({ id }: Kind) => (daily.some(task => task.id === id) ? `${id} ${dayText(new Date())}` : String(id))
+/** Daily tasks have a new key each day, so that their rewards are counted by day. */
+const rewardKey = ({ id }: Kind) => (daily.some(task => task.id === id) ? `${id} ${dayText(new Date())}` : String(id))
 
 /** The tasks that were done since the last call. */
 const countTasks = (member: Member) =>
   [...first, ...daily].flatMap(task => {
-    const counted = member.rewarded.get(countName(task)) ?? 0
+    const counted = member.rewarded.get(rewardKey(task)) ?? 0
     const now = Math.min(task.most, task.done(member))
     if (now <= counted) return []
-    member.rewarded.set(countName(task), now)
+    member.rewarded.set(rewardKey(task), now)
     return { task, times: now - counted }
   })
 
@@ -146,7 +146,7 @@ const asTask =
     task_name: say(task.name),
     task_points: task.points,
     task_description: say(task.text),
-    is_complete: member.rewarded.get(countName(task)) ?? 0,
+    is_complete: member.rewarded.get(rewardKey(task)) ?? 0,
     max_count: task.most,
   })
 

@@ -29,7 +29,7 @@ export interface CardOnSale {
   pic: string
 }
 
-export interface CardInfo {
+interface CardInfo {
   title: string
   intro: string
   rule: string
@@ -55,7 +55,7 @@ export interface CardMovement {
   last_money?: Amount
 }
 
-export interface Saving {
+interface Saving {
   product_name: string
   order_sn?: string
   create_at: string

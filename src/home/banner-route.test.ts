@@ -3,7 +3,7 @@ import { topPage } from '@/phone/pages'
 import { $IndexRoute } from './banner-route'
 import type { Banner, BannerInfo } from './service'
 
-// No texts are loaded here: weekdays show as their keys, the short ones in small letters.
+// No texts are loaded here, so weekdays appear as their keys. Those of the short ones are in lower case.
 beforeAll(() => {
   vi.useFakeTimers({ now: new Date(2026, 11, 30, 12), toFake: ['Date'] })
 })

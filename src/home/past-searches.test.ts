@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest'
 import type { PastSearch } from '@/service/search-history'
 import { resultsOf } from './past-searches'
 
-// No texts are loaded here: weekdays show as their keys, the short ones in small letters.
+// No texts are loaded here, so weekdays appear as their keys. Those of the short ones are in lower case.
 beforeAll(() => {
   vi.useFakeTimers({ now: new Date(2026, 11, 30, 23, 30), toFake: ['Date'] })
 })

@@ -19,6 +19,7 @@ export const memberPages = {
     view: () => import('./profile/ProfileChoice.vue'),
   }),
   languageOrCurrency: page<{ type: 'language' | 'currency' }>('pagesA/user/set-choose1/index', languageOrCurrency),
+  /** The pages named `…Sample` are older addresses that no page links to. */
   currencySample: page('pagesA/user/choose/index', languageOrCurrency),
   settings: page('pagesA/user/set/index', { bar: 'standard', title: 'setUp', view: () => import('./Settings.vue') }),
   closeAccount: page('pagesA/user/set/cancel', {

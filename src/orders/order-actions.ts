@@ -4,7 +4,6 @@ import { verticalOf, type ListedOrder, type Trip } from './listed-orders'
 
 export const openOrder = (row: ListedOrder | Trip) => verticalOf(row)?.open(row)
 
-/**  */
 export const isCancelledIn = (rows: readonly ListedOrder[], { id }: CancelledOrder) =>
   rows.some(row => {
     const vertical = verticalOf(row)

@@ -9,7 +9,7 @@ import { partsOf } from './taking'
 /** An offer in China with this pay mode. */
 const offerPaid = (mode: number) =>
   memberships
-    .filter(({ club, kind }) => club.country.code === 'CN' && kind.least === 1)
+    .filter(({ club, kind }) => club.country.code === 'CN' && kind.minQuantity === 1)
     .flatMap(({ plans }) => plans)
     .filter(({ payMode, stock }) => payMode === mode && stock > 1)
     .map(({ id }) => offerOf(id)!)[0]!

@@ -29,7 +29,7 @@ export const takePurchase = (request: Request, member: Member, { language }: Cal
   const offer = offerOf(request.price_id)
   const quantity = Number(request.quantity)
   if (!offer || offer.membership.id !== Number(request.membership_id)) return refuse(say(refusals.gone))
-  if (!Number.isInteger(quantity) || quantity < offer.membership.kind.least || quantity > left(offer.plan))
+  if (!Number.isInteger(quantity) || quantity < offer.membership.kind.minQuantity || quantity > left(offer.plan))
     return refuse(say(refusals.quantity))
   if (!request.contact_name || !request.contact_phone) return refuse(say(reasons.contact))
   const { total, first, balance } = partsOf(offer.plan, quantity)

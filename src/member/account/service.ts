@@ -54,7 +54,7 @@ export interface MemberLevel {
 }
 
 /** An order that earned growth points. */
-export interface Growth {
+interface Growth {
   order_sn: string
   operation_ym: string
   operation_date: string
