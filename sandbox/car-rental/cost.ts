@@ -8,7 +8,7 @@ import { extras } from './words'
 
 /** The price of a rental car, in lists, on its page, in the booking form and in orders. */
 
-export interface CostLine {
+interface CostLine {
   name: Words
   sum: number
 }
@@ -64,7 +64,7 @@ const monthFactors = [1, 1, 0.95, 1, 1, 1.1, 1.25, 1.25, 1, 0.95, 0.9, 1.1]
 
 /** Some cars get more expensive 15 minutes after the search. */
 const rise = ({ search, model, supplier }: CarOffer) =>
-  Date.now() > search.asked + 15 * minute && dice(`rise ${model.id} ${supplier.id}`).chance(0.1) ? 1.05 : 1
+  Date.now() > search.searchedAt + 15 * minute && dice(`rise ${model.id} ${supplier.id}`).chance(0.1) ? 1.05 : 1
 
 const dailyPriceIn = (offer: CarOffer, currency: string) => {
   const { model, supplier, search } = offer

@@ -5,8 +5,6 @@ import { markAddress } from '../marks'
 import type { Member } from '../members'
 import { sayIn, type Say, type Words } from '../words'
 
-/** The members' drivers. */
-
 const licences: Words[] = [
   [
     'Mainland China driver’s license',

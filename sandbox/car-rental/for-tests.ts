@@ -1,5 +1,5 @@
 import { addDays, dayText, today } from '@/service/days'
-import { offerNamed, offersFor, type CarOffer } from './offers'
+import { offersFor, type CarOffer } from './offers'
 import { beginSearch, searchOf, type Wanted } from './searches'
 
 const rentedFrom = addDays(today(), 20)
@@ -23,5 +23,3 @@ export const keysOf = ({ reference }: CarOffer) => {
   const [clid = '', id = '', bid = ''] = reference.split('_')
   return { quote: { book_reference: reference }, package: { clid, id, bid } }
 }
-
-export const stillOffered = ({ reference }: CarOffer) => offerNamed(reference)

@@ -105,9 +105,9 @@ const idNotice: Words = [
   '<p>Bitte halten Sie am Schalter <b>Gutschein</b> und Reisepass bereit.</p>',
 ]
 
-export const detailsOf = (offer: CarOffer, asked: string, say: Say): QuoteDetails => {
+export const detailsOf = (offer: CarOffer, requestedCurrency: string, say: Say): QuoteDetails => {
   const { search, supplier, from, to, model } = offer
-  const { total, currency, days } = costOf(offer, tradedCurrency(asked))
+  const { total, currency, days } = costOf(offer, tradedCurrency(requestedCurrency))
   const [min, max] = supplier.ages
   return {
     vehicle_info: vehicle(model, say),
@@ -165,16 +165,16 @@ export const internationalRental: Answers<InternationalCommands> = {
       region_en: country_name,
     })),
   }),
-  CARRENTAL_SEARCH: (asked, { language }) => {
+  CARRENTAL_SEARCH: (request, { language }) => {
     const say = sayIn(language)
     const built = beginSearch({
-      from: asked.pickup_iata,
-      to: asked.dropoff_iata,
-      begin: { date: asked.pickup_date, time: asked.pickup_time },
-      end: { date: asked.dropoff_date, time: asked.dropoff_time },
-      age: asked.driver_age,
-      nationality: asked.citizen_country_code,
-      currency: tradedCurrency(asked.return_currency),
+      from: request.pickup_iata,
+      to: request.dropoff_iata,
+      begin: { date: request.pickup_date, time: request.pickup_time },
+      end: { date: request.dropoff_date, time: request.dropoff_time },
+      age: request.driver_age,
+      nationality: request.citizen_country_code,
+      currency: tradedCurrency(request.return_currency),
     })
     return 'refused' in built
       ? refuse(say(built.refused))

@@ -19,7 +19,7 @@ export interface CarSearch {
   age: string
   nationality: string
   currency: string
-  asked: number
+  searchedAt: number
 }
 
 export interface Wanted {
@@ -54,19 +54,19 @@ export const beginSearch = (wanted: Wanted): { code: string } | { refused: Words
   if (!place || !rentalPlaceOf(to)) return { refused: rentalReasons.noPlace }
   if (!readDay(begin.date) || !isLongEnough(begin, end)) return { refused: rentalReasons.tooShort }
   if (hasPassed(momentOf(digits(begin)), place)) return { refused: rentalReasons.passed }
-  const asked = Math.floor(Date.now() / minute).toString(36)
-  return { code: [from, to, digits(begin), digits(end), age, nationality, currency, asked].join('.') }
+  const searchedAt = Math.floor(Date.now() / minute).toString(36)
+  return { code: [from, to, digits(begin), digits(end), age, nationality, currency, searchedAt].join('.') }
 }
 
 /** Undefined for an invalid code. */
 export const searchOf = (code = ''): CarSearch | undefined => {
-  const [from, to, begins = '', ends = '', age = '', nationality = '', currency = '', asked = ''] = code.split('.')
+  const [from, to, begins = '', ends = '', age = '', nationality = '', currency = '', searchedAt = ''] = code.split('.')
   const [first, last] = [rentalPlaceOf(from), rentalPlaceOf(to)]
-  if (!first || !last || !asked) return
+  if (!first || !last || !searchedAt) return
   const [begin, end] = [momentOf(begins), momentOf(ends)]
   const days = rentalDays(begin, end)
   const driver = { age, nationality, currency }
-  return { code, from: first, to: last, begin, end, days, ...driver, asked: parseInt(asked, 36) * minute }
+  return { code, from: first, to: last, begin, end, days, ...driver, searchedAt: parseInt(searchedAt, 36) * minute }
 }
 
-export const isExpired = ({ asked }: CarSearch) => Date.now() > asked + lifetime
+export const isExpired = ({ searchedAt }: CarSearch) => Date.now() > searchedAt + lifetime

@@ -3,7 +3,6 @@ import type { Words } from '../words'
 import { rentalPlaces, type RentalPlace } from './places'
 import { suppliers, type Supplier } from './suppliers'
 
-/** A supplier's store at a place. */
 export interface Store {
   supplier: Supplier
   place: RentalPlace

@@ -65,7 +65,7 @@ export const included = {
   ],
 } satisfies Record<string, Text>
 
-export interface Cover {
+interface Cover {
   name: Words
   /** In CNY. */
   excess: number
@@ -100,7 +100,6 @@ export const extras: { id: string; name: Words; price: number; maxCount: number 
   },
 ]
 
-/** Rental notes, shown as chapters. */
 export const notes: { name: Words; text: Words }[] = [
   {
     name: ['Additional driver', '附加驾驶人', 'Weitere Fahrer'],

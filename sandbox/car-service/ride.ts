@@ -4,7 +4,6 @@ import { hundredths } from '@/service/money'
 import { carsOn, isAvailable, priceOf, type Car } from './cars'
 import { routeOf, type Route } from './routes'
 
-/** The route of one day. */
 export interface RideDay {
   day: Date
   route: Route
@@ -26,8 +25,9 @@ export const readDays = ({ start_date, end_date, date_list }: Trip): RideDay[] |
   const first = readDay(start_date)
   if (!first || !Array.isArray(date_list) || !date_list.length) return
   const days = date_list.flatMap((choice, index) => readChoice(choice ?? {}, addDays(first, index)))
-  const isWhole = days.length === date_list.length && dayText(days.at(-1)!.day) === dayText(readDay(end_date) ?? first)
-  return isWhole ? days : undefined
+  const isComplete =
+    days.length === date_list.length && dayText(days.at(-1)!.day) === dayText(readDay(end_date) ?? first)
+  return isComplete ? days : undefined
 }
 
 /** Cars that are available on all days. */
@@ -41,8 +41,8 @@ export const readCars = (days: RideDay[], chosen: ChosenCar[]): Ride['cars'] | u
     const [car, count] = [free.find(({ id }) => id === Number(route_car_id)), Number(route_car_num)]
     return car && Number.isInteger(count) && count > 0 && count <= 100 ? [{ car, count }] : []
   })
-  const isWhole = cars.length === list.length && new Set(cars.map(({ car }) => car)).size === cars.length
-  return isWhole && cars.length ? cars : undefined
+  const isComplete = cars.length === list.length && new Set(cars.map(({ car }) => car)).size === cars.length
+  return isComplete && cars.length ? cars : undefined
 }
 
 /** In CNY. */

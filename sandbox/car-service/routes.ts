@@ -5,7 +5,6 @@ import { searchText } from '../search-text'
 import type { Words } from '../words'
 import { drives, sightseeing, type Drive } from './drives'
 
-/** A route that can be booked with a driver. */
 export interface Route extends Drive {
   id: number
   town: Place

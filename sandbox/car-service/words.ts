@@ -1,6 +1,5 @@
 import type { Words } from '../words'
 
-/** Why a request is refused. */
 export const carReasons = {
   noRoute: [
     'This route is not offered on one of these days. Please choose another one.',

@@ -2,8 +2,6 @@ import type { Words } from '../words'
 import { figuresOf } from './facts'
 import type { Resort } from './resorts'
 
-/** Descriptions of resorts. */
-
 const characters: Words[] = [
   [
     'lies at the tree line, with long morning sun and dry snow well into spring. Beginners have a valley of their own; the north face is for those who like it steep and quiet.',

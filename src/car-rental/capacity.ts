@@ -4,5 +4,5 @@ import type { CarFacts } from './found-cars'
 const icons = { carSeats: 'people', carBags: 'luggage', carDoors: 'door' } as const
 
 /** "x 4" beside the icon; screen readers say "4 seats". */
-export const capacity = (what: keyof typeof icons, number?: number | string | null): CarFacts['features'] =>
-  Number(number) ? [{ icon: icons[what], text: `x ${number}`, name: $t(what, Number(number)) }] : []
+export const capacity = (kind: keyof typeof icons, number?: number | string | null): CarFacts['features'] =>
+  Number(number) ? [{ icon: icons[kind], text: `x ${number}`, name: $t(kind, Number(number)) }] : []

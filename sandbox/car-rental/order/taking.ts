@@ -14,7 +14,6 @@ import { isExpired, minute } from '../searches'
 import { rentalReasons } from '../words'
 import { isSamePrice, type Entered, type RentedCar } from './rented'
 
-/** An order request of either channel. */
 interface OrderRequest {
   reference: string
   price: string
@@ -62,17 +61,21 @@ const keep = (offer: CarOffer, { currency, entered, chinese }: OrderRequest, mem
 
 /** Places an order if the supplier accepts it. After a refusal with code 4000 or `succeed` 2, the user can fix the form. */
 const take = (request: OrderRequest, member: Member, { language }: Caller) => {
-  const no = (reason: Words, succeed = 0, code = 0) => ({ succeed, reason: sayIn(language)(reason), data: { code } })
+  const refusal = (reason: Words, succeed = 0, code = 0) => ({
+    succeed,
+    reason: sayIn(language)(reason),
+    data: { code },
+  })
   const offer = offerNamed(request.reference)
-  if (!offer || isExpired(offer.search)) return no(rentalReasons.expired)
-  if (!isSamePrice(costOf(offer, request.currency).total, request.price)) return no(rentalReasons.dearer)
+  if (!offer || isExpired(offer.search)) return refusal(rentalReasons.expired)
+  if (!isSamePrice(costOf(offer, request.currency).total, request.price)) return refusal(rentalReasons.dearer)
   const { name, email, phone } = request.entered
-  if (![name, email, phone].every(text => text?.trim())) return no(reasons.contact, 2)
+  if (![name, email, phone].every(text => text?.trim())) return refusal(reasons.contact, 2)
   const fault = faultOfDriver(
     offer,
     driversOf(member).find(({ id }) => String(id) === request.driver),
   )
-  if (fault) return no(fault, 0, 4000)
+  if (fault) return refusal(fault, 0, 4000)
   return { succeed: 1, data: { order_sn: keep(offer, request, member).sn } }
 }
 

@@ -19,7 +19,6 @@ export interface Entered {
 
 const pickUp = ({ begins }: Order) => timeText(new Date(begins), 'YYYY-MM-DD HH:mm')
 
-/** The route and cars of each day. */
 const byDay = ({ days, cars }: Ride, say: Say) =>
   days.map(({ route, day }) => ({
     title: say(route.name),

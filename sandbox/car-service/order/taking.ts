@@ -41,16 +41,15 @@ const keep = (ride: Ride, begins: number, request: Arrived<SentRide>, member: Me
   })
 }
 
-/** Places an order if it is valid. */
 export const takeRide = (request: Arrived<SentRide>, member: Member, { language }: Caller) => {
-  const no = (reason: Words) => refuse(sayIn(language)(reason))
+  const refusal = (reason: Words) => refuse(sayIn(language)(reason))
   const days = readDays(request)
-  if (!days) return no(carReasons.noRoute)
+  if (!days) return refusal(carReasons.noRoute)
   const cars = readCars(days, request.route_car_list)
-  if (!cars) return no(carReasons.noCar)
+  if (!cars) return refusal(carReasons.noCar)
   const begins = pickUpAt(days, request.car_time_select)
-  if (!begins || !request.address?.trim()) return no(carReasons.pickUp)
-  if (begins < Date.now()) return no(carReasons.tooSoon)
-  if (!request.contact_name?.trim() || !request.contact_phone?.trim()) return no(reasons.contact)
+  if (!begins || !request.address?.trim()) return refusal(carReasons.pickUp)
+  if (begins < Date.now()) return refusal(carReasons.tooSoon)
+  if (!request.contact_name?.trim() || !request.contact_phone?.trim()) return refusal(reasons.contact)
   return { succeed: 1, data: { order_id: keep({ days, cars }, begins, request, member).id } }
 }

@@ -4,7 +4,6 @@ import { couponOff } from '../../booking/coupon-off'
 import type { Order } from '../../booking/order'
 import type { Ticket } from '../tickets'
 
-/** An order of tickets. */
 export interface SkiBooking extends Order {
   ticket: Ticket
   count: number

@@ -13,17 +13,16 @@ import { skiTold } from './row'
 
 type Request = Arrived<SkiOrderRequest>
 
-const most = 100
+const maxTickets = 100
 const step = 1000
 const wrongCount: Words = [
-  `Please order between 1 and ${most} tickets.`,
-  `每单可购 1 至 ${most} 张。`,
-  `Bitte bestellen Sie 1 bis ${most} Karten.`,
-  `1〜${most}枚の範囲でご注文ください。`,
-  `1~${most}장까지 주문할 수 있습니다.`,
+  `Please order between 1 and ${maxTickets} tickets.`,
+  `每单可购 1 至 ${maxTickets} 张。`,
+  `Bitte bestellen Sie 1 bis ${maxTickets} Karten.`,
+  `1〜${maxTickets}枚の範囲でご注文ください。`,
+  `1~${maxTickets}장까지 주문할 수 있습니다.`,
 ]
 
-/** The error code for sold-out tickets. */
 const soldOut = 20009
 export const faultOfTicket = (ticket: Ticket | undefined, { language }: Pick<Caller, 'language'>, date: string) => {
   const say = sayIn(language)
@@ -33,7 +32,7 @@ export const faultOfTicket = (ticket: Ticket | undefined, { language }: Pick<Cal
 
 const faultOf = (request: Request, { finance }: Member, wish: ReturnType<typeof wishIn>, { off }: Sum) => {
   const [count, points] = [Number(request.booking_count), Number(request.points)]
-  if (!Number.isInteger(count) || count < 1 || count > most) return wrongCount
+  if (!Number.isInteger(count) || count < 1 || count > maxTickets) return wrongCount
   if (!request.contact_name || !request.contact_phone) return reasons.contact
   const isMisused = wish.coupon?.type === 1 && wish.coupon.currency_code !== 'CNY'
   if (request.coupon_no && (!wish.coupon || isMisused)) return reasons.coupon
@@ -50,7 +49,6 @@ const wishIn = ({ booking_count, coupon_no, points }: Request, { finance }: Memb
 
 const halfAnHour = 30 * 60_000
 
-/** Places an order if it is valid. */
 export const takeTickets = (request: Request, member: Member, caller: Caller) => {
   const ticket = ticketOf(request.price_id)
   const gone = faultOfTicket(ticket, caller, request.booking_date)

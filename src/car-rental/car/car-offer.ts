@@ -28,7 +28,7 @@ export interface CardRules {
   note?: string
 }
 
-export interface Licence {
+interface Licence {
   text: string
   /** Issued in mainland China. */
   mainland?: boolean
@@ -36,7 +36,6 @@ export interface Licence {
   options: { name: string; text: string; best?: boolean }[]
 }
 
-/** Requirements at pick-up. */
 export interface PickUpNeeds {
   title: string
   points: string[]
@@ -47,7 +46,7 @@ export interface PickUpNeeds {
   voucher: string
 }
 
-/** A supplier's car as its page shows it. Parts that haven't loaded are excluded. */
+/** A supplier's car as its page shows it. Parts that haven't loaded are missing. */
 export interface CarOffer {
   car: CarFacts
   supplier: { logo?: string; name?: string; score?: Amount; tags: string[] }

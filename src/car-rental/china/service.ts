@@ -63,12 +63,12 @@ export interface FoundPackages {
 }
 
 /** A title and markup. */
-export interface Explained {
+interface Explained {
   title: string
   content: string
 }
 /** Explains a guaranteed model and "or similar". */
-export interface GroupTexts {
+interface GroupTexts {
   carGroupFixed: Explained
   carGroupSimilar: Explained
 }
@@ -120,7 +120,7 @@ export interface Valuation {
 }
 
 /** A requirement at pick-up. The credit card is an entry of the list, or of the `data` of another entry. */
-export interface Material {
+interface Material {
   title?: string
   subtitle?: string
   content?: CreditCards | string

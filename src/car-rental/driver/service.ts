@@ -23,7 +23,7 @@ export interface LicenceType {
   id: Flag
   content: string
 }
-export interface CardType {
+interface CardType {
   name_fp: string
   image?: string
 }

@@ -85,23 +85,23 @@ const placeIn = (code = '', latitude: string | number = '', longitude: string | 
   chosen?.code === code ? chosen : { id: code, name: code, code, latitude, longitude, record: {} }
 
 const firstSearch = (item1?: string): RentalSearch => {
-  const asked = readJson<CarSearchRequest>(item1)
+  const request = readJson<CarSearchRequest>(item1)
   const { pickUp, dropOff } = chosenPlaces(internationalPlaces)
-  const { pickup_date = '', pickup_time = '', dropoff_date = '', dropoff_time = '' } = asked
+  const { pickup_date = '', pickup_time = '', dropoff_date = '', dropoff_time = '' } = request
   const period = { startDate: pickup_date, startTime: pickup_time, endDate: dropoff_date, endTime: dropoff_time }
   return {
-    pickUp: placeIn(asked.pickup_iata, asked.pickup_lat, asked.pickup_lng, pickUp),
-    dropOff: placeIn(asked.dropoff_iata, asked.dropoff_lat, asked.dropoff_lng, dropOff),
+    pickUp: placeIn(request.pickup_iata, request.pickup_lat, request.pickup_lng, pickUp),
+    dropOff: placeIn(request.dropoff_iata, request.dropoff_lat, request.dropoff_lng, dropOff),
     period: comingPeriod(period, 3),
-    age: asked.driver_age ?? defaultAge,
-    nationality: asked.citizen_country_code ?? 'CN',
+    age: request.driver_age ?? defaultAge,
+    nationality: request.citizen_country_code ?? 'CN',
   }
 }
 
 export const internationalCars = ({ item1 }: Partial<Record<string, string>>): CarFinder => ({
   first: firstSearch(item1),
   find: async search => {
-    const asked = { ...carSearchRequest(search as CompleteSearch), channel: 'm' as const, ...getLangAndCurrency() }
-    return pageOf(await askInternational('CARRENTAL_SEARCH', asked), ({ data }) => readRows(data, groupOf))
+    const request = { ...carSearchRequest(search as CompleteSearch), channel: 'm' as const, ...getLangAndCurrency() }
+    return pageOf(await askInternational('CARRENTAL_SEARCH', request), ({ data }) => readRows(data, groupOf))
   },
 })

@@ -33,8 +33,8 @@ export const useCarList = ({ first, find, names }: CarFinder) => {
   const nameOf = (end: PlaceEnd) => (search.value === first && loadedNames.value[end]) || search.value[end]?.name
   const places = computed(() => [nameOf('pickUp'), nameOf('dropOff')].filter(Boolean).join(' - '))
 
-  const searchFor = (wanted: RentalSearch) => {
-    search.value = wanted
+  const searchFor = (newSearch: RentalSearch) => {
+    search.value = newSearch
     void list.reload()
     void scrollPageTo(0, 0)
   }

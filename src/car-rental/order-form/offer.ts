@@ -9,7 +9,7 @@ import type { Driver } from '../driver/service'
 import type { Rental } from '../rental'
 
 /** An optional extra. It is paid at the store, not with the order. */
-export interface OfferedExtra {
+interface OfferedExtra {
   name: string
   price: Money
   maxCount: number
@@ -76,6 +76,5 @@ export interface BookingChannel<Key extends object = object, Sent = unknown> {
 export const totalOf = (code: string, amount: Amount): Money | undefined =>
   readAmount(amount) ? { code, amount } : undefined
 
-/** Total price of the chosen extras. */
 export const extrasSum = ({ list, days = 1 }: RentalOffer['extras'], counts: number[]) =>
   (list.reduce((sum, { price }, index) => sum + hundredths(price.amount) * (counts[index] ?? 0), 0) * days) / 100

@@ -17,7 +17,7 @@ import { totalOf, type BookingChannel, type RentalOffer, type RentalWish } from 
 
 /** The booking form of the Chinese channel. */
 
-export interface FoundPackage {
+interface FoundPackage {
   base: PackageBase
   price: Valuation
   extras: Extra[]
@@ -36,7 +36,7 @@ const loadOptional = async (key: PackageKey) => {
 }
 type OptionalParts = Awaited<ReturnType<typeof loadOptional>>
 
-/** Child seats and navigation, which are requested most. */
+/** Child seats and navigation, which the summary names. */
 const mainExtras = ['zzc_7', 'zzc_8', 'zzc_9']
 
 const extrasOf = (
@@ -85,7 +85,7 @@ const offerOf = (
   }
 }
 
-export const sentPackage = (
+const sentPackage = (
   { key, offer, driver, renter, counts }: RentalWish<PackageKey, FoundPackage>,
   license: LicenceType['id'],
 ): SentPackage => ({

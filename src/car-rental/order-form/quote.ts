@@ -82,7 +82,7 @@ const personFields = ({ driver, renter }: Pick<RentalWish, 'driver' | 'renter'>)
   mobile_local: renter.localNumber,
 })
 
-export const sentQuote = ({ offer, counts, ...people }: RentalWish<QuoteKey, QuoteDetails>): SentQuote => {
+const sentQuote = ({ offer, counts, ...people }: RentalWish<QuoteKey, QuoteDetails>): SentQuote => {
   const { sent: quote, rental } = offer
   const extra_service = quote.extra_service.map((extra, index) => ({ ...extra, value: counts[index] ?? 0 }))
   const { vehicle_name, image_url, passengers } = quote.vehicle_info

@@ -4,7 +4,6 @@ import { momentText, rentalOf } from '../rental'
 import type { RentalOrder } from '../service'
 import picture from './card.webp'
 
-/** Pick-up and return. */
 const factsOf = (order: RentalOrder): Fact[] => {
   const { from, to } = rentalOf(order)
   return [

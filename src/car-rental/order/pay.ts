@@ -34,21 +34,21 @@ const lacksSum = ({ order, rmb_amount }: Rental) =>
 const loadWith =
   ({ due, order }: Channel, needed: 'due' | 'order') =>
   async ({ order_sn }: { order_sn: string }): Promise<Answer<Rental>> => {
-    const asked = {
+    const requests = {
       due: askCarRental(due, { order_sn }).then(requireServiceAnswer),
       order: askCarRental(order, { order_sn }).then(requireServiceAnswer),
     }
     const patience = { due: 5000, order: 5000, [needed]: longestRequest }
-    const [told, ordered] = await Promise.all([
-      withTimeout(asked.due, patience.due),
-      withTimeout(asked.order, patience.order),
+    const [dueAnswer, orderAnswer] = await Promise.all([
+      withTimeout(requests.due, patience.due),
+      withTimeout(requests.order, patience.order),
     ])
     const data = {
       order_sn,
-      ...(told && succeeded(told) && told.data),
-      order: ordered && succeeded(ordered) ? ordered.data : undefined,
+      ...(dueAnswer && succeeded(dueAnswer) && dueAnswer.data),
+      order: orderAnswer && succeeded(orderAnswer) ? orderAnswer.data : undefined,
     }
-    const answer = await asked[needed]
+    const answer = await requests[needed]
     if (needed === 'due' && lacksSum(data)) return { reason: $t('systemError'), ...answer, succeed: 0, data }
     return { ...answer, data }
   }

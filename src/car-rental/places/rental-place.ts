@@ -15,7 +15,7 @@ export interface RentalPlace {
   record: object
 }
 
-export type FoundRentalPlace = FoundPlace & { place: RentalPlace }
+type FoundRentalPlace = FoundPlace & { place: RentalPlace }
 
 export type PlaceEnd = 'pickUp' | 'dropOff'
 

@@ -12,7 +12,7 @@ export interface StoreFacts {
   latitude?: Amount
   lines: { label: string; texts: string[] }[]
 }
-export type BothStores = Partial<Record<PlaceEnd, StoreFacts>>
+type BothStores = Partial<Record<PlaceEnd, StoreFacts>>
 
 type Line = [label: string, ...texts: (string | undefined)[]]
 

@@ -3,7 +3,7 @@
 const isPhone = (text: string) => /^\+?[\d\s()-]{7,}$/.test(text)
 const isInternal = (name: string, text: string) => /id$/i.test(name) || /^(https?:|\/|\d{1,6}$)/.test(text)
 
-export interface DriverText {
+interface DriverText {
   text: string
   isPhone: boolean
 }

@@ -9,8 +9,6 @@ import type { CarOrder } from '../service'
 import { carOrderStates } from './states'
 import wide from './wide.webp'
 
-/** Texts of the order page. */
-
 export const codeOf = ({ currency_code }: CarOrder) => currency_code || 'CNY'
 
 /** Only unpaid orders are marked as urgent. */

@@ -9,7 +9,6 @@ export interface Contact {
 
 const lastContact = stored<Contact>('_hotel_input', 'personal', { contact_name: '', contact_phone: '' })
 
-/** The contact details of the last order. */
 export const recallContact = (): Contact => ({
   contact_name: '',
   contact_email: '',

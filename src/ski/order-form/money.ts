@@ -21,6 +21,6 @@ export const ticketMoney = (price: Amount, { count, coupon, points }: Reductions
 
 /** The numbers of points to choose from, limited by the member's points and by the price. */
 export const pointSteps = (held: Amount | undefined, rest: number) => {
-  const most = Math.min(Math.floor(readAmount(held || 0) / step), Math.ceil(hundredths(rest) / step))
-  return Array.from({ length: Math.max(0, most) }, (_, index) => (index + 1) * step)
+  const maxSteps = Math.min(Math.floor(readAmount(held || 0) / step), Math.ceil(hundredths(rest) / step))
+  return Array.from({ length: Math.max(0, maxSteps) }, (_, index) => (index + 1) * step)
 }

@@ -6,8 +6,6 @@ import type { Amount } from '@/service/money'
 import type { PlanPreview } from '../service'
 import type { NewOrder } from './new-order'
 
-/** Texts of the order form's sheets. */
-
 export const priceParts = ({ real_price }: PlanPreview, { code, count, money }: NewOrder) => {
   const line = (label: string, amount: Amount, more?: Partial<PriceLine>): PriceLine => ({
     label,

@@ -9,8 +9,6 @@ import type { SkiOrder } from '../service'
 import { skiOrderStates } from './states'
 import picture from './wide.webp'
 
-/** State and sums of the order page. */
-
 interface StateTexts {
   hint: TextKey
   /** Number of completed steps. No steps are shown without it. */

@@ -16,7 +16,7 @@ import picture from './wide.webp'
 const load = loadWith(asked => askSki('ORDER_DETAIL', asked))
 const usual = usualPay(skiOrderStates)
 
-const times = (what = '', count?: Amount) => (what && count ? `${what} × ${count}` : what)
+const times = (name = '', count?: Amount) => (name && count ? `${name} × ${count}` : name)
 
 export const skiPay: PayPage<Asked & { numberValue?: string }, Loaded<SkiOrder>> = {
   ...usual,
