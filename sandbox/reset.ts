@@ -15,7 +15,7 @@ import { startTasks } from './member/tasks'
 import { makeTopUpSample } from './member/wallet'
 import { members, restoreMembers } from './members'
 import { forgetMemberData } from './member/account'
-import { startReviews } from './reviews/said'
+import { resetReviews } from './reviews/reviews'
 import { makeSkiSamples } from './ski/order/samples'
 import { makeTravelSamples } from './travel/order/samples'
 
@@ -26,7 +26,7 @@ export const resetSandbox = () => {
   clearInvoiceRequests()
   forgetMemberData()
   forgetDrivers()
-  startReviews(members[0]!)
+  resetReviews(members[0]!)
   startPosts()
   startGroups()
   makeGolfSamples()

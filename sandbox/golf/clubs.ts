@@ -1,7 +1,7 @@
-/** What the clubs of a town are called, without the words that every club has. Some have a number of their own; the others get one from their town. */
+/** Without words such as "Golf Club". The default id is made from the town's. */
 export type ClubName = readonly [en: string, zh: string, id?: number]
 
-/** By town. All clubs are invented. */
+/** By the id of their town. All clubs are invented. */
 export const clubs: Record<number, ClubName[]> = {
   // Hainan
   310: [

@@ -20,9 +20,9 @@ import { nearbyHotels } from './nearby'
 import { coverOf } from './pictures'
 import { pricedDays } from './plans'
 import { popularCourses } from './popular'
-import { noSuchCourse } from './unknown'
+import { noSuchCourse } from './no-such-course'
 
-const shared = (say: Say, first?: Course) => ({
+const shareInfo = (say: Say, first?: Course) => ({
   title: say([
     'Golf courses to book',
     '可预订的高尔夫球场',
@@ -35,16 +35,17 @@ const shared = (say: Say, first?: Course) => ({
   img_thumb: first ? coverOf(first) : '',
 })
 
-/** An answer about one course, or the word that there is none. */
-const about = <Data>(id: string, caller: Caller, tell: (course: Course, say: Say) => Data) => {
+const courseAnswer = <Data>(id: string, caller: Caller, dataOf: (course: Course, say: Say) => Data) => {
   const course = courseOf(id)
-  return course ? { succeed: 1, data: loosely(course.id, tell(course, sayIn(caller.language))) } : noSuchCourse(caller)
+  return course
+    ? { succeed: 1, data: loosely(course.id, dataOf(course, sayIn(caller.language))) }
+    : noSuchCourse(caller)
 }
 
-/** Pictures come without a word on success. */
-const album = <Data>(id: string, caller: Caller, tell: (course: Course, say: Say) => Data) => {
+/** Answers with pictures have no status. */
+const pictureAnswer = <Data>(id: string, caller: Caller, dataOf: (course: Course, say: Say) => Data) => {
   const course = courseOf(id)
-  return course ? ({ data: tell(course, sayIn(caller.language)) } as Answer<Data>) : noSuchCourse(caller)
+  return course ? ({ data: dataOf(course, sayIn(caller.language)) } as Answer<Data>) : noSuchCourse(caller)
 }
 
 export const golf: Answers<GolfCommands> = {
@@ -57,17 +58,17 @@ export const golf: Answers<GolfCommands> = {
         loosely(listed.course.id, listedCourse(listed, customer)),
       ),
       filter: { course_total: found.length },
-      share: shared(customer.say, found[0]?.course),
+      share: shareInfo(customer.say, found[0]?.course),
     }
   },
   COURSE_DETAIL: ({ golf_course_id, playDate }, caller) =>
-    about(golf_course_id, caller, course => {
+    courseAnswer(golf_course_id, caller, course => {
       const customer = customerOf(caller)
       if (customer.member) noteViewed(customer.member, `COURSE ${course.id}`)
       return courseDetail(course, readDay(playDate), customer)
     }),
   COURSE_PRICE_LIST: ({ course_id }, caller) =>
-    about(course_id, caller, course => {
+    courseAnswer(course_id, caller, course => {
       const { currency } = customerOf(caller)
       const combo_list = pricedDays(course, course.daysOnSale).map(({ day, price }) => ({
         bdate: secondsOf(day),
@@ -84,8 +85,8 @@ export const golf: Answers<GolfCommands> = {
     ...popularCourses(Number(page), Number(page_size), customerOf(caller)),
   }),
   GET_COURSE_HOTEL_LIST: ({ course_id }, caller) =>
-    about(course_id, caller, course => nearbyHotels(course, customerOf(caller)).slice(2)),
-  GET_COURSE_RELATED_NEWS_LIST: ({ course_id }, caller) => about(course_id, caller, relatedArticles),
+    courseAnswer(course_id, caller, course => nearbyHotels(course, customerOf(caller)).slice(2)),
+  GET_COURSE_RELATED_NEWS_LIST: ({ course_id }, caller) => courseAnswer(course_id, caller, relatedArticles),
   GETOFFICIALIMAGES: ({ course_id }, caller) => album(course_id, caller, officialPictures),
   GETBALLPATHIMAGES: ({ course_id }, caller) => album(course_id, caller, holesOf),
   GETCOMMENTIMAGESNEW: ({ course_id, page, nums }, caller) =>

@@ -19,7 +19,7 @@ export const lowestPrice = (course: Course, { currency }: Customer) => {
   return soonest && Math.round(convert(soonest.price, course.country.currency, currency))
 }
 
-/** The best of the same country. */
+/** The best-rated courses of the same country. */
 const recommended = (course: Course, customer: Customer): CourseDetail['recommend_course_list'] =>
   courses
     .filter(other => other.country === course.country && other !== course && other.pictures)
@@ -33,7 +33,7 @@ const recommended = (course: Course, customer: Customer): CourseDetail['recommen
       low_price: lowestPrice(other, customer) ?? 0,
     }))
 
-/** A number that nobody has. */
+/** Not a real number. */
 const phoneOf = ({ id, country }: Course) =>
   `+${country.code === 'CN' ? 86 : country.id} 555 ${String(id % 10_000).padStart(4, '0')}`
 
@@ -46,7 +46,7 @@ export const courseDetail = (course: Course, day: Date | undefined, customer: Cu
     course_name: say(course.name),
     course_name_en: course.name[0],
     total_eval: { general_eval_point: course.score, peop_total: course.reviews },
-    course_video: course.filmed ? { video_url: flyover, image_url: coverOf(course) } : null,
+    course_video: course.hasVideo ? { video_url: flyover, image_url: coverOf(course) } : null,
     images: courseViews(course),
     course_longitude: course.position?.longitude ?? 0,
     course_latitude: course.position?.latitude ?? 0,

@@ -8,18 +8,18 @@ import { coursesIn, coursesNamed, coursesNear, type Found } from './search'
 
 export interface Listed extends Found {
   plans: DayPlan[]
-  /** The lowest price that can be booked, in CNY. */
+  /** The lowest bookable price, in CNY. */
   price?: number
 }
 
 type Search = Arrived<CourseSearch>
 
-/** How far a search around a point reaches when it does not say. */
-const reach = 150_000
+/** In metres. */
+const defaultRadius = 150_000
 
 const findCourses = ({ latitude, longitude, distance, region, keyword }: Search): Found[] => {
   if (latitude && longitude)
-    return coursesNear({ latitude: Number(latitude), longitude: Number(longitude) }, Number(distance) || reach)
+    return coursesNear({ latitude: Number(latitude), longitude: Number(longitude) }, Number(distance) || defaultRadius)
   const found = region ? coursesIn(region) : keyword ? coursesNamed(keyword) : courses
   return found.map(course => ({ course }))
 }
@@ -29,20 +29,20 @@ const inYuan = ({ price, course }: DayPlan) => convert(price, course.country.cur
 /** Lower bounds of the price bands 1 to 4. */
 const bands = [0, 500, 800, 1200, Infinity]
 
-const wishesOf = ({ playTime, price, payType }: Search) => {
-  const wishes: ((plan: DayPlan) => boolean)[] = []
-  if (Number(playTime)) wishes.push(({ offer }) => offer.from < '12:00' === (playTime === '1'))
+const filtersOf = ({ playTime, price, payType }: Search) => {
+  const filters: ((plan: DayPlan) => boolean)[] = []
+  if (Number(playTime)) filters.push(({ offer }) => offer.from < '12:00' === (playTime === '1'))
   if (Number(price))
-    wishes.push(plan => inYuan(plan) >= bands[Number(price) - 1]! && inYuan(plan) < bands[Number(price)]!)
-  if (Number(payType)) wishes.push(({ offer }) => ['ahead', 'partly'].includes(offer.pay) === (payType === '1'))
-  return wishes
+    filters.push(plan => inYuan(plan) >= bands[Number(price) - 1]! && inYuan(plan) < bands[Number(price)]!)
+  if (Number(payType)) filters.push(({ offer }) => ['ahead', 'partly'].includes(offer.pay) === (payType === '1'))
+  return filters
 }
 
 export const isRecommended = ({ score, reviews }: Course) => score >= 4.5 && reviews > 150
 
 const appeal = ({ score, reviews }: Course) => score * Math.log10(reviews + 10)
 
-/** Each puts what it cannot compare at the end. */
+/** Courses without a price come last. */
 const orders: Record<SortCode, (one: Listed, other: Listed) => number> = {
   DEFAULT: (one, other) =>
     Number(isRecommended(other.course)) - Number(isRecommended(one.course)) ||
@@ -54,16 +54,16 @@ const orders: Record<SortCode, (one: Listed, other: Listed) => number> = {
   DISTANCE_DESC: (one, other) => (other.metres ?? 0) - (one.metres ?? 0),
 }
 
-/** All courses of a search in their order, with the plans of the day that fit its wishes. */
+/** The courses found, each with the day's plans that pass the filters. */
 export const searchCourses = (search: Search): Listed[] => {
   const day = readDay(search.playDate) ?? today()
-  const wishes = wishesOf(search)
+  const filters = filtersOf(search)
   return findCourses(search)
     .flatMap(found => {
       const plans = plansOn(found.course, day).filter(
-        plan => wishes.every(fits => fits(plan)) && (!wishes.length || plan.state !== 'closed'),
+        plan => filters.every(passes => passes(plan)) && (!filters.length || plan.state !== 'closed'),
       )
-      if (wishes.length && !plans.length) return []
+      if (filters.length && !plans.length) return []
       const prices = plans.filter(({ state }) => state === 'open').map(inYuan)
       return [{ ...found, plans, price: prices.length ? Math.min(...prices) : undefined }]
     })

@@ -11,34 +11,37 @@ export interface Course {
   town: Town
   region: Region
   country: Country
-  /** Nothing where nobody has measured it yet. */
+  /** Unknown for some courses. */
   position?: { latitude: number; longitude: number }
-  /** From 0, modest, to 1, among the best: prices and praise follow it. */
+  /** The quality, from 0 to 1; prices and ratings depend on it. */
   standing: number
-  /** 0 for a course that nobody has reviewed. */
+  /** 0 if there are no reviews. */
   score: number
   reviews: number
-  /** How many there are, and the seed of the first. */
+  /** The number of pictures. */
   pictures: number
+  /** The seed of the first picture. */
   cover: number
-  filmed: boolean
-  /** How many different plans it sells on an ordinary day. */
+  hasVideo: boolean
+  /** The number of plans on each day. */
   offers: number
-  /** For how many days ahead. */
+  /** The number of days ahead that can be booked. */
   daysOnSale: number
-  /** 0 for Sunday. */
+  /** A weekday, with 0 for Sunday. */
   closedOn?: number
+  /** Days from today. */
   closedFor?: number
+  /** Days from today. */
   fullFor?: number
-  /** Whether it also tells its prices in its own currency. */
+  /** Whether prices are also shown in the local currency. */
   localPrices: boolean
-  /** Whether the prepaid card makes it cheaper. */
+  /** Whether the prepaid card gives a discount. */
   cardPartner: boolean
 }
 
 const metresPerDegree = 111_320
 
-/** Some kilometres from the middle of the town, so that no two courses coincide. */
+/** A few kilometres from the town centre, and apart from the town's other courses. */
 const placeNear = ({ latitude, longitude }: Town, position: number) => {
   const angle = position * 2.4 + latitude
   const distance = 1500 + position * 1100
@@ -64,7 +67,7 @@ const build = (country: Country, region: Region, town: Town, club: ClubName, pos
     reviews: reviewed ? Math.ceil(between(1, 25) ** 2) : 0,
     pictures: chance(0.04) ? 0 : whole(1, 8),
     cover: id,
-    filmed: chance(0.06),
+    hasVideo: chance(0.06),
     offers: whole(2, 6),
     daysOnSale: pick([30, 60, 90, 120]),
     closedOn: chance(0.15) ? 1 : undefined,
@@ -75,7 +78,7 @@ const build = (country: Country, region: Region, town: Town, club: ClubName, pos
 }
 
 export const courses = continents
-  .flatMap(part => part.countries)
+  .flatMap(continent => continent.countries)
   .flatMap(country =>
     country.regions.flatMap(region =>
       region.towns.flatMap(town =>

@@ -3,7 +3,7 @@ import { continents, placeOf, type Country, type Town } from '../places'
 import { pictureAddress } from '../pictures/address'
 import type { Say } from '../words'
 
-const inFashion = [310, 1204, 521, 8101, 8402, 35101, 4401, 6101, 97101, 1005]
+const popularRegions = [310, 1204, 521, 8101, 8402, 35101, 4401, 6101, 97101, 1005]
 
 const pictureOf = ({ id, land }: Pick<Town, 'id' | 'land'>) => pictureAddress(`golf-${land}-${id}`)
 
@@ -25,7 +25,7 @@ const countryGroup = ({ name, regions }: Country, say: Say) => ({
 })
 
 export const popularDestinations = (say: Say): PopularDestinations => ({
-  head_image: inFashion.map(id => {
+  head_image: popularRegions.map(id => {
     const {
       name,
       towns: [town],

@@ -1,20 +1,20 @@
 import type { Course } from './courses'
 
-/** Courses that show what the rules bring about rarely, or what a banner of the home tab promises. */
+/** Courses for rare cases, and those that the home tab's banners promise. */
 export const examples: Record<number, Partial<Course>> = {
-  /** Everything that there is. */
+  /** Has everything. */
   1: {
     score: 4.8,
     reviews: 1236,
     standing: 0.9,
     cover: 4,
-    filmed: true,
+    hasVideo: true,
     cardPartner: true,
     offers: 8,
     daysOnSale: 120,
     closedOn: undefined,
   },
-  /** By the sea, and the best liked. */
+  /** By the sea, with the best rating. */
   2: { score: 4.9, reviews: 742, standing: 0.95, cover: 33 },
   /** No pictures. */
   3: { pictures: 0 },
@@ -25,14 +25,14 @@ export const examples: Record<number, Partial<Course>> = {
   /** Prices in yen beside those in the member's currency. */
   6: { score: 4.6, reviews: 217, localPrices: true },
   /** In the desert, and lit at night. */
-  7: { offers: 10, pictures: 7, score: 4.8, reviews: 505, standing: 0.85, cover: 8, filmed: true, localPrices: true },
+  7: { offers: 10, pictures: 7, score: 4.8, reviews: 505, standing: 0.85, cover: 8, hasVideo: true, localPrices: true },
   /** No coordinates. */
   8: { position: undefined },
   /** No reviews. */
   9: { score: 0, reviews: 0 },
   /** Closed for two weeks. */
   10: { closedFor: 14 },
-  /** A name that hardly ends. */
+  /** A very long name. */
   11: {
     name: [
       'Thousand Paper Lanterns of the Northern Kingdom International Golf & Country Club, Old Teak Forest Championship Course',

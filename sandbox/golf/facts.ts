@@ -23,7 +23,7 @@ const designers: Words[] = [
   ['Park Do-eun', '朴道恩'],
 ]
 
-const courses = [
+const layouts = [
   { holes: 18, par: 72 },
   { holes: 18, par: 71 },
   { holes: 18, par: 72 },
@@ -39,14 +39,13 @@ type Facts = Pick<
 
 export const designerOf = ({ id }: Course) => designers[id % designers.length]!
 
-/** Where the game is old, so are many courses. */
-const oldCountries = ['GB', 'IE', 'US', 'FR']
+const countriesWithOldCourses = ['GB', 'IE', 'US', 'FR']
 export const buildYear = ({ id, country }: Course) =>
-  oldCountries.includes(country.code) ? 1884 + ((id * 37) % 130) : 1986 + ((id * 37) % 38)
+  countriesWithOldCourses.includes(country.code) ? 1884 + ((id * 37) % 130) : 1986 + ((id * 37) % 38)
 
 export const factsOf = (course: Course, say: Say): Facts => {
   const { pick, between, whole, chance } = dice(`facts ${course.id}`)
-  const { holes, par } = pick(courses)
+  const { holes, par } = pick(layouts)
   const rated = !chance(0.15)
   return {
     holes,

@@ -2,27 +2,27 @@ import type { Customer } from '../customer'
 import { convert, shareOf } from '../money'
 import type { DayPlan } from './plans'
 
-/** What one player pays for a plan, in one currency. */
+/** Prices and discounts of a plan for one player, in one currency. */
 export interface Figures {
   price: number
-  /** Less the member's level. */
+  /** The discount for the member's level. */
   concession: number
-  /** Less the points that they can spend. */
+  /** The discount for points. */
   points: number
-  /** What is left of it. */
+  /** The price less both discounts. */
   reduced: number
   fee: number
   deposit: number
-  /** What the prepaid card takes off. */
+  /** The discount for the prepaid card. */
   cardDiscount: number
 }
 
-/** A thousand points are worth CNY 10, and this many may be spent on a round. */
-const mostPoints = 5000
+/** For one round. A thousand points are worth CNY 10. */
+const maxPoints = 5000
 
 const pointsWorth = ({ member }: Customer, { course, offer }: DayPlan) =>
   offer.pay === 'ahead' && course.id % 3 === 1
-    ? Math.floor(Math.min(member?.finance.total_points ?? 0, mostPoints) / 1000) * 10
+    ? Math.floor(Math.min(member?.finance.total_points ?? 0, maxPoints) / 1000) * 10
     : 0
 
 export const figuresOf = (plan: DayPlan, customer: Customer, currency: string): Figures => {

@@ -6,5 +6,5 @@ export const flyover = '/sandbox/videos/flyover.webm'
 
 export const videos = new Hono()
 
-/** In the parts that a player asks for. */
+/** Supports range requests, which video players need. */
 videos.get(flyover, serveStatic({ path: join(import.meta.dirname, 'flyover.webm') }))

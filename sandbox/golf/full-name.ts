@@ -12,7 +12,7 @@ const international: Form[] = [
 
 const links: Form = ['~ Links', '~林克斯球场']
 
-/** Where clubs are called otherwise. */
+/** By country. */
 const national: Record<string, Form[]> = {
   JP: [
     ['~ Country Club', '~乡村俱乐部'],

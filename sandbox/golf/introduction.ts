@@ -67,7 +67,7 @@ const customs: Words = [
 
 const paragraph = (text: string) => `<p>${text}</p>`
 
-/** Rich text of a few lines or of several screens. */
+/** Rich text, from a few lines to several screens. */
 export const introductionOf = (course: Course, say: Say) => {
   const { pick, chance } = dice(`introduction ${course.id}`)
   const facts = say(history)

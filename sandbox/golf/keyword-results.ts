@@ -6,9 +6,9 @@ import type { Say } from '../words'
 import { courses } from './courses'
 import { coursesNamed } from './search'
 
-const most = 20
+const maxCourses = 20
 
-const isAtHome = ({ town }: Landmark) => placeOf(town)!.country.code === 'CN'
+const isInChina = ({ town }: Landmark) => placeOf(town)!.country.code === 'CN'
 
 const landmarkRow = ({ name, town, latitude, longitude }: Landmark, say: Say): FoundLandmark => {
   const place = placeOf(town)!
@@ -30,13 +30,13 @@ export const keywordResults = (keyword: string, withLandmarks: boolean, say: Say
       course_counter: courses.filter(({ town }) => towns.some(other => other.id === town.id)).length,
     })),
     course_list: coursesNamed(keyword)
-      .slice(0, most)
+      .slice(0, maxCourses)
       .map(({ id, name, town, region, country }) => ({
         id,
         course_name: say(name),
         place: placeLine([town.name, region.name, country.name], say),
       })),
-    landmark_list: found.filter(isAtHome).map(landmark => landmarkRow(landmark, say)),
-    landmark_list_abroad: found.filter(landmark => !isAtHome(landmark)).map(landmark => landmarkRow(landmark, say)),
+    landmark_list: found.filter(isInChina).map(landmark => landmarkRow(landmark, say)),
+    landmark_list_abroad: found.filter(landmark => !isInChina(landmark)).map(landmark => landmarkRow(landmark, say)),
   }
 }

@@ -6,7 +6,7 @@ import { hotelsIn } from '../hotels/hotels'
 import { convert } from '../money'
 import { pictureAddress } from '../pictures/address'
 
-/** A course, or anything else that lies near a town. */
+/** A course, or something else near a town. */
 interface Site {
   id: number
   town: { id: number }
@@ -30,7 +30,7 @@ export const nearbyHotels = (site: Site, { say, currency }: Customer): NearbyHot
 
 export const hasCar = ({ id }: Site) => id % 5 < 3
 
-/** On the day of the round, at the price of the route's own page. */
+/** With the same prices as the routes' own pages. */
 export const carRoutes = (course: Site, day: Date, { say }: Customer): CarRoute[] =>
   hasCar(course)
     ? routesIn(course.town.id)

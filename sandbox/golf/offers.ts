@@ -2,26 +2,23 @@ import type { CancelType } from '@/golf/course'
 import type { Words } from '../words'
 import type { Service } from './services'
 
-/**
- * How it is paid: all in advance; a part in advance; all at the course; there too, with a deposit; or there, with a fee
- * for the booking.
- */
+/** In advance, partly in advance, at the course, at the course with a deposit, or at the course with a booking fee. */
 export type Pay = 'ahead' | 'partly' | 'atCourse' | 'deposit' | 'fee'
 
-/** A plan as it is sold day by day. */
+/** A plan that is sold every day. */
 export interface Offer {
   name: Words
   from: string
-  /** Nothing for a single start time. */
+  /** Undefined for a single start time. */
   to?: string
-  /** Of the day's ordinary price. */
+  /** The price, as a share of the day's regular price. */
   share: number
   pay: Pay
   cancel: CancelType
   services: Service[]
-  /** The system that passes on its tee times. */
+  /** The system that provides the tee times. */
   platform?: 'TEESHEET' | 'GOLFAUCTION' | 'DEEMPLES'
-  /** Special offers also tell the price before; this is it, as a share. */
+  /** The original price of a special offer, also as a share. */
   before?: number
 }
 

@@ -1,11 +1,11 @@
 import { pictureAddress } from '../pictures/address'
 import type { Course } from './courses'
 
-/** The course's land as it is drawn from one of its many places. */
+/** The course's landscape, drawn from another seed for each position. */
 const view = ({ town, cover }: Course, position: number) =>
   pictureAddress(`golf-${town.land}-${cover + position * 1000}`)
 
-/** The first is the one that lists show. */
+/** Lists show the first one. */
 export const courseViews = (course: Course) =>
   Array.from({ length: course.pictures }, (_, position) => view(course, position))
 
@@ -13,8 +13,7 @@ export const coverOf = (course: Course) => courseViews(course)[0] ?? ''
 
 export const clubhouseViews = ({ id, pictures }: Course) =>
   pictures > 3 ? ([`hotel-${id}`, `room-${id}`, `hotel-${id + 1}`] as const) : []
-export const tableViews = ({ id, pictures }: Course) =>
-  pictures > 4 ? ([`food-${id}`, `food-${id + 1}`] as const) : []
+export const foodViews = ({ id, pictures }: Course) => (pictures > 4 ? ([`food-${id}`, `food-${id + 1}`] as const) : [])
 
 /** Two courses in three have a plan of each hole. */
 export const holePlans = ({ id }: Course) =>

@@ -10,13 +10,12 @@ import { services } from './services'
 
 const flag = (set: boolean) => (set ? 1 : 0)
 
-/** Whether a course tells its prices to this customer in its own currency, beside theirs. */
-const tellsLocalPrices = ({ localPrices, country }: Course, { currency }: Customer) =>
+/** Whether the customer also sees prices in the course's currency. */
+const showsLocalPrices = ({ localPrices, country }: Course, { currency }: Customer) =>
   localPrices && country.currency !== currency
 
-/** The currency in which the course's own prices are meant. */
 export const localCurrency = (course: Course, customer: Customer) =>
-  tellsLocalPrices(course, customer) ? course.country.currency : customer.currency
+  showsLocalPrices(course, customer) ? course.country.currency : customer.currency
 
 const localPrices = ({ price, reduced, cardDiscount, fee }: Figures): LocalPrices => ({
   show_price: price,
@@ -26,7 +25,7 @@ const localPrices = ({ price, reduced, cardDiscount, fee }: Figures): LocalPrice
   fee_cash_adv: fee,
 })
 
-const validWhere: Words = [
+const validFor: Words = [
   'For golf, hotels and travel packages',
   '可用于高尔夫、酒店与旅行套餐',
   'Für Golf, Hotels und Reisepakete',
@@ -48,7 +47,7 @@ const shareOff: Words = [
   '다음 주문 10% 할인',
 ]
 
-/** Coupons are in CNY, and the app takes them off the price as they are: with other currencies there are none. */
+/** Coupons are in CNY, and the app doesn't convert them, so other currencies have none. */
 const rewards = ({ offer, course }: DayPlan, { say, currency }: Customer): CouponReward[] => {
   const kind = (course.id + offer.services.length) % 5
   if (offer.pay !== 'ahead' || currency !== 'CNY' || kind > 1) return []
@@ -58,7 +57,7 @@ const rewards = ({ offer, course }: DayPlan, { say, currency }: Customer): Coupo
       type_id: amount ? 1 : 2,
       total_value: amount ? '50' : '9',
       title_str: say(amount ? amountOff : shareOff),
-      apply_lan: say(validWhere),
+      apply_lan: say(validFor),
     },
   ]
 }
@@ -90,7 +89,7 @@ export const planRecord = (plan: DayPlan, customer: Customer): Plan => {
       level_icon: member?.finance.member_level_info.level_icon,
       concessions: own.concession,
     },
-    local_currency_price: tellsLocalPrices(course, customer)
+    local_currency_price: showsLocalPrices(course, customer)
       ? localPrices(figuresOf(plan, customer, course.country.currency))
       : undefined,
     is_qlm_discount: flag(own.cardDiscount > 0),

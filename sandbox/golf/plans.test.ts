@@ -9,14 +9,14 @@ const soon = addDays(today(), 3)
 const customer = (token: string, currency: string) =>
   customerOf({ token, currency, language: '4', method: 'POST', header: {}, path: '' })
 
-it('finds each plan again by its number, which no other plan has', () => {
+it('finds each plan by its unique id', () => {
   const plans = courses.flatMap(course => [soon, addDays(soon, 1)].flatMap(day => plansOn(course, day)))
   expect(new Set(plans.map(({ id }) => id)).size).toBe(plans.length)
   for (const plan of plans) expect(planOf(plan.id)).toEqual(plan)
   expect(planOf(1)).toBeUndefined()
 })
 
-it('takes from the price just what it says it takes, in every currency', () => {
+it('reduces prices by exactly the discounts that it lists, in every currency', () => {
   const reduced = plansOn(courseOf(1)!, soon).flatMap(plan =>
     ['CNY', 'JPY', 'USD'].map(currency => planRecord(plan, customer('member-1', currency))),
   )
@@ -34,7 +34,7 @@ it('takes from the price just what it says it takes, in every currency', () => {
   })
 })
 
-it('tells local prices only to those who count in another currency', () => {
+it('sends local prices only to customers with another currency', () => {
   const [plan] = plansOn(courseOf(6)!, soon)
   expect(planRecord(plan!, customer('', 'CNY')).local_currency_price).toMatchObject({ show_price: plan!.price })
   expect(planRecord(plan!, customer('', 'JPY'))).toMatchObject({

@@ -12,7 +12,7 @@ export interface DayPlan {
   day: Date
   offer: Offer
   price: number
-  /** Before a special offer. */
+  /** The original price of a special offer. */
   priceBefore?: number
   state: 'open' | 'soldOut' | 'closed'
   /** Why it is closed. */
@@ -24,23 +24,23 @@ const firstDay = new Date(2025, 0, 1)
 const dayNumber = (day: Date) => Math.round((day.getTime() - firstDay.getTime()) / oneDay)
 const daysAhead = (day: Date) => Math.round((day.getTime() - today().getTime()) / oneDay)
 
-/** Positions in the table of offers, by the time of day. */
-const choose = ({ id, offers: count, country }: Course) => {
+/** Positions in the table of offers, sorted by time of day. */
+const chooseOffers = ({ id, offers: count, country }: Course) => {
   const { between } = dice(`offers ${id}`)
   return (
     offers
-      .map(({ pay }, position) => ({ pay, position, luck: between(0, 1) }))
-      // Groups are a Japanese way: their orders tell no other currency than yen for what is paid there.
+      .map(({ pay }, position) => ({ pay, position, rank: between(0, 1) }))
+      // Only Japan has bookings for groups: the app shows the amount due at the course in yen.
       .filter(({ pay }) => pay !== 'fee' || country.currency === 'JPY')
-      .sort((one, other) => other.luck - one.luck)
+      .sort((one, other) => other.rank - one.rank)
       .slice(0, count)
       .map(({ position }) => position)
       .sort((one, other) => (offers[one]!.from < offers[other]!.from ? -1 : 1))
   )
 }
 
-/** A course sells the same offers day by day. */
-const offered = new Map(courses.map(course => [course, choose(course)]))
+/** A course has the same offers every day. */
+const offersOf = new Map(courses.map(course => [course, chooseOffers(course)]))
 
 const past: Words = [
   'This day is over',
@@ -110,11 +110,10 @@ const reasonToClose = ({ daysOnSale, closedOn, closedFor = 0 }: Course, day: Dat
   return day.getDay() === closedOn ? dayOff : undefined
 }
 
-/** Weekends and good courses fill first. */
+/** Weekends and good courses sell out first. */
 const chanceToBeFull = ({ standing, fullFor = 0 }: Course, day: Date, ahead: number) =>
   ahead < fullFor ? 1 : (day.getDay() % 6 ? 0.05 : 0.18) * (0.5 + standing)
 
-/** What a course sells on a day. */
 export const plansOn = (course: Course, day: Date): DayPlan[] => {
   const ahead = daysAhead(day)
   const reason = reasonToClose(course, day, ahead)
@@ -122,7 +121,7 @@ export const plansOn = (course: Course, day: Date): DayPlan[] => {
   const number = course.id * 10_000 + dayNumber(day)
   const { chance } = dice(number)
   const full = chanceToBeFull(course, day, ahead)
-  return offered.get(course)!.map(position => {
+  return offersOf.get(course)!.map(position => {
     const offer = offers[position]!
     return {
       id: number * 10 + position,
@@ -137,7 +136,6 @@ export const plansOn = (course: Course, day: Date): DayPlan[] => {
   })
 }
 
-/** The plan that an order names, whenever it was shown. */
 export const planOf = (id: number | string) => {
   const key = Math.floor(Number(id) / 10)
   const course = courseOf(Math.floor(key / 10_000))
@@ -149,7 +147,7 @@ export interface DayPrice {
   price: number
 }
 
-/** The lowest price of each day on which something can still be booked. */
+/** The lowest price of each day that can still be booked. */
 export const pricedDays = (course: Course, days: number): DayPrice[] =>
   Array.from({ length: Math.min(days, course.daysOnSale) }, (_, ahead) => addDays(today(), ahead)).flatMap(day => {
     const prices = plansOn(course, day)

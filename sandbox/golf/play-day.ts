@@ -3,5 +3,5 @@ import type { Say, Text } from '../words'
 
 const weekdays: Text[] = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
 
-/** As people read it: 2027-02-01 (Mon). */
+/** 2027-02-01 (Mon) */
 export const writtenDay = (day: Date, say: Say) => `${dayText(day)} (${say(weekdays[day.getDay()]!)})`

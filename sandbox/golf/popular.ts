@@ -12,7 +12,7 @@ const popular = courses
   .sort((one, other) => other.reviews - one.reviews)
   .slice(0, 38)
 
-/** The app lays each page of five out in two columns: three low pictures stand as high as two tall ones. */
+/** The app shows each page of five in two columns: three low pictures are as high as two tall ones. */
 const heights = [129, 258, 118, 236, 118]
 
 const praises: Words[] = [

@@ -1,7 +1,7 @@
 import type { Town } from '../places'
 import type { Course } from './courses'
 
-/** What a round costs on an ordinary weekday at an ordinary course, and to what prices are rounded. */
+/** The regular price of a round on a weekday, and the step that prices are rounded to. */
 const greenFees: Record<string, [fee: number, step: number]> = {
   CNY: [780, 10],
   JPY: [11000, 500],
@@ -24,7 +24,7 @@ const greenFees: Record<string, [fee: number, step: number]> = {
   MUR: [4400, 50],
 }
 
-/** By month from January, as a share of the ordinary price. */
+/** Price factors by month. */
 const temperate = [0.7, 0.72, 0.9, 1.1, 1.2, 1.12, 1.02, 1, 1.15, 1.18, 0.95, 0.75]
 const winterSun = [1.3, 1.28, 1.15, 0.95, 0.82, 0.75, 0.75, 0.76, 0.8, 0.95, 1.15, 1.3]
 const southern = [...temperate.slice(6), ...temperate.slice(0, 6)]
@@ -34,10 +34,10 @@ export const seasonsOf = ({ latitude, land }: Town) => {
   return latitude > 0 ? temperate : southern
 }
 
-/** From Sunday. */
+/** Price factors by weekday, from Sunday. */
 const weekdays = [1.35, 0.95, 1, 1, 1, 1.1, 1.4]
 
-/** Gives the price of a share of a round, in the currency of the course's country. */
+/** Returns a function that gives the price for a share of a round, in the currency of the course's country. */
 export const priceOn = ({ country, town, standing }: Course, day: Date) => {
   const [fee, step] = greenFees[country.currency]!
   const round = fee * (0.55 + standing ** 2 * 1.5) * seasonsOf(town)[day.getMonth()]! * weekdays[day.getDay()]!

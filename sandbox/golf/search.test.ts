@@ -9,8 +9,8 @@ import { golf } from './commands'
 const guest: Caller = { token: '', language: '4', currency: 'CNY', method: 'POST', header: {}, path: '' }
 const playDate = dayText(addDays(today(), 5))
 
-const search = async (wishes: object, caller = guest) => {
-  const asked = {
+const search = async (filter: object, caller = guest) => {
+  const request = {
     playDate,
     page: '1',
     page_size: '500',
@@ -19,15 +19,15 @@ const search = async (wishes: object, caller = guest) => {
     currency_type: 'CNY',
     is_show_fee: '1',
     is_uniapp: '1',
-    ...wishes,
+    ...filter,
   }
-  return golf.GOLF_LIST(asked, caller)
+  return golf.GOLF_LIST(request, caller)
 }
-const find = async (wishes: object, caller = guest) => (await search(wishes, caller)).golfList
+const find = async (filter: object, caller = guest) => (await search(filter, caller)).golfList
 const ids = (courses: ListedCourse[]) =>
   courses.map(course => Number(course.golf_course_id)).sort((one, other) => one - other)
 
-it('finds a town by its name in any language, by its number, and within all that it lies in', async () => {
+it('finds the courses of a town by its name in any language, by its id, and by those of its region and country', async () => {
   const sanya = ids(await find({ region: '310' }))
   expect(sanya).toContain(1)
   for (const keyword of ['sanya', ' SANYA', '三亚', '三亞', '싼야']) expect(ids(await find({ keyword }))).toEqual(sanya)
@@ -37,7 +37,7 @@ it('finds a town by its name in any language, by its number, and within all that
   expect(await find({ region: '999999' })).toEqual([])
 })
 
-it('gives every course once, page by page, and nothing after the last', async () => {
+it('lists every course once across all pages, and nothing after the last', async () => {
   const all = await search({ region: '1', orderBy: 'PRICE_ASC' })
   const pages: ListedCourse[] = []
   for (
@@ -50,7 +50,7 @@ it('gives every course once, page by page, and nothing after the last', async ()
   expect(new Set(ids(pages)).size).toBe(all.filter.course_total)
 })
 
-it('sorts as asked; courses without a price come last either way', async () => {
+it('sorts by each criterion, with courses without a price last', async () => {
   const steps: [string, (course: ListedCourse) => number][] = [
     ['PRICE_ASC', course => course.price || Infinity],
     ['PRICE_DESC', course => -course.price],
@@ -65,7 +65,7 @@ it('sorts as asked; courses without a price come last either way', async () => {
   }
 })
 
-it('searches around a point as far as asked', async () => {
+it('finds the courses within a distance', async () => {
   const point = { latitude: 18.3, longitude: 109.5 }
   const near = await find({ latitude: '18.3', longitude: '109.5', distance: '30000', region: '81' })
   expect(near.length).toBeGreaterThan(0)
@@ -74,7 +74,7 @@ it('searches around a point as far as asked', async () => {
   }
 })
 
-it('shows only plans that fit every filter', async () => {
+it('shows only plans that pass every filter', async () => {
   const filters: [object, (plan: Plan) => boolean][] = [
     [{ playTime: '1' }, plan => plan.time_begin < '12:00'],
     [
@@ -85,17 +85,17 @@ it('shows only plans that fit every filter', async () => {
     [{ payType: '1' }, plan => Number(plan.is_prepay) === 1],
     [{ payType: '2' }, plan => Number(plan.is_prepay) === 0],
   ]
-  for (const [wishes, fits] of filters) {
-    const plans = (await find({ region: '1', ...wishes })).map(course => course.comboList)
+  for (const [filter, passes] of filters) {
+    const plans = (await find({ region: '1', ...filter })).map(course => course.comboList)
     expect(plans.length).toBeGreaterThan(3)
     expect(
-      plans.every(list => list.length > 0 && list.every(fits)),
-      JSON.stringify(wishes),
+      plans.every(list => list.length > 0 && list.every(passes)),
+      JSON.stringify(filter),
     ).toBe(true)
   }
 })
 
-it('marks the favourites of whoever asks, and takes none from guests', async () => {
+it('marks the favourites of the member who searches, and refuses those of guests', async () => {
   const lin = { ...guest, token: 'member-1' }
   const mark = (caller: Caller, is_collection: string) =>
     member.UPDATE_COLLECTION_STATUS({ is_collection, collection_id: '2', collection_type: 'COURSE' }, caller)

@@ -55,7 +55,7 @@ const priced: [name: Words, price: number][] = [
   ],
 ]
 
-/** Beside English and Chinese. */
+/** The languages of the staff besides English and Chinese, by country. */
 export const spokenIn: Record<string, string[]> = {
   JP: ['JA'],
   KR: ['KO'],

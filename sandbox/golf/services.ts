@@ -1,6 +1,6 @@
 import type { Words } from '../words'
 
-/** What a plan may include, under the names of its icons. */
+/** Services that plans can include, by the names of their icons. */
 export const services = {
   flag: ['Green fee', '果岭费', 'Greenfee', 'グリーンフィー', '그린피'],
   caddie: ['Caddie', '球童', 'Caddie', 'キャディー', '캐디'],

@@ -5,7 +5,7 @@ import { pictureAddress } from '../pictures/address'
 import { flashSales, golfPackages, plainPackages, secondsLeft, type FlashSale, type Holiday } from '../travel/catalogue'
 import type { Course } from './courses'
 
-/** Holidays as pages of other things tell of them. */
+/** Holidays as they are listed on the pages of courses, hotels and others. */
 export const offerRecords = ({ say, currency }: Customer, subtitled = false) => {
   const record = ({ id, name, subtitle, picture }: Holiday) => ({
     id,
@@ -27,7 +27,7 @@ export const offerRecords = ({ say, currency }: Customer, subtitled = false) => 
   }
 }
 
-/** What else is sold in the course's town. Only the course's own page hears the subtitles. */
+/** Holidays in the course's town. Only the course's own page shows their subtitles. */
 export const travelOffers = ({ town }: Course, customer: Customer, subtitled = false) => {
   const here = (offer: Holiday) => offer.place.id === town.id
   const { packageRecord, saleRecord } = offerRecords(customer, subtitled)

@@ -3,9 +3,9 @@ import type { Say } from '../words'
 import { courseOf } from './courses'
 import { coverOf } from './pictures'
 
-/** "COURSE 12" as the home tab shows it; nothing for things of another kind. */
-export const viewedCourse = (thing: string, say: Say): ViewedItem | undefined => {
-  const [type = '', id = ''] = thing.split(' ')
+/** Reads "COURSE 12" for the home tab. Undefined for other types. */
+export const viewedCourse = (viewed: string, say: Say): ViewedItem | undefined => {
+  const [type = '', id = ''] = viewed.split(' ')
   const course = type === 'COURSE' && courseOf(id)
   return course
     ? {

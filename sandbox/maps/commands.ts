@@ -6,7 +6,7 @@ import { courses, type Course } from '../golf/courses'
 
 type Corners = (string | number)[][]
 
-/** Across the line where the days begin, the east lies west of the west. */
+/** On a map across the date line, the eastern edge has the lower longitude. */
 const coursesBetween = (coordinate: Corners) => {
   const [[north, west], , , [south, east]] = coordinate.map(corner => corner.map(Number)) as [
     [number, number],
@@ -14,34 +14,34 @@ const coursesBetween = (coordinate: Corners) => {
     unknown,
     [number, number],
   ]
-  const reduced = (degrees: number) => (((degrees - west) % 360) + 360) % 360
+  const eastOfEdge = (degrees: number) => (((degrees - west) % 360) + 360) % 360
   return courses.flatMap(course => {
     const { position } = course
-    const lies =
+    const isInside =
       position &&
       position.latitude <= north &&
       position.latitude >= south &&
-      (east - west >= 360 || reduced(position.longitude) <= reduced(east))
-    return lies ? [course] : []
+      (east - west >= 360 || eastOfEdge(position.longitude) <= eastOfEdge(east))
+    return isInside ? [course] : []
   })
 }
-const most = 300
+const maxCourses = 300
 
-const shortNames = ({ name }: Course, english: boolean) =>
+const shortName = ({ name }: Course, english: boolean) =>
   english ? name[0].replace(/ (Golf|Country|Links).*/, '') : ''
 
 export const maps: Answers<MapsCommands> = {
   GET_COURSE_BY_LATLNG: ({ coordinate }, caller) => {
     const customer = customerOf(caller)
     const data = coursesBetween(coordinate)
-      .slice(0, most)
+      .slice(0, maxCourses)
       .map((course): MapCourse => {
         const listed = listedCourse({ course, plans: [] }, customer)
         return {
           golf_course_id: course.id,
           golf_course_name: listed.golf_course_name,
           golf_course_name_en: listed.golf_course_name_en,
-          abbr: shortNames(course, !['1', '2', '3', '5'].includes(caller.language)) || listed.golf_course_name,
+          abbr: shortName(course, !['1', '2', '3', '5'].includes(caller.language)) || listed.golf_course_name,
           org_image: listed.org_image,
           general_eval_point: listed.general_eval_point,
           eval_num: listed.eval_num,
@@ -64,10 +64,10 @@ export const maps: Answers<MapsCommands> = {
     const middle = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length
     return {
       succeed: 1,
-      data: [...cells.values()].map(there => ({
-        longitude: middle(there.map(({ longitude }) => longitude)),
-        latitude: middle(there.map(({ latitude }) => latitude)),
-        count: there.length,
+      data: [...cells.values()].map(positions => ({
+        longitude: middle(positions.map(({ longitude }) => longitude)),
+        latitude: middle(positions.map(({ latitude }) => latitude)),
+        count: positions.length,
       })),
     }
   },

@@ -16,22 +16,22 @@ const polygon = (coordinates: Position[][]): Feature => ({
   geometry: { type: 'Polygon', coordinates },
 })
 
-const edge = 85.05
-const everything: Position[] = [
-  [-180, -edge],
-  [180, -edge],
-  [180, edge],
-  [-180, edge],
-  [-180, -edge],
+const maxLatitude = 85.05
+const wholeMap: Position[] = [
+  [-180, -maxLatitude],
+  [180, -maxLatitude],
+  [180, maxLatitude],
+  [-180, maxLatitude],
+  [-180, -maxLatitude],
 ]
 
 const pieces = feature(world, world.objects.land as GeometryCollection<object>).features.flatMap(
   ({ geometry }) => (geometry as { type: string; coordinates: Position[][][] }).coordinates,
 )
 
-/** The sea is all that is not land, and lakes lie in the land. */
+/** The sea is the map without the land, and lakes are holes in the land. */
 export const water = [
-  polygon([everything, ...pieces.map(([coast]) => coast!)]),
+  polygon([wholeMap, ...pieces.map(([coast]) => coast!)]),
   ...pieces.flatMap(([, ...lakes]) => lakes.map(lake => polygon([lake]))),
 ]
 

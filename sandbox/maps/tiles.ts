@@ -2,14 +2,14 @@ import GeoJSONVT from 'geojson-vt'
 import { fromGeojsonVt } from 'vt-pbf'
 import { borders, water } from './land'
 import { mapTowns, type MapTown } from './towns'
-import { greens, rivers, roads } from './ways'
+import { greens, rivers, roads } from './landscape'
 
 const extent = 4096
 const options = { maxZoom: 14, indexMaxZoom: 5, buffer: 96, extent }
 
 const cut = (features: GeoJSON.Feature[]) => new GeoJSONVT({ type: 'FeatureCollection', features }, options)
 
-/** By the names that the map service gives its layers, and from which zoom there is something to see. */
+/** By the layer names of the map service, each with the lowest zoom level that shows it. */
 const layers = {
   landuse: { index: cut(greens), from: 7 },
   waterway: { index: cut(rivers), from: 7 },
@@ -18,8 +18,8 @@ const layers = {
   road: { index: cut(roads), from: 5 },
 }
 
-/** Fewer towns stand on a map that shows more. */
-const shownFrom = (zoom: number) => 10 ** (7.4 - 0.5 * zoom)
+/** Towns with fewer people are left out. */
+const minPopulation = (zoom: number) => 10 ** (7.4 - 0.5 * zoom)
 
 const spotOf = ({ longitude, latitude }: MapTown, zoom: number) => {
   const sine = Math.sin((latitude * Math.PI) / 180)
@@ -31,7 +31,7 @@ const spotOf = ({ longitude, latitude }: MapTown, zoom: number) => {
 
 const labels = (zoom: number, x: number, y: number) => ({
   features: mapTowns
-    .filter(({ population }) => population >= shownFrom(zoom))
+    .filter(({ population }) => population >= minPopulation(zoom))
     .flatMap(town => {
       const [east, south] = spotOf(town, zoom)
       if (Math.floor(east) !== x || Math.floor(south) !== y) return []
@@ -58,18 +58,18 @@ const areaOf = (ring: Ring) =>
     }, 0),
   )
 
-/** Where land fills the whole tile it leaves no water, but drawing programs disagree on such a hole. */
-const isThere = ({ type, geometry }: { type: number; geometry: unknown }) => {
+/** Inland tiles have a water polygon with a hole as large as itself, which some renderers draw as water. */
+const isVisible = ({ type, geometry }: { type: number; geometry: unknown }) => {
   if (type !== 3) return true
   const [outside, ...holes] = (geometry as Ring[]).map(areaOf)
   return holes.every(hole => hole < outside! * 0.9999)
 }
 
-/** A vector tile of the whole world. */
+/** A vector tile of the world map. */
 export const mapTile = (zoom: number, x: number, y: number) => {
   const found = Object.entries(layers).flatMap(([name, { index, from }]) => {
     const tile = zoom >= from && index.getTile(zoom, x, y)
-    return tile ? [[name, { features: tile.features.filter(isThere) }] as const] : []
+    return tile ? [[name, { features: tile.features.filter(isVisible) }] as const] : []
   })
   return fromGeojsonVt({ ...Object.fromEntries(found), place_label: labels(zoom, x, y) }, { version: 2 })
 }

@@ -10,7 +10,7 @@ export interface MapTown {
   population: number
   longitude: number
   latitude: number
-  /** By the map's name for a language. */
+  /** By the map's language code. */
   names: Record<string, string>
 }
 
@@ -21,7 +21,7 @@ interface Zone {
 
 const require = createRequire(import.meta.url)
 
-/** The cities that a language has words of its own for, by the name that English gives them. */
+/** Translated city names, by their English ones. */
 const citiesIn = (locale: string) => {
   const { main } = JSON.parse(
     readFileSync(require.resolve(`cldr-dates-full/main/${locale}/timeZoneNames.json`), 'utf8'),
@@ -41,7 +41,7 @@ const citiesIn = (locale: string) => {
 const locales = { de: 'de', es: 'es', fr: 'fr', ja: 'ja', ko: 'ko', vi: 'vi', 'zh-Hans': 'zh', 'zh-Hant': 'zh-Hant' }
 const translated = Object.entries(locales).map(([language, locale]) => [language, citiesIn(locale)] as const)
 
-/** The sandbox's own towns have names in some languages, by the codes that the app asks with. */
+/** The app's language codes, by the map's. */
 const codes = { 'zh-Hans': '1', ja: '2', 'zh-Hant': '3', ko: '5', de: '7' }
 const own = ownTowns.map(({ name, country, towns: [town] }): MapTown => ({
   name: name[0],
@@ -51,14 +51,14 @@ const own = ownTowns.map(({ name, country, towns: [town] }): MapTown => ({
   latitude: town!.latitude,
   names: Object.fromEntries(Object.entries(codes).map(([language, code]) => [language, sayIn(code)(name)])),
 }))
-/** Its surroundings are not named again. */
+/** Leaves out real towns beside the sandbox's own. */
 const isNearOwn = (longitude: number, latitude: number) =>
   own.some(town => Math.abs(town.longitude - longitude) < 0.15 && Math.abs(town.latitude - latitude) < 0.15)
 
-const least = 15_000
+const minPopulation = 15_000
 
 const others = cities
-  .filter(({ population, loc: { coordinates } }) => population >= least && !isNearOwn(...coordinates))
+  .filter(({ population, loc: { coordinates } }) => population >= minPopulation && !isNearOwn(...coordinates))
   .map(({ name, country, population, loc: { coordinates } }): MapTown => ({
     name,
     country,
@@ -70,5 +70,5 @@ const others = cities
     ),
   }))
 
-/** From the largest. */
+/** The largest first. */
 export const mapTowns = [...own, ...others].sort((one, other) => other.population - one.population)

@@ -4,28 +4,28 @@ import { timeText } from '@/service/time-text'
 import { forMembers, type Answers } from '../commands'
 import { membershipOfId } from '../club-market/memberships'
 import { courseOf } from '../golf/courses'
-import { noSuchCourse } from '../golf/unknown'
+import { noSuchCourse } from '../golf/no-such-course'
 import type { Member } from '../members'
 import { pageOf } from '../paging'
-import { reviewsElsewhere, reviewsOf } from './generated'
+import { otherReviews, reviewsOf } from './generated'
 import { ownReviews, skiRow } from './own'
-import { scoreOf, write, type Kind, type Review, type Said } from './said'
+import { scoreOf, addReview, type Kind, type NewReview, type Review } from './reviews'
 
 const pageSize = '10'
 
-/** Language "0" stands for all of them. */
-const inLanguage = (reviews: Said[], language: string | undefined) =>
+/** Language "0" means all languages. */
+const inLanguage = (reviews: Review[], language: string | undefined) =>
   reviews.filter(review => !Number(language) || review.language === language)
 
-const images = ({ pictures }: Said) => pictures.map(img => ({ img }))
-const about = ({ avatar, author, reply = '' }: Said) => ({
+const images = ({ pictures }: Review) => pictures.map(img => ({ img }))
+const authorAndReply = ({ avatar, author, reply = '' }: Review) => ({
   avatar,
   nick_name: author,
   admin_reply: reply,
   admin_reply_role: '0',
 })
 
-const courseFigures = (reviews: Said[]): CourseFigures => {
+const courseFigures = (reviews: Review[]): CourseFigures => {
   const byStars = [1, 2, 3, 4, 5].map(stars => reviews.filter(({ overall }) => Number(overall) === stars).length)
   const score = scoreOf(reviews)
   const near = (off: number) => Math.max(0, Math.min(5, score + off)).toFixed(1)
@@ -43,7 +43,7 @@ const courseFigures = (reviews: Said[]): CourseFigures => {
   }
 }
 
-const hotelRatings = (reviews: Said[]): HotelRatings => {
+const hotelRatings = (reviews: Review[]): HotelRatings => {
   const score = scoreOf(reviews)
   const near = (off: number) => Math.min(5, score + off).toFixed(1)
   return {
@@ -61,12 +61,14 @@ interface Sent {
   media_list?: unknown
 }
 
-/** Takes a review in. Without a score there is none. */
-const take = (member: Member, kind: Kind, thing: string, text: string, overall: unknown, sent: Sent) => {
+/** Stores a review, unless it has no score. */
+const store = (member: Member, kind: Kind, subject: string, text: string, overall: unknown, sent: Sent) => {
   if (!Number(overall)) return false
-  const scores = Object.fromEntries(Object.entries(sent).filter(([, value]) => Number(value) > 0)) as Review['scores']
+  const scores = Object.fromEntries(
+    Object.entries(sent).filter(([, value]) => Number(value) > 0),
+  ) as NewReview['scores']
   const media_list = Array.isArray(sent.media_list) ? (sent.media_list as string[]) : []
-  write(member, kind, thing, {
+  addReview(member, kind, subject, {
     text,
     overall: Number(overall),
     scores,
@@ -75,32 +77,32 @@ const take = (member: Member, kind: Kind, thing: string, text: string, overall: 
   })
   return true
 }
-/** Drives and memberships are reviewed by the same commands, and known by their numbers. */
+/** Car routes and memberships share the commands, but not their ids. */
 const kindOf = (route_id: string) => (membershipOfId(route_id) ? 'membership' : 'route')
 
-const taken = (isTaken: boolean) =>
-  isTaken ? { succeed: 1, reason: '', data: {} } : { succeed: 0, reason: 'A review needs a score.', data: {} }
+const result = (isStored: boolean) =>
+  isStored ? { succeed: 1, reason: '', data: {} } : { succeed: 0, reason: 'A review needs a score.', data: {} }
 
 export const reviews: Answers<ReviewCommands> = {
   SUBMIT_COURSE_EVAL: forMembers((sent, member) =>
-    taken(take(member, 'course', sent.course_id, sent.eval, sent.general_eval, sent)),
+    result(store(member, 'course', sent.course_id, sent.eval, sent.general_eval, sent)),
   ),
   HOTEL_EVAL: forMembers((sent, member) => {
-    const isTaken = take(member, 'hotel', sent.hotel_id, sent.content, sent.rating_overall, sent)
-    return { code: isTaken ? 1 : 0, msg: taken(isTaken).reason, data: {} }
+    const isStored = store(member, 'hotel', sent.hotel_id, sent.content, sent.rating_overall, sent)
+    return { code: isStored ? 1 : 0, msg: result(isStored).reason, data: {} }
   }),
   CREATE_REVIEW: forMembers((sent, member) =>
-    taken(take(member, 'resort', sent.skiing_id, sent.content, sent.rating_overall, sent)),
+    result(store(member, 'resort', sent.skiing_id, sent.content, sent.rating_overall, sent)),
   ),
   SUBMIT_ROUTE_EVAL: forMembers((sent, member) =>
-    taken(take(member, kindOf(sent.route_id), sent.route_id, sent.eval, sent.general_eval, sent)),
+    result(store(member, kindOf(sent.route_id), sent.route_id, sent.eval, sent.general_eval, sent)),
   ),
 
   COURSE_COMMENT_LIST: ({ course_id, page_now, language }, caller) => {
     const course = courseOf(course_id)
     if (!course) return noSuchCourse(caller)
     const rows = pageOf(inLanguage(reviewsOf(course), language), page_now, pageSize).map(review => ({
-      ...about(review),
+      ...authorAndReply(review),
       eval_time: Math.floor(review.at / 1000),
       general_eval_point: review.overall,
       eval: review.text,
@@ -114,9 +116,9 @@ export const reviews: Answers<ReviewCommands> = {
     return course ? { succeed: 1, data: { totalinfo: courseFigures(reviewsOf(course)) } } : noSuchCourse(caller)
   },
   HOTEL_EVAL_LISTS: ({ hotel_id, page }) => {
-    const all = reviewsElsewhere('hotel', hotel_id)
+    const all = otherReviews('hotel', hotel_id)
     const rows = pageOf(all, page, pageSize).map(review => ({
-      ...about(review),
+      ...authorAndReply(review),
       create_at: dayText(new Date(review.at)),
       rating_overall: review.overall,
       content: review.text,
@@ -126,24 +128,24 @@ export const reviews: Answers<ReviewCommands> = {
     return { code: 1, data: { reviews: { rows }, rating_total: hotelRatings(all) } }
   },
   GET_REVIEW_LIST: ({ skiing_id, page_now, page_size, is_all_language, language }) => {
-    const all = inLanguage(reviewsElsewhere('resort', skiing_id), is_all_language === '1' ? '0' : language)
+    const all = inLanguage(otherReviews('resort', skiing_id), is_all_language === '1' ? '0' : language)
     const rows = pageOf(all, page_now, page_size)
-    return { succeed: 1, data: { data: rows.map(review => ({ ...about(review), ...skiRow(review) })) } }
+    return { succeed: 1, data: { data: rows.map(review => ({ ...authorAndReply(review), ...skiRow(review) })) } }
   },
   GET_ROUTE_EVAL: ({ route_id, page, language }) => {
-    const said = reviewsElsewhere(kindOf(route_id), route_id)
-    const own = inLanguage(said, language)
-    // Without a page somebody wants a few to look at, and who reads other languages gets those that there are.
-    const all = page || own.length ? own : said
-    const rows = pageOf(all, page || '1', pageSize).map(review => ({
-      ...about(review),
+    const all = otherReviews(kindOf(route_id), route_id)
+    const inOwnLanguage = inLanguage(all, language)
+    // Requests without a page are for a preview, which falls back to other languages.
+    const found = page || inOwnLanguage.length ? inOwnLanguage : all
+    const rows = pageOf(found, page || '1', pageSize).map(review => ({
+      ...authorAndReply(review),
       eval_time: timeText(new Date(review.at), 'YYYY-MM-DD HH:mm:ss'),
       general_eval_point: review.overall,
       eval: review.text,
       video: review.films,
       image: review.pictures,
     }))
-    return { succeed: 1, data: { data: rows, data_count: all.length } }
+    return { succeed: 1, data: { data: rows, data_count: found.length } }
   },
   ...ownReviews,
 }

@@ -3,9 +3,9 @@ import { flyover } from '../golf/flyover'
 import type { Course } from '../golf/courses'
 import { pictureAddress } from '../pictures/address'
 import { dice } from '../pictures/pen.mjs'
-import { elsewhere } from './elsewhere'
+import { otherOpinions } from './other-opinions'
 import { opinions, type Opinion } from './opinions'
-import { scoreOf, still, writtenAbout, type Kind, type Said } from './said'
+import { scoreOf, videoCover, reviewsAbout, type Kind, type Review } from './reviews'
 
 const replies: Record<string, string> = {
   1: '感谢您的宝贵意见，我们会继续改进。',
@@ -13,14 +13,14 @@ const replies: Record<string, string> = {
 }
 const day = 86_400_000
 
-/** A review of a text that somebody could have written. `position` counts from the newest. */
+/** `position` counts from the newest review. */
 const reviewWith = (
   { score, text }: Opinion,
   language: string,
   seed: string,
   position: number,
   picture: Parameters<typeof pictureAddress>[0],
-): Omit<Said, 'author' | 'avatar'> => {
+): Omit<Review, 'author' | 'avatar'> => {
   const { whole, chance } = dice(`more ${seed} ${position}`)
   const near = () => Math.min(5, Math.max(1, score + whole(-1, 1)))
   return {
@@ -29,22 +29,22 @@ const reviewWith = (
     text,
     at: Date.now() - (position * 4 + whole(1, 4)) * day,
     scores: Object.fromEntries(skiAspects.map(([field]) => [field, near()])),
-    films: chance(0.06) ? [{ url: flyover, snapshot_url: still }] : [],
+    films: chance(0.06) ? [{ url: flyover, snapshot_url: videoCover }] : [],
     pictures: dice(`photo ${seed} ${position}`).chance(0.25) ? [pictureAddress(picture)] : [],
     reply: score < 4 || chance(0.1) ? replies[language] : undefined,
   }
 }
 
-/** More of those whose languages are read more. */
+/** Common languages are listed more often. */
 const languages = ['1', '1', '1', '1', '4', '4', '4', '2', '5', '7']
 
-const courseReview = ({ id, score, town }: Course, position: number): Said => {
+const courseReview = ({ id, score, town }: Course, position: number): Review => {
   const { pick, whole, chance } = dice(`review ${id} ${position}`)
   const language = pick(languages)
   const { names, texts } = opinions[language]!
-  /** Courses that are liked less have fewer to praise them. */
-  const praised = chance((score - 3) / 2)
-  const opinion = pick(texts.filter(({ score }) => score > 3 === praised || chance(0.3))) ?? texts[0]!
+  // Courses with a lower score have fewer good reviews.
+  const isGood = chance((score - 3) / 2)
+  const opinion = pick(texts.filter(({ score }) => score > 3 === isGood || chance(0.3))) ?? texts[0]!
   return {
     avatar: chance(0.2) ? '' : pictureAddress(`portrait-${whole(1, 60)}`),
     author: pick(names),
@@ -52,34 +52,40 @@ const courseReview = ({ id, score, town }: Course, position: number): Said => {
   }
 }
 
-const fromNewest = (reviews: Said[]) => reviews.sort((one, other) => other.at - one.at)
+const newestFirst = (reviews: Review[]) => reviews.sort((one, other) => other.at - one.at)
 
-/** All of a course, from the newest. */
+/** All reviews of a course, newest first. */
 export const reviewsOf = (course: Course) =>
-  fromNewest([
-    ...writtenAbout('course', course.id),
+  newestFirst([
+    ...reviewsAbout('course', course.id),
     ...Array.from({ length: course.reviews }, (_, position) => courseReview(course, position)),
   ])
 
 const pictures = { hotel: 'room', resort: 'ski', route: 'car', membership: 'golf-sea' } as const
 
-/** All of a hotel, a ski resort, a drive or a membership, from the newest. */
-export const reviewsElsewhere = (kind: Exclude<Kind, 'course'>, id: number | string): Said[] => {
+/** All reviews of a hotel, a ski resort, a car route or a membership, newest first. */
+export const otherReviews = (kind: Exclude<Kind, 'course'>, id: number | string): Review[] => {
   const seed = `${kind} ${id}`
-  const made = Array.from({ length: dice(seed).whole(8, 40) }, (_, position): Said => {
+  const generated = Array.from({ length: dice(seed).whole(8, 40) }, (_, position): Review => {
     const { pick, chance, whole } = dice(`${seed} ${position}`)
     const language = pick(['1', '1', '4', '4', '7'])
     return {
       avatar: chance(0.2) ? '' : pictureAddress(`portrait-${whole(1, 60)}`),
       author: pick(opinions[language]!.names),
-      ...reviewWith(pick(elsewhere[kind][language]!), language, seed, position, `${pictures[kind]}-${whole(1, 900)}`),
+      ...reviewWith(
+        pick(otherOpinions[kind][language]!),
+        language,
+        seed,
+        position,
+        `${pictures[kind]}-${whole(1, 900)}`,
+      ),
     }
   })
-  return fromNewest([...writtenAbout(kind, id), ...made])
+  return newestFirst([...reviewsAbout(kind, id), ...generated])
 }
 
-/** How a thing is liked on the whole, with one decimal, and by how many. */
+/** The average score with one decimal, and the number of reviews. */
 export const ratingOf = (kind: Exclude<Kind, 'course'>, id: number | string) => {
-  const reviews = reviewsElsewhere(kind, id)
+  const reviews = otherReviews(kind, id)
   return { score: Number(scoreOf(reviews).toFixed(1)), count: reviews.length }
 }

@@ -1,9 +1,9 @@
-/** What players write, by the code of their language: with their score, and the names that they go by. */
 export interface Opinion {
   score: number
   text: string
 }
 
+/** Sample reviews of golf courses by language code, with names for their authors. */
 export const opinions: Record<string, { names: string[]; texts: Opinion[] }> = {
   1: {
     names: [

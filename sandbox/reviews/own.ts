@@ -7,12 +7,12 @@ import { hotelOf } from '../hotels/hotels'
 import { pageOf } from '../paging'
 import { resortOf } from '../ski/resorts'
 import { sayIn } from '../words'
-import { writtenBy, type Said } from './said'
+import { reviewsBy, type Review } from './reviews'
 
-const scores = <Field extends string>({ scores }: Said, fields: readonly Field[]) =>
+const scores = <Field extends string>({ scores }: Review, fields: readonly Field[]) =>
   Object.fromEntries(fields.map(field => [field, scores[field] ?? 0])) as Record<Field, number | string>
 
-const inStore = (review: Said) => ({
+const commonFields = (review: Review) => ({
   create_at: dayText(new Date(review.at)),
   rating_overall: review.overall,
   content: review.text,
@@ -20,10 +20,10 @@ const inStore = (review: Said) => ({
   img_list: review.pictures.map(img => ({ img })),
 })
 const skiFields = skiAspects.map(([field]) => field)
-export const skiRow = (review: Said) => ({ ...inStore(review), ...scores(review, skiFields) })
+export const skiRow = (review: Review) => ({ ...commonFields(review), ...scores(review, skiFields) })
 
-/** What the member earned with it, and what was answered. */
-const outcome = ({ at, reply = '' }: Said) => ({
+/** The points earned and the reply. */
+const outcome = ({ at, reply = '' }: Review) => ({
   point: reply ? 1000 : 0,
   admin_reply: reply,
   admin_reply_time: reply && dayText(addDays(new Date(at), 2)),
@@ -31,7 +31,7 @@ const outcome = ({ at, reply = '' }: Said) => ({
 
 const pageSize = '20'
 
-/** What the member has written. */
+/** The member's own reviews. */
 export const ownReviews: Pick<
   Answers<ReviewCommands>,
   'PERSONAL_EVAL_LIST' | 'HOTEL_EVALISTS' | 'GET_USER_REVIEW_LIST'
@@ -39,7 +39,7 @@ export const ownReviews: Pick<
   PERSONAL_EVAL_LIST: forMembers(({ page_now }, member, { language }) => ({
     succeed: 1,
     data: {
-      eval_list: pageOf(writtenBy(member, 'course'), page_now, pageSize).map(review => ({
+      eval_list: pageOf(reviewsBy(member, 'course'), page_now, pageSize).map(review => ({
         ...outcome(review),
         ...scores(review, [
           'green_fairway',
@@ -49,25 +49,25 @@ export const ownReviews: Pick<
           'catering_qlty',
           'price_exp',
         ]),
-        course_name: sayIn(language)(courseOf(review.thing)!.name),
+        course_name: sayIn(language)(courseOf(review.subject)!.name),
         general_eval_point: review.overall,
         eval: review.text,
         eval_time: dayText(new Date(review.at)),
         videos: review.films,
         images: review.pictures.map(img => ({ img })),
         share_content: review.text,
-        share_url: `${settings.webHost}course/${review.thing}`,
+        share_url: `${settings.webHost}course/${review.subject}`,
       })),
     },
   })),
   HOTEL_EVALISTS: forMembers(({ page, lan_type }, member) => ({
     code: 1,
     data: {
-      rows: pageOf(writtenBy(member, 'hotel'), page, pageSize).map(review => ({
+      rows: pageOf(reviewsBy(member, 'hotel'), page, pageSize).map(review => ({
         ...outcome(review),
-        ...inStore(review),
+        ...commonFields(review),
         ...scores(review, ['rating_cleanliness', 'rating_service', 'rating_location', 'rating_facility']),
-        hotel_name: sayIn(lan_type)(hotelOf(review.thing)!.name),
+        hotel_name: sayIn(lan_type)(hotelOf(review.subject)!.name),
       })),
     },
   })),
@@ -75,10 +75,10 @@ export const ownReviews: Pick<
     succeed: 1,
     data: {
       data: {
-        data: pageOf(writtenBy(member, 'resort'), page_now, page_size).map(review => ({
+        data: pageOf(reviewsBy(member, 'resort'), page_now, page_size).map(review => ({
           ...outcome(review),
           ...skiRow(review),
-          skiing_name: sayIn(language)(resortOf(review.thing)!.name),
+          skiing_name: sayIn(language)(resortOf(review.subject)!.name),
         })),
       },
     },

@@ -8,7 +8,7 @@ import { serviceIcon } from '../marks'
 import { pictureAddress } from '../pictures/address'
 import { dice } from '../pictures/pen.mjs'
 import { placeLine } from '../places'
-import { ratingOf as generatedRating, reviewsElsewhere } from '../reviews/generated'
+import { ratingOf as generatedRating, otherReviews } from '../reviews/generated'
 import { skiPackages, skiSales, type FlashSale, type Holiday } from '../travel/catalogue'
 import type { Say } from '../words'
 import { cancelRules } from './cancel-rules'
@@ -109,7 +109,7 @@ const picturesOf = ({ id, town }: Resort) => {
 
 /** The best reviews, without duplicate texts. */
 const featuredReviews = ({ id }: Resort) =>
-  [...new Map(reviewsElsewhere('resort', id).map(review => [review.text, review])).values()]
+  [...new Map(otherReviews('resort', id).map(review => [review.text, review])).values()]
     .sort((one, other) => Number(other.overall) - Number(one.overall))
     .slice(0, 6)
 

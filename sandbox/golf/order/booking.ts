@@ -10,11 +10,10 @@ import { golfRow, golfTrip, reservationId } from './record'
 export interface Group {
   time: string
   players: number
-  /** Some may be missing. */
+  /** Some may be empty. */
   names: string[]
 }
 
-/** A golf order, with all that the course needs to know. */
 export interface GolfBooking extends Order {
   plan: DayPlan
   quote: Quote
@@ -28,7 +27,7 @@ export const isGolf = (order: Order | undefined): order is GolfBooking => order?
 const minute = 60_000
 const day = 24 * 60 * minute
 
-/** The moment at which a tee time begins that reads 07:00-07:30, 06:24 or West-16:10. */
+/** The start of a tee time such as "07:00-07:30", "06:24" or "West-16:10". */
 export const startOf = ({ day: date }: DayPlan, time: string) => {
   const [, hour, minutes] = /(\d\d):(\d\d)/.exec(time) ?? []
   return new Date(date).setHours(Number(hour), Number(minutes))
@@ -36,7 +35,7 @@ export const startOf = ({ day: date }: DayPlan, time: string) => {
 
 export const countPlayers = (groups: Group[]) => groups.reduce((count, { players }) => count + players, 0)
 
-/** For each player, in points. */
+/** Points earned per player. */
 export const rewardOf = (plan: DayPlan, customer: Customer) =>
   plan.offer.pay === 'ahead' ? Math.round(termsIn('CNY', plan, customer).price / 10) : 0
 

@@ -19,7 +19,7 @@ const golfOrderOf = (member: Member, id: string): GolfBooking | undefined => {
   return isGolf(order) ? order : undefined
 }
 
-/** Names as they were typed; there are as many as before. */
+/** Players can be renamed, but not added or removed. */
 const rename = (order: GolfBooking, names: string[]) => {
   if (names.length !== order.groups.flatMap(group => group.names).filter(Boolean).length || !names.every(Boolean))
     return false
@@ -40,7 +40,7 @@ export const golfOrders: Answers<GolfOrderCommands> = {
     const order = golfOrderOf(member, order_id)
     return order ? { succeed: 1, orderInfo: golfRecord(order, sayIn(caller.language)) } : refuseFor('noOrder', caller)
   }),
-  /** Whoever has the code may see the order. */
+  /** The code is enough to see the order, without signing in. */
   VANTOROORDERSHORT: ({ short_code }, { language }) => {
     const order = orderNamed(String(parseInt(short_code, 36)))
     return { succeed: 1, data: isGolf(order) ? golfRecord(order, sayIn(language)) : ([] as never) }

@@ -3,15 +3,15 @@ import type { Offer } from '../offers'
 import type { Service } from '../services'
 import type { Words } from '../../words'
 
-/** What can come on top of a round, in CNY. */
+/** A service at extra cost, in CNY. */
 interface GolfExtra {
   id: number
   name: Words
   icon: Service
   price: number
-  /** Charged for odd groups, for even ones, for each player, or once. */
+  /** Charged for odd numbers of players, for even ones, for each player, or once. */
   per: 'odd' | 'even' | 'player' | 'order'
-  chosen?: boolean
+  optional?: boolean
 }
 
 const extras: GolfExtra[] = [
@@ -48,7 +48,7 @@ const extras: GolfExtra[] = [
     icon: 'meal',
     price: 25,
     per: 'order',
-    chosen: true,
+    optional: true,
   },
   {
     id: 15,
@@ -56,13 +56,13 @@ const extras: GolfExtra[] = [
     icon: 'golf',
     price: 30,
     per: 'player',
-    chosen: true,
+    optional: true,
   },
 ]
 
-/** Every third course has all of them, another third only those that can be chosen. */
+/** A third of the courses has all extras, another third only the optional ones. */
 export const extrasOf = ({ id }: Course, { pay }: Offer) =>
-  pay !== 'ahead' || id % 3 === 0 ? [] : extras.filter(({ chosen }) => id % 3 === 1 || chosen)
+  pay !== 'ahead' || id % 3 === 0 ? [] : extras.filter(({ optional }) => id % 3 === 1 || optional)
 
 export const timesFor = ({ per }: GolfExtra, players: number) =>
   ({ odd: players % 2, even: players % 2 ? 0 : 1, player: players, order: 1 })[per]

@@ -6,7 +6,7 @@ import { writtenDay } from '../play-day'
 import type { DayPlan } from '../plans'
 import type { Words } from '../../words'
 import { rewardOf } from './booking'
-import { mostPlayers, orderCurrency, pointsFor, termsIn } from './terms'
+import { maxPlayers, orderCurrency, pointsFor, termsIn } from './terms'
 
 const flag = (set: boolean) => (set ? 1 : 0)
 
@@ -28,7 +28,7 @@ const prices = ({ price, inAdvance, deposit, fee, cardDiscount }: ReturnType<typ
 
 const extraTypes = { odd: '1', even: '2', player: '3', order: '4' }
 
-/** Starts of two loops, for groups. */
+/** Tee times for groups, on the two loops of the course. */
 const starts = ({ offer: { from } }: DayPlan, { say }: Customer): [string, string][] => {
   const [hour, minute] = from.split(':').map(Number) as [number, number]
   return [0, 10, 20, 30].map(later => [
@@ -58,7 +58,7 @@ const planFor = (plan: DayPlan, customer: Customer): OrderPlan => {
     sync_platform_code: offer.platform ?? '',
     time_long: offer.to ? 30 : 0,
     min_number_of_player: 1,
-    max_number_of_player: mostPlayers,
+    max_number_of_player: maxPlayers,
     time_list_arr: offer.pay === 'fee' ? starts(plan, customer) : undefined,
     is_prepay: String(flag(offer.pay === 'ahead' || offer.pay === 'partly')),
     is_cash: String(flag(offer.pay === 'atCourse' || offer.pay === 'deposit')),
@@ -70,25 +70,25 @@ const planFor = (plan: DayPlan, customer: Customer): OrderPlan => {
     member_level_price: { level_code: customer.member ? 1 : 0, level_price: own.levelPrice, original_price: own.price },
     currency_code: own.currency,
     local_currency: currency,
-    // A level's price is told among the local ones, so its members get them also where the two are the same.
+    // The level price is part of the local prices, so these are needed for it even if both currencies are the same.
     local_currency_price:
       own.currency !== currency || local.levelPrice < local.price
         ? { ...prices(local), level_price: local.levelPrice }
         : undefined,
     point_amount: { use_points: points, point_money: worth },
     points_reward: rewardOf(plan, customer),
-    surcharge_info: local.extras.map(({ id, name, icon, price, per, chosen }) => ({
+    surcharge_info: local.extras.map(({ id, name, icon, price, per, optional }) => ({
       name_id: id,
       name: say(name),
       img_url: icon,
       surcharge_type: extraTypes[per],
       surcharge_price: price,
-      is_force: chosen ? '2' : '1',
+      is_force: optional ? '2' : '1',
     })),
   }
 }
 
-/** The plan as the order form gets it, with the member's cards as far as they are good for it. The stored-value card pays in CNY only. */
+/** The plan for the order form, with the member's cards. The stored-value card only pays in CNY. */
 export const offeredPlan = (plan: DayPlan, customer: Customer): OfferedPlan => {
   const data = planFor(plan, customer)
   const { qlm, qlm_entitlement_card: entitlement } = customer.member?.finance ?? {}

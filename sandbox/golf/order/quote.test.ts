@@ -14,12 +14,12 @@ import { quote } from './quote'
 
 const cards = { qlm: 'value', qlmEntitle: 'entitlement', normal: undefined } as const
 
-/** One order as the app works it out from the plan that it was given, and as the service does. */
+/** The amounts of one order as calculated by the app and by the sandbox. */
 const both = (plan: DayPlan, customer: Customer, method: OrderMethod, players: number) => {
   const { finance } = customer.member!
   const offered = offeredPlan(plan, customer)
   const { code } = pricesOf(offered.data)
-  // The form offers coupons for what is paid in advance. Their limits are in CNY, and known beside prices in CNY only.
+  // Coupons need a payment in advance. The limit of a percentage coupon is in CNY, so those are only tested in CNY.
   const coupon =
     is(offered.data.is_prepay, 1) && (customer.currency === 'CNY' || players % 2)
       ? finance.coupon_list.find(held => held.type === (players % 2 ? 1 : 2) && couponFits(held, code))
@@ -46,7 +46,7 @@ const both = (plan: DayPlan, customer: Customer, method: OrderMethod, players: n
   ]
 }
 
-it('asks for just what the app shows, for every kind of plan, card, currency and number of players', () => {
+it('charges exactly what the app shows, for every kind of plan, card, currency and number of players', () => {
   const kinds = new Set<string>()
   for (const token of ['member-1', 'member-2', 'member-3'])
     for (const currency of ['CNY', 'JPY', 'USD']) {

@@ -8,32 +8,32 @@ import { orderCurrency, pointsFor, termsIn } from './terms'
 
 export interface GolfWish {
   players: number
-  /** The card that the order is made with. */
   card?: 'value' | 'entitlement'
   coupon?: Coupon
   usePoints: boolean
-  /** The extras that were chosen, by their numbers. */
+  /** The ids of the chosen optional extras. */
   chosen: number[]
 }
 
 type Terms = ReturnType<typeof termsIn>
 
-/** All sums are in hundredths. */
+// All amounts below are in hundredths.
 
-const cut = (sum: number) => sum - (sum % 100)
+const wholeUnits = (sum: number) => sum - (sum % 100)
 
 const dueNow = (plan: DayPlan, customer: Customer, { inAdvance, deposit, fee }: Terms, players: number) => {
   if (plan.offer.pay === 'fee') return hundredths(termsIn('CNY', plan, customer).fee) * players
-  if (plan.offer.pay === 'deposit') return cut(hundredths(deposit) * players) + cut(hundredths(fee) * players)
+  if (plan.offer.pay === 'deposit')
+    return wholeUnits(hundredths(deposit) * players) + wholeUnits(hundredths(fee) * players)
   return hundredths(inAdvance) * players
 }
 
-/** A share is reckoned from the price of one player, in the currency of the order. */
+/** Percentage coupons apply to the price of one player. */
 const couponBase = ({ price, cardDiscount }: Terms, card: GolfWish['card']) =>
   hundredths(price) - (card ? hundredths(cardDiscount) : 0)
 
-/** A coupon's limit is in its own currency, and changes at the rate of the plan's prices. */
-const byCoupon = (coupon: Coupon, plan: DayPlan, customer: Customer, terms: Terms, card: GolfWish['card']) => {
+/** Converts the coupon's limit at the ratio of the plan's prices in both currencies. */
+const couponDiscount = (coupon: Coupon, plan: DayPlan, customer: Customer, terms: Terms, card: GolfWish['card']) => {
   const { price } = termsIn(coupon.currency_code, plan, customer)
   const max_deduction_amount = Math.trunc((coupon.max_deduction_amount * terms.price) / price)
   return couponOff({ ...coupon, max_deduction_amount }, couponBase(terms, card))
@@ -42,12 +42,17 @@ const byCoupon = (coupon: Coupon, plan: DayPlan, customer: Customer, terms: Term
 const playersOnCard = (card: GolfWish['card'], { member }: Customer) =>
   (card === 'value' ? member?.finance.qlm.qlm_max_num : member?.finance.qlm_entitlement_card.max_player) ?? 0
 
-const takenOff = (plan: DayPlan, customer: Customer, terms: Terms, { players, card, coupon, usePoints }: GolfWish) => {
+const discountsOf = (
+  plan: DayPlan,
+  customer: Customer,
+  terms: Terms,
+  { players, card, coupon, usePoints }: GolfWish,
+) => {
   const { price, levelPrice, cardDiscount } = terms
   const { pay } = plan.offer
   const allNow = pay === 'ahead'
   return {
-    coupon: coupon && (allNow || pay === 'partly') ? byCoupon(coupon, plan, customer, terms, card) : 0,
+    coupon: coupon && (allNow || pay === 'partly') ? couponDiscount(coupon, plan, customer, terms, card) : 0,
     points: allNow && usePoints ? hundredths(pointsFor(plan, customer).worth) : 0,
     card: allNow && card ? hundredths(cardDiscount) * Math.min(players, playersOnCard(card, customer)) : 0,
     level: allNow && !card ? (hundredths(price) - hundredths(levelPrice)) * players : 0,
@@ -56,16 +61,16 @@ const takenOff = (plan: DayPlan, customer: Customer, terms: Terms, { players, ca
 
 const extrasTaken = ({ extras }: Terms, { players, chosen }: GolfWish) =>
   extras
-    .filter(extra => !extra.chosen || chosen.includes(extra.id))
+    .filter(extra => !extra.optional || chosen.includes(extra.id))
     .map(extra => ({ ...extra, times: timesFor(extra, players) }))
     .filter(({ times }) => times > 0)
 
-/** What an order comes to, by the plan and by what the member holds: none of it is taken from what the app says. */
+/** The amounts of an order, calculated without trusting any amounts from the app. */
 export const quote = (plan: DayPlan, customer: Customer, wish: GolfWish) => {
   const { pay } = plan.offer
   const courseCurrency = orderCurrency(plan, customer)
   const terms = termsIn(courseCurrency, plan, customer)
-  const off = takenOff(plan, customer, terms, wish)
+  const off = discountsOf(plan, customer, terms, wish)
   const extras = extrasTaken(terms, wish)
   const onTop = extras.reduce((sum, { price, times }) => sum + hundredths(price) * times, 0)
   const now = dueNow(plan, customer, terms, wish.players)
@@ -80,7 +85,7 @@ export const quote = (plan: DayPlan, customer: Customer, wish: GolfWish) => {
     withoutExtras,
     online: withoutExtras + onTop,
     atCourse: (price - hundredths(terms.inAdvance)) * wish.players,
-    /** A deposit and its fee come on top of what is due at the course. */
+    // A deposit and its fee are added to the amount due at the course.
     total: price * wish.players + onTop + (pay === 'deposit' ? now : 0),
   }
 }

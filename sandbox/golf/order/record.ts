@@ -18,7 +18,7 @@ import { dueOnline, paidOnline } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 
 const payTypes = { ahead: '1', partly: '1', atCourse: '2', deposit: '2', fee: '3' }
-const payWords: Record<string, Text> = {
+const payTexts: Record<string, Text> = {
   1: ['Paid online', '在线支付', 'Online bezahlt', 'オンライン決済', '온라인 결제'],
   2: 'StadiumNowPay',
   3: [
@@ -67,11 +67,11 @@ const deadline = (order: GolfBooking, say: Say) => {
     : say(cancelRules.REFUSE_CANCEL)
 }
 
-/** The four parts of the reserved time: the plan's window, its length, the date and the tee time. */
+/** The plan's first and last tee time, the date, and the reserved tee time. */
 const reservedTime = ({ plan: { offer, day }, groups }: GolfBooking) =>
   [offer.from, offer.to ?? offer.from, dayText(day), groups[0]!.time].join('/')
 
-/** The course's own number for it: an order does not name its plan. */
+/** The course's id for the order. */
 export const reservationId = ({ id }: GolfBooking) => 7_000_000 + Number(id)
 
 const reservation = (order: GolfBooking, say: Say): GolfOrder['reservation'] => {
@@ -126,12 +126,12 @@ export const golfRecord = (order: GolfBooking, say: Say): GolfOrder => {
     order_status: codeOf(order),
     order_status_s: wordOf(order, say),
     payment_type: type,
-    payment_type_s: say(payWords[type]!),
+    payment_type_s: say(payTexts[type]!),
     pay_final_time: offer.pay === 'fee' ? Math.floor(order.payUntil / 1000) : undefined,
     order_time: Math.floor(order.made / 1000),
     currency_code: currency,
     total_amount: order.total,
-    // What is due in the course's own currency stands in the second field alone.
+    // Amounts in the course's own currency are only sent in the second field.
     due_amount: currency === 'CNY' ? dueOnline(order) : 0,
     local_due_amount: currency === 'CNY' ? 0 : dueOnline(order),
     online_paid_amount: paidOnline(order),

@@ -12,17 +12,18 @@ import type { Paid, Stage } from '../../booking/order'
 const hour = 3600_000
 
 interface Sample {
-  /** "member-1" and so on. */
+  /** "member-1" by default. */
   member?: string
   course: number
-  /** Days from now, and how many days ago it was ordered. */
+  /** Days until the round. */
   in: number
+  /** Days since the order. */
   made: number
   pay: Pay
   stage: Stage
   names: string[]
   remarks?: string[]
-  /** Hours until it has to be paid. */
+  /** Hours left to pay. */
   payWithin?: number
 }
 
@@ -69,28 +70,28 @@ const findPlan = ({ course, in: ahead, pay }: Sample) =>
     ({ offer }) => offer.pay === pay && offer.cancel !== 'REFUSE_CANCEL',
   )!
 
-/** Some have been played at the card's price. */
+/** Some rounds were played at the card price. */
 const cardOf = ({ member, stage }: Sample) =>
   member ? ('entitlement' as const) : stage === 'done' ? ('value' as const) : undefined
 
-const keep = (sample: Sample) => {
+const createOrder = (sample: Sample) => {
   const { member = 'member-1', stage, names, remarks = [], payWithin = 0 } = sample
   const customer = customerOf({ token: member, currency: 'CNY', language: '4', method: 'POST', header: {}, path: '' })
   const plan = findPlan(sample)
   const groups: Group[] = [
     { time: plan.offer.pay === 'fee' ? `West-${plan.offer.from}` : plan.offer.from, players: names.length, names },
   ]
-  const sum = quote(plan, customer, { players: names.length, usePoints: false, chosen: [], card: cardOf(sample) })
-  const wentOn = stage !== 'unpaid' && stage !== 'cancelled'
-  const yuan = hundredths(convert(sum.online / 100, sum.currency, 'CNY'))
+  const quoted = quote(plan, customer, { players: names.length, usePoints: false, chosen: [], card: cardOf(sample) })
+  const wasAccepted = stage !== 'unpaid' && stage !== 'cancelled'
+  const yuan = hundredths(convert(quoted.online / 100, quoted.currency, 'CNY'))
   const paid: Paid[] =
-    wentOn && yuan
-      ? [{ from: customer.member!.finance.qlm.qmx_balance && sum.currency === 'CNY' ? 'card' : 'outside', yuan }]
+    wasAccepted && yuan
+      ? [{ from: customer.member!.finance.qlm.qmx_balance && quoted.currency === 'CNY' ? 'card' : 'outside', yuan }]
       : []
   const made = Date.now() - sample.made * 24 * hour
   bookGolf(customer, {
     plan,
-    quote: sum,
+    quote: quoted,
     groups,
     remarks,
     made,
@@ -98,10 +99,10 @@ const keep = (sample: Sample) => {
     paid,
     spent: { points: 0 },
     contact: { name: names[0]!, phone: customer.member!.account.phone },
-    confirmed: wentOn ? made + (stage === 'received' ? 200 * hour : 0) : undefined,
+    confirmed: wasAccepted ? made + (stage === 'received' ? 200 * hour : 0) : undefined,
     ...(payWithin && { payUntil: Date.now() + payWithin * hour }),
     ...(stage === 'refundable' && { owed: paid }),
   })
 }
 
-export const makeGolfSamples = () => samples.forEach(keep)
+export const makeGolfSamples = () => samples.forEach(createOrder)

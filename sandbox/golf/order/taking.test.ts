@@ -32,16 +32,16 @@ const orderOf = async (id?: string) => (await askGolfOrder('COURSE_ORDER_DETAIL'
 const finance = async () => (await askMemberFinance('0')).data
 
 it.each<[string, TestOrder]>([
-  ['all of it', { wish: { ticked: [14] } }],
-  ['all of it, with the card', { method: 'qlm', names: ['Ann'], entries: { cardPassword: payPassword } }],
+  ['the whole price', { wish: { ticked: [14] } }],
+  ['the whole price, with the card', { method: 'qlm', names: ['Ann'], entries: { cardPassword: payPassword } }],
   ['a part', { pay: 'partly', course: 7 }],
   ['a deposit', { pay: 'deposit', course: 12 }],
   ['a fee for groups', groups],
   [
-    'an extra with a form',
+    'optional extras, with the card',
     { method: 'qlm', names: ['Ann'], wish: { ticked: [14, 15] }, entries: { cardPassword: payPassword } },
   ],
-])('asks online for %s, just as the form says', async (_, wanted) => {
+])('charges %s online, as the form shows', async (_, wanted) => {
   const { succeed, reason, ordersId, money } = await orderRound(wanted)
   expect([succeed, reason]).toEqual([1, undefined])
   const order = await orderOf(ordersId)
@@ -49,7 +49,7 @@ it.each<[string, TestOrder]>([
   expect(dueOf(order)).toBe(money.online)
 })
 
-it('knows the players of each group', async () => {
+it('stores the players of each group', async () => {
   const { ordersId } = await orderRound(groups)
   const { player_list_addition } = await orderOf(ordersId)
   expect(
@@ -79,7 +79,7 @@ it.each<[keyof typeof reasons, TestOrder]>([
   expect(await orderRound(wanted)).toMatchObject({ succeed: 0, reason: english(reasons[why]) })
 })
 
-it('lets the card pay only what is on it', async () => {
+it('refuses a card without enough balance', async () => {
   const {
     finance: { qlm },
   } = members[0]!
@@ -92,7 +92,7 @@ it('lets the card pay only what is on it', async () => {
   qlm.qmx_balance = held
 })
 
-it('counts wrong card passwords, and then takes none at all', async () => {
+it('locks the card for ten minutes after five wrong passwords', async () => {
   const withPassword = (cardPassword: string) =>
     orderRound({ method: 'qlm', names: ['Ann'], entries: { cardPassword } })
   for (const wrong of ['', '111111', '222222', '333333', '444444'])
@@ -102,7 +102,7 @@ it('counts wrong card passwords, and then takes none at all', async () => {
   expect(await withPassword(payPassword)).toMatchObject({ succeed: 1 })
 })
 
-it('takes the coupon and the points, and gives them back when nobody pays', async () => {
+it('uses up the coupon and the points, and returns them if the order is not paid', async () => {
   const before = await finance()
   const { ordersId } = await orderRound({ wish: { coupon: coupon.amount, usePoints: true }, entries: coupon })
   const meanwhile = await finance()
@@ -116,7 +116,7 @@ it('takes the coupon and the points, and gives them back when nobody pays', asyn
   expect(await orderOf(ordersId)).toMatchObject({ order_status: '5', due_amount: 0 })
 })
 
-it('needs nothing paid for a round that is paid at the course', async () => {
+it('accepts a round that is paid at the course without an online payment, and cancels it', async () => {
   const { ordersId, money } = await orderRound({ pay: 'atCourse' })
   expect([money.online, (await orderOf(ordersId)).order_status]).toEqual([0, '2'])
   const { loadRefund, cancel, askForRefund } = cancelRound(ordersId!)

@@ -7,7 +7,7 @@ import type { Customer } from '../../customer'
 import { planOf, type DayPlan } from '../plans'
 import { bookGolf, countPlayers, isGolf, startOf, type Group } from './booking'
 import { quote, type GolfWish, type Quote } from './quote'
-import { mostPlayers, pointsFor } from './terms'
+import { maxPlayers, pointsFor } from './terms'
 import { accept, ordersOf } from '../../booking/life'
 import { heldBy, spend } from '../../booking/purse'
 import { reasons } from '../../booking/words'
@@ -39,14 +39,13 @@ const wishIn = (
   chosen: (surcharge ?? []).map(Number),
 })
 
-/** Whether a tee time is within the plan's window; the last one may begin when it ends. */
 const isOffered = ({ offer: { from, to = from } }: DayPlan, time: string, inGroups: boolean) => {
   const [start = ''] = /\d\d:\d\d/.exec(time) ?? []
   return start >= from && (inGroups || start <= to)
 }
 
 const faultOfGroups = (plan: DayPlan, groups: Group[]): Reason | undefined => {
-  if (!groups.every(({ players, names }) => players >= 1 && players <= mostPlayers && names.length <= players))
+  if (!groups.every(({ players, names }) => players >= 1 && players <= maxPlayers && names.length <= players))
     return 'players'
   if (!groups.some(({ names }) => names.some(Boolean))) return 'players'
   if (!groups.every(({ time }) => isOffered(plan, time, plan.offer.pay === 'fee'))) return 'noTeeTime'
@@ -69,7 +68,7 @@ const faultOfPrice = (
   if (!extras.every(({ id }) => wish.chosen.includes(id)) || wish.chosen.length !== extras.length) return 'price'
 }
 
-/** The stored-value card pays the order too: its password and its balance have to be right. */
+/** The stored-value card also pays the order, so its password and balance are checked. */
 const faultOfCard = ({ gift_card_pwd = '' }: Request, { member }: Customer, { online }: Quote): Reason | undefined => {
   const password = checkPayPassword(member!, gift_card_pwd)
   if (password !== 'right') return password === 'wrong' ? 'wrongPassword' : 'locked'
@@ -84,22 +83,29 @@ const hasRoundOn = ({ member }: Customer, { day }: DayPlan) =>
       ['received', 'ready', 'travelling'].includes(order.stage),
   )
 
-const keep = (request: Request, customer: Customer, plan: DayPlan, groups: Group[], wish: GolfWish, sum: Quote) => {
+const createOrder = (
+  request: Request,
+  customer: Customer,
+  plan: DayPlan,
+  groups: Group[],
+  wish: GolfWish,
+  quoted: Quote,
+) => {
   const spent = { coupon: wish.coupon, points: wish.usePoints ? Number(request.points) : 0 }
   const order = bookGolf(customer, {
     plan,
-    quote: sum,
+    quote: quoted,
     groups,
     spent,
     contact: { name: request.linkMan || (request.pinyin ?? []).join(' '), phone: request.contactTel },
     remarks: request.comments ? [request.comments] : [],
   })
   spend(customer.member!, spent)
-  if (!sum.online) accept(order, [])
+  if (!quoted.online) accept(order, [])
   return order
 }
 
-/** Takes a golf order, if all is as it should be. */
+/** Accepts a golf order, or refuses it with a reason. */
 export const takeGolfOrder = (request: Request, customer: Customer): OrderTaken => {
   const refuse = (reason: Reason, status: OrderTaken['status'] = ''): OrderTaken => ({
     succeed: 0,
@@ -111,12 +117,12 @@ export const takeGolfOrder = (request: Request, customer: Customer): OrderTaken 
   if (!request.contactTel) return refuse('contact')
   const groups = groupsIn(request)
   const wish = wishIn(request, countPlayers(groups), customer)
-  const sum = quote(plan, customer, wish)
+  const quoted = quote(plan, customer, wish)
   const fault =
     faultOfGroups(plan, groups) ??
-    faultOfPrice(request, wish, plan, customer, sum) ??
-    (wish.card === 'value' ? faultOfCard(request, customer, sum) : undefined)
+    faultOfPrice(request, wish, plan, customer, quoted) ??
+    (wish.card === 'value' ? faultOfCard(request, customer, quoted) : undefined)
   if (fault) return refuse(fault, fault === 'wrongPassword' ? 'gift_card_pwd_error' : '')
   if (request.check_type === '1' && hasRoundOn(customer, plan)) return refuse('sameDay', 'need_remind')
-  return { succeed: 1, ordersId: keep(request, customer, plan, groups, wish, sum).id }
+  return { succeed: 1, ordersId: createOrder(request, customer, plan, groups, wish, quoted).id }
 }

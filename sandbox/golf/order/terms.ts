@@ -5,7 +5,7 @@ import type { DayPlan } from '../plans'
 import { convert, shareOf } from '../../money'
 import { extrasOf } from './extras'
 
-/** What a plan costs one player, in one currency, and what may be taken off. */
+/** Prices, discounts and extras of a plan for one player, in one currency. */
 export const termsIn = (currency: string, plan: DayPlan, customer: Customer) => {
   const { pay } = plan.offer
   const { price, deposit, fee, cardDiscount, concession } = figuresOf(plan, customer, currency)
@@ -24,7 +24,7 @@ export const termsIn = (currency: string, plan: DayPlan, customer: Customer) => 
   }
 }
 
-/** Orders count in the course's currency where the customer is told its prices, and groups always pay there in it. */
+/** The course's currency for customers who see prices in it, and for all group bookings. */
 export const orderCurrency = ({ course, offer }: DayPlan, customer: Customer) =>
   offer.pay === 'fee' ? course.country.currency : localCurrency(course, customer)
 
@@ -34,4 +34,4 @@ export const pointsFor = (plan: DayPlan, customer: Customer) => {
   return { points: worth * 100, worth: convert(worth, 'CNY', orderCurrency(plan, customer)) }
 }
 
-export const mostPlayers = 4
+export const maxPlayers = 4

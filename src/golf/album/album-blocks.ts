@@ -13,12 +13,12 @@ export interface AlbumBlock {
 
 /** The videos, then the pictures by their labels. Only where there are none do those without a label count. */
 export const officialBlocks = ({ video_list, labels, image_list }: OfficialPictures): AlbumBlock[] => {
-  const films = {
+  const videos = {
     name: 'select1',
     title: $t('ALBUM_TEXT4'),
     count: video_list.length,
-    pictures: video_list.map(film => film.image_url),
-    videos: video_list.map(film => film.video_url),
+    pictures: video_list.map(video => video.image_url),
+    videos: video_list.map(video => video.video_url),
   }
   const labelled = labels.map(({ label_id, label_name, nums, image_list: pictures }) => ({
     name: `photo${label_id}`,
@@ -32,7 +32,7 @@ export const officialBlocks = ({ video_list, labels, image_list }: OfficialPictu
     count: image_list.length,
     pictures: image_list.map(({ images_url }) => images_url),
   }
-  return [films, ...(labelled.length ? labelled : [others])].filter(({ pictures }) => pictures.length)
+  return [videos, ...(labelled.length ? labelled : [others])].filter(({ pictures }) => pictures.length)
 }
 
 export const holeBlocks = ({

@@ -4,43 +4,39 @@ import type { Member } from '../members'
 import { pictureAddress } from '../pictures/address'
 import { resource } from '../uploads/kept-files'
 
-/** What shows of a film before it plays. */
-export const still = pictureAddress('golf-sea-14')
+export const videoCover = pictureAddress('golf-sea-14')
 
 export type Kind = 'course' | 'hotel' | 'resort' | 'route' | 'membership'
 
-/** What somebody says of a place, a drive or a membership. */
-export interface Said {
-  /** The language that it is written in. */
+export interface Review {
   language: string
   avatar: string
   author: string
   overall: number | string
-  /** By the names that the review's form sends. */
+  /** By the field names of the review form. */
   scores: Record<string, number | string>
   text: string
   /** Milliseconds. */
   at: number
   films: Film[]
   pictures: string[]
-  /** What the place answers. */
   reply?: string
 }
 
-/** The mean of all, and 0 without any. */
-export const scoreOf = (reviews: Said[]) =>
+/** The average, or 0 without reviews. */
+export const scoreOf = (reviews: Review[]) =>
   reviews.reduce((sum, { overall }) => sum + Number(overall), 0) / Math.max(1, reviews.length)
 
-interface Written extends Said {
+interface StoredReview extends Review {
   kind: Kind
-  thing: string
+  subject: string
   member: Member
 }
 
-/** What members have written, from the newest. */
-const written: Written[] = []
+/** Reviews by members, newest first. */
+const stored: StoredReview[] = []
 
-export interface Review {
+export interface NewReview {
   text: string
   scores: Record<string, number | string>
   overall: number | string
@@ -48,19 +44,19 @@ export interface Review {
   media_list?: (number | string)[]
 }
 
-export const write = (
+export const addReview = (
   member: Member,
   kind: Kind,
-  thing: number | string,
-  { text, scores, overall, is_anonymous, media_list = [] }: Review,
-  more: Partial<Said> = {},
+  subject: number | string,
+  { text, scores, overall, is_anonymous, media_list = [] }: NewReview,
+  more: Partial<Review> = {},
 ) => {
   const media = media_list.map(resource).filter(found => found !== undefined)
   const pictures = media.filter(({ film }) => !film).map(({ url }) => url)
   const hidden = is_anonymous === '1'
-  written.unshift({
+  stored.unshift({
     kind,
-    thing: String(thing),
+    subject: String(subject),
     member,
     language: '4',
     avatar: hidden ? '' : member.user.avatar,
@@ -69,31 +65,31 @@ export const write = (
     scores,
     text,
     at: Date.now(),
-    films: media.filter(({ film }) => film).map(({ url }) => ({ url, snapshot_url: still })),
+    films: media.filter(({ film }) => film).map(({ url }) => ({ url, snapshot_url: videoCover })),
     pictures,
     ...more,
   })
 }
 
-export const writtenAbout = (kind: Kind, thing: number | string) =>
-  written.filter(review => review.kind === kind && review.thing === String(thing))
-export const writtenBy = (member: Member, kind: Kind) =>
-  written.filter(review => review.kind === kind && review.member === member)
+export const reviewsAbout = (kind: Kind, subject: number | string) =>
+  stored.filter(review => review.kind === kind && review.subject === String(subject))
+export const reviewsBy = (member: Member, kind: Kind) =>
+  stored.filter(review => review.kind === kind && review.member === member)
 
-/** Only what a member wrote long ago is left. */
-export const startReviews = (member: Member) => {
-  written.length = 0
+/** Deletes all reviews except two old ones of the given member. */
+export const resetReviews = (member: Member) => {
+  stored.length = 0
   const at = Date.now() - 40 * 86_400_000
   const course = { green_fairway: 5, course_diff: 4, caddie_service: 5, club_facilities: 4, catering_qlty: 3 }
-  write(
+  addReview(
     member,
     'course',
     1,
     { text: '海风很大，但是果岭非常漂亮。', overall: 5, scores: { ...course, price_exp: 4 } },
-    { language: '1', at, reply: '谢谢您的支持，期待您再次光临。', films: [{ url: flyover, snapshot_url: still }] },
+    { language: '1', at, reply: '谢谢您的支持，期待您再次光临。', films: [{ url: flyover, snapshot_url: videoCover }] },
   )
   const hotel = { rating_cleanliness: 5, rating_service: 4, rating_facility: 4, rating_location: 5 }
-  write(
+  addReview(
     member,
     'hotel',
     3,

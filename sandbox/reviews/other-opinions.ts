@@ -1,8 +1,8 @@
 import type { Opinion } from './opinions'
-import type { Kind } from './said'
+import type { Kind } from './reviews'
 
-/** What guests, skiers, passengers and members write, by the code of their language. */
-export const elsewhere: Record<Exclude<Kind, 'course'>, Record<string, Opinion[]>> = {
+/** Sample reviews by language code, except those of golf courses. */
+export const otherOpinions: Record<Exclude<Kind, 'course'>, Record<string, Opinion[]>> = {
   hotel: {
     1: [
       { score: 5, text: '房间很大，打扫得干干净净，前台还帮忙寄存了球包。' },

@@ -4,7 +4,7 @@ import { dice } from '../pictures/pen.mjs'
 import { towns } from '../places'
 import { mapTowns, type MapTown } from './towns'
 
-/** Roads, rivers, woods and greens. Nobody has surveyed them: they follow from a rule, the same at each start. */
+// Invented roads, rivers, woods and greens, which are the same at each start.
 
 interface Point {
   longitude: number
@@ -22,8 +22,8 @@ const area = (coordinates: Position[], properties: object): Feature => ({
   geometry: { type: 'Polygon', coordinates: [coordinates] },
 })
 
-/** A way that bends a little, as if it went around hills. */
-const wayBetween = (from: Point, to: Point, seed: string): Position[] => {
+/** A slightly curved line. */
+const curveBetween = (from: Point, to: Point, seed: string): Position[] => {
   const { between } = dice(seed)
   const [east, north] = [to.longitude - from.longitude, to.latitude - from.latitude]
   const [wide, narrow, shift] = [between(-0.08, 0.08), between(-0.03, 0.03), between(0, 6)]
@@ -35,11 +35,11 @@ const wayBetween = (from: Point, to: Point, seed: string): Position[] => {
   })
 }
 
-/** A round thing with an uneven edge, of so many kilometres. */
-const patch = ({ longitude, latitude }: Point, kilometres: number, seed: string): Position[] => {
+/** A roundish area with an uneven edge. */
+const patch = ({ longitude, latitude }: Point, radius: number, seed: string): Position[] => {
   const { between } = dice(seed)
   const [long, turned, uneven] = [between(0.6, 1.4), between(0, 3), between(2, 5)]
-  const degrees = kilometres / 111
+  const degrees = radius / 111
   const corners = 24
   const edge = Array.from({ length: corners }, (_, corner) => {
     const angle = (corner / corners) * 2 * Math.PI
@@ -67,7 +67,7 @@ const distance = (one: Point, other: Point) =>
     one.latitude - other.latitude,
   )
 
-/** Each town has a road to the two next towns that are larger. */
+/** Roads to the two nearest larger towns. */
 const roadsFrom = (town: MapTown) =>
   around(town)
     .filter(other => other.country === town.country && other.population > town.population)
@@ -75,7 +75,7 @@ const roadsFrom = (town: MapTown) =>
     .slice(0, 2)
     .map(other => {
       const size = town.population > 400_000 ? 'motorway' : town.population > 80_000 ? 'primary' : 'secondary'
-      return line(wayBetween(town, other, `${town.name} ${other.name}`), { class: size })
+      return line(curveBetween(town, other, `${town.name} ${other.name}`), { class: size })
     })
 
 const streets = towns.flatMap(({ id, towns: [town] }) =>
@@ -85,22 +85,22 @@ const streets = towns.flatMap(({ id, towns: [town] }) =>
       longitude: town!.longitude + between(-0.06, 0.06),
       latitude: town!.latitude + between(-0.06, 0.06),
     })
-    return line(wayBetween(end(), end(), `${id} ${street}`), { class: 'street' })
+    return line(curveBetween(end(), end(), `${id} ${street}`), { class: 'street' })
   }),
 )
 
-const measured = courses.flatMap(({ id, position, town }) => (position ? [{ id, position, town }] : []))
+const located = courses.flatMap(({ id, position, town }) => (position ? [{ id, position, town }] : []))
 
 export const roads = [
   ...mapTowns.filter(({ population }) => population > 60_000).flatMap(roadsFrom),
-  ...measured.map(({ id, position, town }) => line(wayBetween(town, position, `course ${id}`), { class: 'tertiary' })),
+  ...located.map(({ id, position, town }) => line(curveBetween(town, position, `course ${id}`), { class: 'tertiary' })),
   ...streets,
 ]
 
 export const rivers = towns.map(({ id, towns: [town] }) => {
   const { between } = dice(`river ${id}`)
   const spring = { longitude: town!.longitude + between(-0.7, 0.7), latitude: town!.latitude + between(-0.7, 0.7) }
-  return line(wayBetween(spring, town!, `river ${id}`), { class: 'river' })
+  return line(curveBetween(spring, town!, `river ${id}`), { class: 'river' })
 })
 
 export const greens = [
@@ -116,7 +116,7 @@ export const greens = [
         return area(patch(middle, between(4, 11), `wood ${id} ${wood}`), { class: 'wood', type: 'wood' })
       }),
     ),
-  ...measured.map(({ id, position }) =>
+  ...located.map(({ id, position }) =>
     area(patch(position, 0.7, `green ${id}`), { class: 'park', type: 'golf_course' }),
   ),
 ]
