@@ -58,15 +58,15 @@ story(
 )
 
 story(
-  'members find their own reviews by what they were about, and see their films on the whole screen',
+  'members find their own reviews by what they were about, and see their videos on the whole screen',
   { member: 'Lin', at: reviewsPages.myReviews },
   async () => {
     const list = shown(reviewsPages.myReviews)
     await list.getByText('海风很大，但是果岭非常漂亮。').waitFor()
     await list.getByRole('button', { name: 'Videos' }).click()
-    const film = page.getByRole('dialog', { name: 'Videos' })
-    expect(await film.boundingBox()).toEqual({ x: 0, y: 0, ...page.viewportSize()! })
-    await film.getByRole('button', { name: 'Close' }).click()
+    const video = page.getByRole('dialog', { name: 'Videos' })
+    expect(await video.boundingBox()).toEqual({ x: 0, y: 0, ...page.viewportSize()! })
+    await video.getByRole('button', { name: 'Close' }).click()
     await list.getByRole('button', { name: 'My reviews' }).click()
     await page.getByRole('radio', { name: 'Hotel reviews' }).click()
     await list.getByText('离球场只有五分钟，早餐很丰盛。').waitFor()

@@ -43,7 +43,7 @@ webPages.get(`${settings.mapHost}/styles/v1/mapbox/streets-v12/static/:pin/:plac
 const prepareMap = async () => {
   await import('./maps/land')
   await import('./maps/towns')
-  await import('./maps/ways')
+  await import('./maps/landscape')
   return import('./maps/tiles')
 }
 

@@ -16,7 +16,7 @@ const seconds = (at: number) => Math.floor(at / 1000)
 const quoted = (post: Post, say: Say) => ({
   community_id: post.id,
   relation_type: post.kind,
-  show_img: post.pictures[0] ?? post.films[0]?.snapshot_url ?? '',
+  show_img: post.pictures[0] ?? post.videos[0]?.snapshot_url ?? '',
   content: escapeMarkup(say(post.text)),
 })
 const ownAction = (post: Post, { id }: Member, say: Say): Interaction => ({
@@ -77,7 +77,7 @@ const ownPost = (post: Post, member: Member, say: Say): OwnPost => ({
   status: awaitsReview(post) ? '0' : '1',
   title: post.title ? say(post.title) : '',
   article_content: say(post.text),
-  video_list: post.films,
+  video_list: post.videos,
   cover_images: post.pictures.map(img => ({ img })),
   content_travel: post.course && {
     travel_title: say(post.course.name),

@@ -87,10 +87,10 @@ export const golf: Answers<GolfCommands> = {
   GET_COURSE_HOTEL_LIST: ({ course_id }, caller) =>
     courseAnswer(course_id, caller, course => nearbyHotels(course, customerOf(caller)).slice(2)),
   GET_COURSE_RELATED_NEWS_LIST: ({ course_id }, caller) => courseAnswer(course_id, caller, relatedArticles),
-  GETOFFICIALIMAGES: ({ course_id }, caller) => album(course_id, caller, officialPictures),
-  GETBALLPATHIMAGES: ({ course_id }, caller) => album(course_id, caller, holesOf),
+  GETOFFICIALIMAGES: ({ course_id }, caller) => pictureAnswer(course_id, caller, officialPictures),
+  GETBALLPATHIMAGES: ({ course_id }, caller) => pictureAnswer(course_id, caller, holesOf),
   GETCOMMENTIMAGESNEW: ({ course_id, page, nums }, caller) =>
-    album(course_id, caller, course => {
+    pictureAnswer(course_id, caller, course => {
       const photos = playerPhotos(course)
       return { list: pageOf(photos, page, nums), total: photos.length }
     }),

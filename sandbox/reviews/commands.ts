@@ -106,7 +106,7 @@ export const reviews: Answers<ReviewCommands> = {
       eval_time: Math.floor(review.at / 1000),
       general_eval_point: review.overall,
       eval: review.text,
-      videos: review.films,
+      videos: review.videos,
       images: images(review),
     }))
     return { succeed: 1, reason: '', data: { eval_list: { data: rows } } }
@@ -122,7 +122,7 @@ export const reviews: Answers<ReviewCommands> = {
       create_at: dayText(new Date(review.at)),
       rating_overall: review.overall,
       content: review.text,
-      videos: review.films,
+      videos: review.videos,
       images: review.pictures.map(url => ({ url })),
     }))
     return { code: 1, data: { reviews: { rows }, rating_total: hotelRatings(all) } }
@@ -142,7 +142,7 @@ export const reviews: Answers<ReviewCommands> = {
       eval_time: timeText(new Date(review.at), 'YYYY-MM-DD HH:mm:ss'),
       general_eval_point: review.overall,
       eval: review.text,
-      video: review.films,
+      video: review.videos,
       image: review.pictures,
     }))
     return { succeed: 1, data: { data: rows, data_count: found.length } }

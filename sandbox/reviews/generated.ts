@@ -29,7 +29,7 @@ const reviewWith = (
     text,
     at: Date.now() - (position * 4 + whole(1, 4)) * day,
     scores: Object.fromEntries(skiAspects.map(([field]) => [field, near()])),
-    films: chance(0.06) ? [{ url: flyover, snapshot_url: videoCover }] : [],
+    videos: chance(0.06) ? [{ url: flyover, snapshot_url: videoCover }] : [],
     pictures: dice(`photo ${seed} ${position}`).chance(0.25) ? [pictureAddress(picture)] : [],
     reply: score < 4 || chance(0.1) ? replies[language] : undefined,
   }

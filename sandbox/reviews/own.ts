@@ -16,7 +16,7 @@ const commonFields = (review: Review) => ({
   create_at: dayText(new Date(review.at)),
   rating_overall: review.overall,
   content: review.text,
-  video_list: review.films,
+  video_list: review.videos,
   img_list: review.pictures.map(img => ({ img })),
 })
 const skiFields = skiAspects.map(([field]) => field)
@@ -53,7 +53,7 @@ export const ownReviews: Pick<
         general_eval_point: review.overall,
         eval: review.text,
         eval_time: dayText(new Date(review.at)),
-        videos: review.films,
+        videos: review.videos,
         images: review.pictures.map(img => ({ img })),
         share_content: review.text,
         share_url: `${settings.webHost}course/${review.subject}`,

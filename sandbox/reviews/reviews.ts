@@ -1,4 +1,4 @@
-import type { Film } from '@/reviews/service'
+import type { Video } from '@/reviews/service'
 import { flyover } from '../golf/flyover'
 import type { Member } from '../members'
 import { pictureAddress } from '../pictures/address'
@@ -18,7 +18,7 @@ export interface Review {
   text: string
   /** Milliseconds. */
   at: number
-  films: Film[]
+  videos: Video[]
   pictures: string[]
   reply?: string
 }
@@ -52,7 +52,7 @@ export const addReview = (
   more: Partial<Review> = {},
 ) => {
   const media = media_list.map(resource).filter(found => found !== undefined)
-  const pictures = media.filter(({ film }) => !film).map(({ url }) => url)
+  const pictures = media.filter(({ video }) => !video).map(({ url }) => url)
   const hidden = is_anonymous === '1'
   stored.unshift({
     kind,
@@ -65,7 +65,7 @@ export const addReview = (
     scores,
     text,
     at: Date.now(),
-    films: media.filter(({ film }) => film).map(({ url }) => ({ url, snapshot_url: videoCover })),
+    videos: media.filter(({ video }) => video).map(({ url }) => ({ url, snapshot_url: videoCover })),
     pictures,
     ...more,
   })
@@ -86,7 +86,12 @@ export const resetReviews = (member: Member) => {
     'course',
     1,
     { text: '海风很大，但是果岭非常漂亮。', overall: 5, scores: { ...course, price_exp: 4 } },
-    { language: '1', at, reply: '谢谢您的支持，期待您再次光临。', films: [{ url: flyover, snapshot_url: videoCover }] },
+    {
+      language: '1',
+      at,
+      reply: '谢谢您的支持，期待您再次光临。',
+      videos: [{ url: flyover, snapshot_url: videoCover }],
+    },
   )
   const hotel = { rating_cleanliness: 5, rating_service: 4, rating_facility: 4, rating_location: 5 }
   addReview(

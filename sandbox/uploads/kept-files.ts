@@ -1,6 +1,6 @@
 /** What people upload, in memory until the sandbox ends. */
 const files = new Map<string, File>()
-const resources: { url: string; film: boolean }[] = []
+const resources: { url: string; video: boolean }[] = []
 
 export const store = '/sandbox/store'
 
@@ -8,10 +8,10 @@ export const store = '/sandbox/store'
 export const keepFile = (file: File, origin: string, name = `files/${files.size + 1}-${file.name}`) => {
   files.set(name, file)
   const url = `${origin}${store}/${encodeURI(name)}`
-  return { id: resources.push({ url, film: file.type.startsWith('video/') }), url }
+  return { id: resources.push({ url, video: file.type.startsWith('video/') }), url }
 }
 
 export const keptFile = (name: string) => files.get(name)
 
-/** The picture or film that an identifier names. */
+/** The picture or video that an identifier names. */
 export const resource = (id: string | number) => resources[Number(id) - 1]

@@ -1,9 +1,9 @@
-import type { Film } from '@/reviews/service'
+import type { Video } from '@/reviews/service'
 
 /** What the object store makes of a file when its address says so. */
 const small = '?x-oss-process=image/resize,w_320'
 const still = '?x-oss-process=video/snapshot,t_50000,f_jpg,w_320,h_240'
 
 export const thumbnailOf = (picture: string) => picture + small
-export const filmOf = (url: string): Film => ({ url, snapshot_url: url + still })
+export const videoOf = (url: string): Video => ({ url, snapshot_url: url + still })
 export const isStill = (process = '') => process.startsWith('video/snapshot')

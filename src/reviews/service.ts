@@ -16,7 +16,7 @@ interface Replied {
   /** "1" for the service itself. */
   admin_reply_role?: Flag
 }
-export interface Film {
+export interface Video {
   url: string
   snapshot_url: string
 }
@@ -29,7 +29,7 @@ export interface CourseReview extends Written, Replied {
   eval_time?: number
   general_eval_point: Stars
   eval: string
-  videos: Film[]
+  videos: Video[]
   images: Photo[]
 }
 
@@ -37,7 +37,7 @@ export interface HotelReview extends Written, Replied {
   create_at: string
   rating_overall: Stars
   content: string
-  videos: Film[]
+  videos: Video[]
   images: { url: string }[]
 }
 
@@ -65,7 +65,7 @@ export interface SkiReview extends Written, SkiRatings {
   create_at: string
   rating_overall: Stars
   content: string
-  video_list: Film[]
+  video_list: Video[]
   img_list: Photo[]
 }
 
@@ -74,7 +74,7 @@ export interface RouteReview extends Written, Replied {
   eval_time: string
   general_eval_point: Stars
   eval: string
-  video: Film[]
+  video: Video[]
   image: string[]
 }
 
@@ -100,7 +100,7 @@ interface OwnInStore extends Own {
   rating_overall: Stars
   content: string
   create_at: string
-  video_list: Film[]
+  video_list: Video[]
   img_list: Photo[]
 }
 
@@ -115,7 +115,7 @@ export interface OwnCourseReview extends Own {
   price_exp: Stars
   eval: string
   eval_time: string
-  videos: Film[]
+  videos: Video[]
   images: Photo[]
   share_content: string
   share_url: string

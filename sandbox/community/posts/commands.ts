@@ -4,7 +4,7 @@ import { customerOf } from '../../customer'
 import type { Member } from '../../members'
 import { pageOf } from '../../paging'
 import { matcher, searchText } from '../../search-text'
-import { filmOf } from '../../uploads/thumbnails'
+import { videoOf } from '../../uploads/thumbnails'
 import { sayIn, type Words } from '../../words'
 import { addComment, postOf, postsFor, publish, type Post } from './posts'
 import { commentRecord, feedEntry, postRecord, type Reader } from './records'
@@ -115,15 +115,15 @@ export const posts: Answers<PostCommands> = {
       content: text,
       title: title ? [title, title] : undefined,
       pictures: upload_img_list ?? [],
-      films: (upload_video_list ?? []).map(filmOf),
+      videos: (upload_video_list ?? []).map(videoOf),
       group: circles_id,
     })
     return { succeed: 1, reason: say(caller, posted), data: [] }
   }),
   ADD_QUESTION: forMembers(({ video_url, content, image_list, circles_id }, member, caller) => {
     if (!content?.trim()) return refuse(say(caller, nothingSaid))
-    const films = video_url ? [filmOf(video_url)] : []
-    publish({ kind: '6', author: member.id, content, pictures: image_list ?? [], films, group: circles_id })
+    const videos = video_url ? [videoOf(video_url)] : []
+    publish({ kind: '6', author: member.id, content, pictures: image_list ?? [], videos, group: circles_id })
     return { succeed: 1, data: [] }
   }),
 }

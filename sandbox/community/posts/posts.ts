@@ -1,5 +1,5 @@
 import type { PostKind } from '@/community/posts/service'
-import type { Film } from '@/reviews/service'
+import type { Video } from '@/reviews/service'
 import { courses, type Course } from '../../golf/courses'
 import { flyover } from '../../golf/flyover'
 import { courseViews } from '../../golf/pictures'
@@ -32,7 +32,7 @@ export interface Post {
   /** Language code of the text. Without one, the text is in the reader's language. */
   language?: string
   pictures: string[]
-  films: Film[]
+  videos: Video[]
   course?: Course
   /** When each member liked it. */
   likes: Map<number, number>
@@ -76,7 +76,7 @@ export const addComment = (post: Post, author: number, text: Words, at = Date.no
 }
 
 const wordsOf = (kind: PostKind, index: number, { pick, whole }: Chance) => {
-  if (kind === '5') return { text: samples.films[index % samples.films.length]! }
+  if (kind === '5') return { text: samples.videos[index % samples.videos.length]! }
   if (kind === '6') {
     const { asked, answers } = pick(samples.questions)
     return { text: asked, answers }
@@ -106,7 +106,7 @@ const makePost = (index: number, now: number): Post => {
     text: fill(text, names),
     language: kind === '2' && chance.chance(0.7) ? pick(['1', '4', '7']) : undefined,
     pictures: kind === '5' || (kind === '6' && index % 3) ? [] : picturesOf(course, chance, kind),
-    films:
+    videos:
       kind === '5' || (kind === '2' && index % 4 === 0)
         ? [{ url: flyover, snapshot_url: courseViews(course)[0] ?? pictureAddress('golf-sea-14') }]
         : [],
@@ -148,7 +148,7 @@ export const publish = (post: Pick<Post, 'kind' | 'author'> & Partial<Post> & { 
     reviewedAt: at + reviewTime,
     text: [post.content, post.content],
     pictures: [],
-    films: [],
+    videos: [],
     likes: new Map(),
     moreLikes: 0,
     comments: [],

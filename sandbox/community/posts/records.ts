@@ -76,7 +76,7 @@ const bestAnswer = ({ comments, best }: Post, { say }: Reader) => {
 const solved = (post: Post) => (post.best ? 3 : 1)
 
 export const feedEntry = (post: Post, reader: Reader): FeedEntry => {
-  const { id, kind, at, films, pictures, title, course } = post
+  const { id, kind, at, videos, pictures, title, course } = post
   const { name, avatar } = personOf(post.author)
   const text = reader.sayIn(post.text, post.language)
   return {
@@ -89,7 +89,7 @@ export const feedEntry = (post: Post, reader: Reader): FeedEntry => {
       ...loosely(id, { avatar, user_name: name, ...(title && { title: reader.say(title) }) }),
       content: ['5', '6'].includes(kind) ? text : markupOf(post, text, reader),
       img_list: pictures,
-      ...((films.length > 0 || id % 5 === 0) && { video_list: films }),
+      ...((videos.length > 0 || id % 5 === 0) && { video_list: videos }),
       lan_type: languageOf(post, reader),
       ...(course && { relation_info: linkedCourse(course, reader) }),
       ...(kind === '6' && { status: solved(post), best_answer: bestAnswer(post, reader) }),
@@ -98,7 +98,7 @@ export const feedEntry = (post: Post, reader: Reader): FeedEntry => {
 }
 
 export const postRecord = (post: Post, reader: Reader): PostRecord => {
-  const { id, kind, at, films, pictures, course } = post
+  const { id, kind, at, videos, pictures, course } = post
   const { name, avatar } = personOf(post.author)
   const text = reader.sayIn(post.text, post.language)
   const title = post.title ? reader.say(post.title) : ''
@@ -112,7 +112,7 @@ export const postRecord = (post: Post, reader: Reader): PostRecord => {
     user_name: name,
     add_time: writtenTime(at),
     img_list: pictures,
-    video_list: films,
+    video_list: videos,
     ...figuresOf(post, reader),
     ...(course && { relation_info: linkedCourse(course, reader) }),
     ...(kind === '6' && { question_id: id, question_status: solved(post) }),

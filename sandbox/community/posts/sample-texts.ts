@@ -67,7 +67,7 @@ export const sentences: Words[] = [
   ],
 ]
 
-export const films: Words[] = [
+export const videos: Words[] = [
   ['The last hole of the day, in one piece.', '当天最后一洞，一镜到底。', 'Das letzte Loch des Tages, am Stück.'],
   ['Over the water at {course}.', '在{course}过水。', 'Übers Wasser auf {course}.'],
   ['', '', ''],

@@ -50,7 +50,7 @@ const entry = (relation_type: FeedEntry['relation_type'], content: Partial<FeedE
     ...content,
   },
 })
-const film = { url: 'a.mp4', snapshot_url: 'a.png' }
+const video = { url: 'a.mp4', snapshot_url: 'a.png' }
 
 it('converts each kind of post for the list', () => {
   const shown = (...given: Parameters<typeof entry>) => toShownPosts(entry(...given))[0]
@@ -58,13 +58,13 @@ it('converts each kind of post for the list', () => {
     avatar: '',
     rich: true,
     maxPictures: 8,
-    films: [],
+    videos: [],
     liked: false,
   })
   expect(shown('3')).toMatchObject({ maxPictures: 9 })
-  expect(shown('1', { video_list: [film] })).toMatchObject({ maxPictures: 9, films: [] })
-  expect(shown('5', { video_list: [film, { url: '', snapshot_url: '' }] })).toMatchObject({
-    films: [film],
+  expect(shown('1', { video_list: [video] })).toMatchObject({ maxPictures: 9, videos: [] })
+  expect(shown('5', { video_list: [video, { url: '', snapshot_url: '' }] })).toMatchObject({
+    videos: [video],
     pictures: [],
   })
   expect(shown('6', { title: 'T', status: '3', best_answer: [] })).toMatchObject({

@@ -1,7 +1,7 @@
 import { $t, type TextKey } from '@/locales'
 import { amountText } from '@/locales/amounts'
 import { htmlLanguage } from '@/locales/languages'
-import type { Film } from '@/reviews/service'
+import type { Video } from '@/reviews/service'
 import { serviceNow } from '@/service/clock'
 import { $formatTime } from '@/service/dates'
 import { is } from '@/service/flags'
@@ -23,7 +23,7 @@ export interface ShownPost {
   language: string
   /** Shown instead of the text. */
   translation: string
-  films: Film[]
+  videos: Video[]
   pictures: string[]
   maxPictures: number
   course?: LinkedCourse
@@ -44,7 +44,7 @@ export const pictureOf = (avatar?: string | null) => (avatar && avatar !== 'unde
 /** Some markup has both a <br> and a line feed for one line break. */
 const withoutDoubleBreaks = (markup: string) => markup.replace(/(<br\s*\/?>)\r?\n/gi, '$1')
 
-const playable = (films: Film[] = []) => films.filter(({ url }) => url)
+const playable = (videos: Video[] = []) => videos.filter(({ url }) => url)
 
 /** Converts an entry of the service. Without content, it isn't shown. */
 export const toShownPosts = (entry: FeedEntry): ShownPost[] => {
@@ -66,7 +66,7 @@ export const toShownPosts = (entry: FeedEntry): ShownPost[] => {
       rich: !isPlain,
       language: String(body.lan_type ?? ''),
       translation: '',
-      films: kind === '1' ? [] : playable(body.video_list),
+      videos: kind === '1' ? [] : playable(body.video_list),
       pictures: kind === '5' ? [] : body.img_list,
       maxPictures: kind !== '1' && body.video_list ? 8 : 9,
       course: body.relation_info?.id ? body.relation_info : undefined,

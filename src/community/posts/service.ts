@@ -1,4 +1,4 @@
-import type { Film } from '@/reviews/service'
+import type { Video } from '@/reviews/service'
 import type { Flag } from '@/service/flags'
 import { createAsk, type Answer } from '@/service/requests'
 import type { Counted } from '../counted'
@@ -48,7 +48,7 @@ export interface FeedEntry {
     content: string
     img_list: string[]
     /** If present, even if empty, one picture less is shown. */
-    video_list?: Film[]
+    video_list?: Video[]
     lan_type: Flag
     relation_info?: LinkedCourse
     /** 3 for a solved question. */
@@ -76,7 +76,7 @@ export interface PostRecord {
   user_name: string
   add_time: string
   img_list: string[]
-  video_list: Film[]
+  video_list: Video[]
   relation_info?: LinkedCourse
   like_count: Count
   comment_count: Count

@@ -1,6 +1,6 @@
 import { $formatTime } from '@/service/dates'
 import { is, type Flag } from '@/service/flags'
-import type { CourseReview, Film, HotelReview, RouteReview, SkiReview, Stars } from '../service'
+import type { CourseReview, Video, HotelReview, RouteReview, SkiReview, Stars } from '../service'
 
 /** A review as every list shows it. */
 export interface ShownReview {
@@ -11,7 +11,7 @@ export interface ShownReview {
   text: string
   /** Shows in place of the text. */
   translation?: string
-  films: Film[]
+  videos: Video[]
   pictures: string[]
   reply?: string
   /** The service itself has answered, not the place. */
@@ -31,7 +31,7 @@ export const ofCourse = (review: CourseReview): ShownReview => ({
   date: review.eval_time ? String($formatTime(review.eval_time, '4')) : '',
   stars: wholeStars(review.general_eval_point),
   text: review.eval,
-  films: review.videos,
+  videos: review.videos,
   pictures: review.images.map(({ img }) => img),
   ...replied(review),
 })
@@ -42,7 +42,7 @@ export const ofHotel = (review: HotelReview): ShownReview => ({
   date: review.create_at,
   stars: wholeStars(review.rating_overall),
   text: review.content,
-  films: review.videos,
+  videos: review.videos,
   pictures: review.images.map(({ url }) => url),
   ...replied(review),
 })
@@ -53,7 +53,7 @@ export const ofResort = (review: SkiReview): ShownReview => ({
   date: review.create_at,
   stars: wholeStars(review.rating_overall),
   text: review.content,
-  films: review.video_list,
+  videos: review.video_list,
   pictures: review.img_list.map(({ img }) => img),
 })
 
@@ -63,7 +63,7 @@ export const ofRoute = (review: RouteReview): ShownReview => ({
   date: /^\d{4}-\d\d-\d\d/.exec(review.eval_time)?.[0] ?? review.eval_time,
   stars: wholeStars(review.general_eval_point),
   text: review.eval,
-  films: review.video,
+  videos: review.video,
   pictures: review.image,
   ...replied(review),
 })

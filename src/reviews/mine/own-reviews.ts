@@ -48,7 +48,7 @@ const ofCourse = (review: OwnCourseReview): OwnReview => ({
     ['price_exp', 'WhetherThePriceIsGood'],
   ]),
   text: review.eval,
-  films: review.videos,
+  videos: review.videos,
   pictures: review.images.map(({ img }) => img),
   share: { content: `${review.share_content ?? ''}${review.share_url ?? ''}`, url: review.share_url ?? '' },
   ...common(review),
@@ -58,7 +58,7 @@ const inStore = (review: OwnHotelReview | OwnSkiReview) => ({
   date: review.create_at,
   stars: wholeStars(review.rating_overall),
   text: review.content,
-  films: review.video_list,
+  videos: review.video_list,
   pictures: review.img_list.map(({ img }) => img),
   ...common(review),
 })
