@@ -1,17 +1,17 @@
 import type { PageRow } from '@/phone/pages'
 
-/** Pages of the domains to which booking leads. The domains stand on this floor, so the app names them at its start. */
-interface Places {
+/** Pages of the domains that booking opens. This layer can't import them, so the app sets them when it starts. */
+interface AppPages {
   home: PageRow
   myOrders: PageRow
   bookingTerms: PageRow<{ type?: string }>
   payPassword: PageRow
   bindCoupon: PageRow
   topUp: PageRow
-  /** Where a bank, or a cashier, goes on with a payment. */
+  /** Web pages where a bank or a cashier continues a payment. */
   bankPage: PageRow<{ url: string }>
   cashierPage: PageRow<{ url: string }>
 }
 
-export const appPages = {} as Places
-export const setUpAppPages = (pages: Places) => Object.assign(appPages, pages)
+export const appPages = {} as AppPages
+export const setUpAppPages = (pages: AppPages) => Object.assign(appPages, pages)

@@ -3,7 +3,7 @@ import { applyLanguage } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
 import { priceChange, shownPrices } from './shown-prices'
 
-it('points out a price that is another one than before, in the same currency', async () => {
+it('points out a changed price if the currency is the same', async () => {
   changeSystemInfo({ language: '4' })
   await applyLanguage()
   const car = { id: 7, clid: 'a' }

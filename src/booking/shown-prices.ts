@@ -3,26 +3,26 @@ import { amountText } from '@/locales/amounts'
 import { labelled } from '@/locales/phrase'
 import { hundredths, type Money } from '@/service/money'
 
-/** What people have read as the price on one page, so that the next one can point out another. */
+/** The latest price shown for each order or offer, so that the next page can point out a change. */
 const shown = new Map<string, Money>()
 
-/** What has a price: an order by its number, an offer by the query of its page. */
+/** An order by its number, or an offer by the query of its page. */
 type Priced = string | object
-const nameOf = (priced: Priced) =>
+const keyOf = (priced: Priced) =>
   typeof priced === 'string' ? priced : Object.values(priced).map(String).sort().join(' ')
 
 export const shownPrices = {
   note: (priced: Priced, sum?: Money) => {
-    if (sum) shown.set(nameOf(priced), { ...sum })
-    else shown.delete(nameOf(priced))
+    if (sum) shown.set(keyOf(priced), { ...sum })
+    else shown.delete(keyOf(priced))
   },
-  /** For orders that are paid in part: what is due then is another sum anyway. */
-  forget: (priced: Priced) => shown.delete(nameOf(priced)),
+  /** Call this before a payment: after a part is paid, the sum due differs anyway. */
+  forget: (priced: Priced) => shown.delete(keyOf(priced)),
 }
 
-/** Says what the price was, where it is another one now. Sums in different currencies cannot be compared. */
+/** A note with the former price, if it has changed. Prices in different currencies aren't compared. */
 export const priceChange = (priced: Priced, now?: Money) => {
-  const before = shown.get(nameOf(priced))
+  const before = shown.get(keyOf(priced))
   if (!now || before?.code !== now.code || hundredths(before.amount) === hundredths(now.amount)) return
   return labelled($t('priceBefore'), `${before.code}\u00a0${amountText(before.amount)}`)
 }

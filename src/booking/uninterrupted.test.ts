@@ -8,14 +8,14 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-it('lets a message wait until a payment has come to its end and could be read', async () => {
+it('delays a message until a payment has ended and the user had time to read the result', async () => {
   const arrive = vi.fn()
   const leaveBank = beginUninterrupted()
   whenInterruptible(arrive)
   leaveBank()
   leaveBank()
   await vi.advanceTimersByTimeAsync(2000)
-  // The pay page looks how it went.
+  // The pay page checks the result.
   void uninterrupted(
     new Promise(resolve => {
       setTimeout(resolve, 5000)

@@ -1,10 +1,10 @@
-/** While an order or a payment is being made, nothing else may take its page away. */
+/** Keeps push messages from replacing the page during an order or a payment. */
 
 let running = 0
 const waiting: (() => void)[] = []
 let timer: ReturnType<typeof setTimeout> | undefined
 
-/** One step is often followed by the next, and people want to read how it ended. */
+/** Milliseconds after a step: often another one follows, and users want to read the result. */
 const quietTime = 3000
 
 const end = () => {
@@ -15,7 +15,7 @@ const end = () => {
   }, quietTime)
 }
 
-/** Returns the way to say that it has ended. */
+/** Returns a function that ends it. */
 export const beginUninterrupted = () => {
   clearTimeout(timer)
   timer = undefined
@@ -29,7 +29,7 @@ export const beginUninterrupted = () => {
 
 export const uninterrupted = <T>(step: Promise<T>) => step.finally(beginUninterrupted())
 
-/** Does it now, or once nothing is under way any more. */
+/** Runs `act` now, or after the current order or payment. */
 export const whenInterruptible = (act: () => void) => {
   if (running || timer) waiting.push(act)
   else act()

@@ -3,15 +3,15 @@ import { stored } from '@/phone/storage'
 /** The contact of a car booking. All car forms store it under one key, but with different field names. */
 export interface CarContact {
   name: string
-  /** Digits alone. */
+  /** The dialling code without "+". */
   code: string
   number: string
 }
 
-/** With the fields that only rental cars need. */
+/** With more fields for rental cars. */
 export interface RenterContact extends CarContact {
   email: string
-  /** Where the car is, if there is such a number. Digits alone, too. */
+  /** An optional phone number in the country of the rental; the code is without "+". */
   localCode: string
   localNumber: string
 }
@@ -31,10 +31,10 @@ export const recallRenter = (): RenterContact => {
   return { ...recallCarContact(), email, localNumber: mobile_local, localCode: digits(mobile_local_area_code) }
 }
 
-/** Whether a dialling code was ever chosen. */
+/** Whether a dialling code is stored. */
 export const hasCarCode = () => !!digits((lastContact.get() || {}).phoneCode)
 
-/** Under the names of all forms; what else they keep stays. */
+/** Stores the contact under the field names of all forms, and keeps their other fields. */
 export const rememberCarContact = ({ name, code, number, ...renter }: CarContact & Partial<RenterContact>) =>
   lastContact.set({
     ...(lastContact.get() || {}),

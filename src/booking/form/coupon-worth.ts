@@ -4,7 +4,7 @@ import type { Coupon } from '@/service/finance'
 import { is } from '@/service/flags'
 import { hundredths, dropFraction, type Amount } from '@/service/money'
 
-/** What a coupon takes off a price: its amount, or the share that it leaves unpaid, in whole units and up to its limit. */
+/** The discount of a coupon: its amount, or a share of the price in whole units, up to the coupon's limit. */
 export const couponWorth = (
   {
     type,
@@ -21,11 +21,11 @@ export const couponWorth = (
   return Math.min(worth, hundredths(max_deduction_amount) || Infinity) / 100
 }
 
-/** What follows the rate of a coupon: 9 is "9/10 of the price", or 9折, where the service counts in tenths. */
+/** The text after a coupon's rate, such as "/10 of the price" or "折". `parts` is the rate's denominator. */
 export const rateUnit = (parts: Amount = 10) => $t('fold').replace('10', String(Number(parts)))
 
 type Fitting = Pick<Coupon, 'type' | 'precent_amount'> & Partial<Pick<Coupon, 'currency_code'>>
 
-/** A cash coupon takes nothing off a price in another currency. A share can be taken of any price, if it says of how many parts. */
+/** Cash coupons need a price in their currency. Percentage coupons fit any price, unless their denominator is missing. */
 export const couponFits = ({ type, currency_code, precent_amount }: Fitting, code?: string) =>
   is(type, 1) ? !code || (currency_code || 'CNY') === code : Number(precent_amount) > 0

@@ -2,16 +2,16 @@ import { reactive } from 'vue'
 import { listen } from '@/phone/events'
 import { usePage, type LivePage } from '@/phone/pages'
 
-/** The entries of one form, by what they belong to. */
+/** The entries of one form, by the plan that they belong to. */
 type Parts = Map<string, object>
 
-/** By the page below a form, and by the form's address. In memory only, while that page is open. */
+/** By the page below the form and the form's address. Kept in memory while that page is open. */
 let kept = new WeakMap<LivePage, Map<string, Parts>>()
 listen('sessionEnded', () => {
   kept = new WeakMap()
 })
 
-/** What was typed into this page's form, for when it is opened again from the same page below. */
+/** The entries of this page's form, restored when it is opened again from the same page. */
 const useKept = () => {
   const { address, below } = usePage()
   const page = below()
@@ -28,12 +28,12 @@ const useKept = () => {
 }
 
 /**
- * Entries of a form, as `fresh` gives them, or as they were left one step back. Those that fit one plan only, such as its
- * tee times, go by themselves with that plan as `of`: the rest is there for every plan.
+ * The entries of a form: those that the user left when going back, or else new ones from `fresh`. Entries for a single
+ * plan, such as tee times, are kept apart: pass the plan as `of`.
  */
 export const useFormEntries = <Entries extends object>(fresh: () => Entries, ...plan: [of?: string]) => {
   const { get, set } = useKept()
-  // A page that was opened without its plan has both kinds all the same.
+  // `of` can be undefined: entries for a plan must not mix with the others.
   const part = plan.length ? `of ${plan[0]}` : ''
   const last = get(part)
   if (last) return last as Entries
@@ -42,5 +42,5 @@ export const useFormEntries = <Entries extends object>(fresh: () => Entries, ...
   return entries
 }
 
-/** Called when the order was made: the next form starts afresh. */
+/** Returns a function to call once the order is made, so that the next form is empty. */
 export const useForgetEntries = () => useKept().forget

@@ -3,23 +3,23 @@ import type { LoadedRecord } from '@/ui/list/record'
 
 type Faced = Pick<LoadedRecord<unknown>, 'face'>
 
-/** Milliseconds that a form waits, once it is known what can be ordered. */
-const patience = 1000
+/** Milliseconds to wait for the member's records after the offer has loaded. */
+const timeout = 1000
 
 /**
- * The face of a form. Wallets, coupons and points change its fields and its price: it waits a moment for what the member
- * holds, so that nothing moves below a finger.
+ * The loading state of a form. Wallets, coupons and points change its fields and its price, so it waits a moment for them
+ * to avoid a layout shift.
  */
 export const useFormFace = (offer: Faced, ...held: Faced[]) => {
-  const waited = ref(false)
+  const timedOut = ref(false)
   watch(
     () => offer.face,
     face => {
-      if (face === 'full') setTimeout(() => (waited.value = true), patience)
+      if (face === 'full') setTimeout(() => (timedOut.value = true), timeout)
     },
     { immediate: true },
   )
   return computed(() =>
-    offer.face === 'full' && !waited.value && held.some(({ face }) => face === 'loading') ? 'loading' : offer.face,
+    offer.face === 'full' && !timedOut.value && held.some(({ face }) => face === 'loading') ? 'loading' : offer.face,
   )
 }

@@ -1,14 +1,13 @@
 import type { Money } from '@/service/money'
 
-/** A line of the sheet that explains what an order costs. Without money or a text it heads the lines below it. */
+/** A line of the price details. Without money or a text, it is the heading of the lines below. */
 export interface PriceLine {
   label: string
   money?: Money
-  /** In place of the money, where that is not known yet. */
+  /** Shown instead of the amount while it is unknown. */
   text?: string
   times?: number
-  /** Taken off the price. */
+  /** A discount. */
   taken?: boolean
-  /** What is to be known about it. */
   note?: string
 }

@@ -1,7 +1,7 @@
 import { createAsk, type Answer } from '@/service/requests'
 
 export interface FormCommands {
-  /** The terms of a booking. The code says which ones. */
+  /** Booking terms by their code. */
   GET_USER_AGREEMENT: { sends: { code: string }; answers: Answer<string> }
 }
 

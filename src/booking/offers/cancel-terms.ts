@@ -1,6 +1,6 @@
 import type { TextKey } from '@/locales'
 
-/** How something can be cancelled, and the tone in which that is said. */
+/** The text and the colour for each kind of cancellation terms. */
 export const cancelLabels = {
   free: { text: 'FreeCancellation', tone: 'good' },
   conditional: { text: 'ConditionsToCancel', tone: 'care' },

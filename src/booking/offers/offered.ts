@@ -2,7 +2,7 @@ import { readAmount } from '@/locales/amounts'
 import { serviceNow } from '@/service/clock'
 import type { Amount } from '@/service/money'
 
-/** What is offered around a thing that can be booked. The domain says where each leads. */
+/** Related offers: hotels, sales and packages. The domains add where each leads. */
 
 export interface NearbyHotel {
   hotel_id: number
@@ -16,21 +16,21 @@ export interface NearbyHotel {
 
 interface TravelOffer {
   id: number
-  /** Lists may come without. */
+  /** Can be missing in lists. */
   img_url: string
   title: string
   vice_title?: string
   currency_code: string
 }
 
-/** A combo on sale for a short time. */
+/** A combo in a flash sale. */
 export interface FlashOffer extends TravelOffer {
   special_price: number
   /** Before the sale. */
   show_price?: number
   /** Seconds until the sale ends, counted from the answer. */
   surplus_time: number
-  /** The moment itself, noted when the answer came. */
+  /** The end of the sale in milliseconds, set by `noteSaleEnds`. */
   ends?: number
 }
 
@@ -39,35 +39,36 @@ export interface PackageOffer extends TravelOffer {
   show_price: number
 }
 
-/** One of several in a strip to scroll through sideways, or in a grid. */
+/** An offer in a strip or a grid. */
 export interface Offered {
   key: string
   picture: string
   title: string
   subtitle?: string
-  /** One more line. */
   note?: string
+  /** The currency. */
   code: string
-  /** Nothing where none is known, 0 where it has to be asked for. */
+  /** Undefined if unknown, 0 if it is on request. */
   price?: Amount
+  /** The price before a discount. */
   before?: Amount
-  /** The lowest of several. */
+  /** `price` is the lowest of several. */
   from?: boolean
-  /** The moment when a flash sale ends. */
+  /** The end of a flash sale, in milliseconds. */
   ends?: number
   score?: Amount
   stars?: number
   open: () => unknown
 }
-type Told = Omit<Offered, 'open'>
+type OfferContent = Omit<Offered, 'open'>
 
-/** When a sale ends that has so many seconds left. Nothing where the service does not say. */
+/** The end of a sale in milliseconds, from the seconds left. */
 export const saleEnd = (surplusTime?: Amount) => {
   const end = serviceNow() + readAmount(surplusTime) * 1000
   return Number.isNaN(end) ? undefined : end
 }
 
-/** To be called when an answer comes, since the service counts from there. */
+/** Call this as soon as the answer arrives, as the seconds left count from then. */
 export const noteSaleEnds = (sales: FlashOffer[]) =>
   sales.forEach(sale => {
     sale.ends = saleEnd(sale.surplus_time)
@@ -87,12 +88,12 @@ export const saleOf = (sale: FlashOffer) =>
     price: sale.special_price,
     before: sale.show_price,
     ends: sale.ends,
-  }) satisfies Told
+  }) satisfies OfferContent
 
 export const packageOf = (offer: PackageOffer, kind = 'package') =>
-  ({ ...offerOf(offer), key: `${kind} ${offer.id}`, price: offer.show_price ?? 0 }) satisfies Told
+  ({ ...offerOf(offer), key: `${kind} ${offer.id}`, price: offer.show_price ?? 0 }) satisfies OfferContent
 
-export const hotelOf = (hotel: NearbyHotel, place: number): Told => ({
+export const hotelOf = (hotel: NearbyHotel, place: number): OfferContent => ({
   key: `${place} ${hotel.hotel_id}`,
   picture: hotel.img_url,
   title: hotel.hotel_name,

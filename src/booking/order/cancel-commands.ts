@@ -6,7 +6,7 @@ import { askOrders } from './service'
 
 const header = { UserAgent: 'ZIDOZ/WxSmallApp' }
 
-/** Asks for the money of a cancelled order, back to where it came from. */
+/** Requests the refund of a cancelled order to the original payment method. */
 const askForRefund = (order_id: string) => askOrders('SUBMIT_REFUND_ORDER', { order_id, refund_method: 3 })
 
 const refundFor = async (order_id: string): Promise<Refund | undefined> => {
@@ -14,11 +14,11 @@ const refundFor = async (order_id: string): Promise<Refund | undefined> => {
   return succeeded(answer) ? { back: readAmount(answer.data.paid_amount) || 0 } : undefined
 }
 
-/** For orders that can be cancelled even if the service does not tell the refund. */
+/** For orders that can be cancelled even if the service doesn't say how much is refunded. */
 export const refundOrUnknown = async (order_id: string): Promise<Refund> =>
   (await refundFor(order_id)) ?? { back: 0, amountUnknown: true }
 
-/** How most orders are cancelled. */
+/** The commands that cancel most orders. */
 export const usualCancellation = (order_id: string): CancelledOrder => ({
   id: order_id,
   loadRefund: () => refundFor(order_id),
@@ -26,7 +26,7 @@ export const usualCancellation = (order_id: string): CancelledOrder => ({
   askForRefund: () => askForRefund(order_id),
 })
 
-/** Golf, and packages of golf and hotel, are cancelled by another command. */
+/** The commands for golf orders and, with `type` 2, packages of golf and hotel. */
 export const golfCancellation = (
   order_id: string,
   loadRefund = () => refundFor(order_id),

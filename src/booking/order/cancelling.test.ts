@@ -14,7 +14,7 @@ beforeEach(() => {
   finance.user_money = 1000
 })
 
-/** An order that still waits for money, with the sheets that cancel it. */
+/** An order that isn't fully paid, with the sheets that cancel it. */
 const waiting = async (paid = 0) => {
   const id = (await orderRound()).ordersId!
   const order = orderNamed(id)!
@@ -35,15 +35,15 @@ const sent = (key: string) => requests.filter(request => request.key === key).le
 it.each([
   ['money', { back: 300 }, true, [true, true]],
   ['points', { back: 0, points: 1500 }, true, [true, true]],
-  ['nothing of an unpaid order', { back: 0 }, true, [false, false]],
-  ['nothing of a paid one', { back: 0 }, false, [true, false]],
-  ['no word about an unpaid order', { back: 0, amountUnknown: true }, true, [false, false]],
-  ['no word about a paid one', { back: 0, amountUnknown: true }, false, [true, true]],
-] as const)('goes by what the service reports: %s', (_, refund, unpaid, [shown, owed]) => {
+  ['nothing for an unpaid order', { back: 0 }, true, [false, false]],
+  ['nothing for a paid order', { back: 0 }, false, [true, false]],
+  ['an unknown amount for an unpaid order', { back: 0, amountUnknown: true }, true, [false, false]],
+  ['an unknown amount for a paid order', { back: 0, amountUnknown: true }, false, [true, true]],
+] as const)('follows the service’s report: %s', (_, refund, unpaid, [shown, owed]) => {
   expect([showsRefund(refund, unpaid), needsRefundRequest(refund, unpaid)]).toEqual([shown, owed])
 })
 
-it('gives back what was paid of an order that waits for the rest, and asks for that once', async () => {
+it('refunds a partly paid order, and requests that only once', async () => {
   const { id, sheets, cancelIt } = await waiting(300)
   expect(finance.user_money).toBe(700)
   await cancelIt()
@@ -54,18 +54,18 @@ it('gives back what was paid of an order that waits for the rest, and asks for t
   expect([sheets.asked.value, sent('SUBMIT_REFUND_ORDER')]).toEqual([undefined, 1])
 })
 
-it('knows by its number, too, for which order a refund was asked', () => {
+it('finds an applied refund by a numeric order number, too', () => {
   appliedRefunds.note('4711')
   expect([appliedRefunds.has(4711), appliedRefunds.has(471)]).toEqual([true, false])
 })
 
-it('speaks of no refund where nothing was paid', async () => {
+it('offers no refund if nothing was paid', async () => {
   const { order, sheets, cancelIt } = await waiting()
   await cancelIt()
   expect([sheets.asked.value, order.stage]).toEqual([undefined, 'cancelled'])
 })
 
-it('leads on to the refund when the answer to a cancellation was lost, or somebody else was quicker', async () => {
+it('offers the refund also if the answer was lost or the order was cancelled elsewhere', async () => {
   const lost = await waiting(300)
   setSwitch('CANCEL_ORDERS', { drop: 'after' })
   await lost.cancelIt()

@@ -11,29 +11,28 @@ interface Reply {
   reason?: string
 }
 
-/** An order brings the commands by which it is cancelled, so that none is left over from another order. */
+/** An order with the commands that cancel it. */
 export interface CancelledOrder {
-  /** What the service calls it. */
   id: string
-  /** By its state nothing was paid. What the service reports of money and points counts all the same. */
+  /** The order's state says that nothing was paid. There is still a refund if the service reports one. */
   unpaid?: boolean
-  /** Goods and memberships are ordered, and not booked. */
+  /** For goods and memberships, which are called orders and not bookings. */
   goods?: true
-  /** Nobody has to say why. */
+  /** The user doesn't have to give a reason. */
   withoutReason?: true
-  /** Nothing where the service refuses to say. */
+  /** Undefined if the service refuses to say. */
   loadRefund: () => Promise<Refund | undefined>
   cancel: (reason: string) => Promise<Reply>
   askForRefund: () => Promise<Reply>
 }
 
-/** What the sheets of one order know. They open anew for the next one. */
+/** The state of the sheets for one order. */
 interface Asked {
   order: CancelledOrder
   step: 'reason' | 'refund'
   refund: Refund
   reason: string
-  /** Somebody has tried to go on. */
+  /** Set at the first tap on the button: from then on, a missing reason is marked. */
   tried: boolean
   busy: boolean
 }
@@ -41,13 +40,13 @@ interface Asked {
 interface Request {
   send: () => Promise<Reply>
   refused: TextKey
-  /** Whether it has come about all the same: its answer was lost, or an earlier one. */
+  /** Whether the request was carried out although its answer, or an earlier one, was lost. */
   isDone: () => unknown
 }
 
 /**
- * Leads from the reason to the refund. The page asks for its order anew after every attempt, and then says whether that is
- * cancelled now.
+ * Cancels an order and then offers its refund. `reload` loads the page's order after every attempt, and `isCancelled` tells
+ * from it whether the cancellation succeeded.
  */
 export const useCancelling = (reload: () => unknown, isCancelled: (order: CancelledOrder) => boolean) => {
   const asked = shallowRef<Asked>()
@@ -70,7 +69,7 @@ export const useCancelling = (reload: () => unknown, isCancelled: (order: Cancel
     return { answer, done: await isDone() }
   }
 
-  /** Tells whether it has come about; otherwise the sheet stays, and says why. */
+  /** Returns undefined if the request failed: the sheet stays open, and the reason is shown. */
   const carryOut = async (mine: Asked, request: Request) => {
     if (mine.busy) return
     mine.busy = true
@@ -101,7 +100,7 @@ export const useCancelling = (reload: () => unknown, isCancelled: (order: Cancel
     const done = await carryOut(mine, {
       send: order.askForRefund,
       refused: 'submitApplyFailed',
-      // What was reported before and is no longer has been applied for.
+      // The service no longer reports a refund once it was requested.
       isDone: async () => {
         const left = hasRefund(refund) ? await order.loadRefund().catch(noAnswer) : undefined
         return left && !left.amountUnknown && !hasRefund(left)
@@ -116,9 +115,8 @@ export const useCancelling = (reload: () => unknown, isCancelled: (order: Cancel
   return {
     asked,
     close,
-    /** Asks for the reason first. */
     start: open('reason'),
-    /** For an order that was cancelled before. */
+    /** Requests the refund of an order that is cancelled already. */
     refund: open('refund'),
     submit: (mine: Asked) => (mine.step === 'reason' ? cancel(mine) : askForRefund(mine)),
   }

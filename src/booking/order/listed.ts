@@ -4,39 +4,38 @@ import type { CancelledOrder } from './cancelling'
 import type { OrderCard, OrderSummary } from './order-card'
 import type { OrderAction, OrderState, StateTab } from './order-state'
 
-/** An order as the order list tells of it. Each vertical has fields of its own beside these; `order_types` says which. */
+/** A row of the order list. Each vertical, given by `order_types`, adds its own fields. */
 export interface ListedRow<Type extends string = string> {
   order_types: Type
   order_id: string
   create_at: string
 }
 
-/** The journal of trips tells less of an order, and gathers them by their day. */
+/** An order in the list of trips, which has fewer fields and is grouped by day. */
 export interface TripRow<Type extends string = string> {
   order_types: Type
   order_id: string
   booking_day: string
 }
 
-/** Where the buttons of an order lead, as far as that is a page of its own. */
-type OrderWays<Row> = { [Action in Exclude<OrderAction, 'refund'>]?: (row: Row) => unknown }
+/** The buttons of an order that open a page. */
+type RowActions<Row> = { [Action in Exclude<OrderAction, 'refund'>]?: (row: Row) => unknown }
 
-/**
- * What the order tab has to know of a vertical's orders. Methods, so that one table holds those of all verticals.
- */
+/** A vertical's orders in the order tab. With methods, as these allow one table for all verticals' types. */
 export interface ListedOrders<Row, Trip = never> {
-  /** What the type is called in the menu, and its tab for the orders ahead. */
+  /** The vertical's name in the menu. */
   name: TextKey
+  /** The name of the tab for upcoming orders. */
   ahead: TextKey
-  /** Nothing for kinds of orders that the app does not know. */
+  /** Undefined for unknown kinds of orders. */
   stateOf(row: Row): OrderState | undefined
   cardOf(row: Row): OrderCard
   tripOf?(trip: Trip): OrderSummary
-  /** Where the service keeps them in a list of their own, and narrows that to one state itself. */
+  /** For orders that the service lists by a command of their own, filtered by state. */
   fetch?(page: number, tab?: StateTab): Promise<ListPage<Row>>
   /** Opens the order's own page. */
   open(order: Row | Trip): unknown
-  actions: OrderWays<Row>
-  /** How it is cancelled over the list. */
+  actions: RowActions<Row>
+  /** For orders that can be cancelled in the list. */
   cancellation?(row: Row): CancelledOrder
 }

@@ -2,51 +2,51 @@ import { is, type Flag } from '@/service/flags'
 import type { Amount, Money } from '@/service/money'
 import type { OrderAction } from './order-state'
 
-/** Left out where there is no text. */
+/** A detail of an order; hidden without a text. */
 export interface Fact {
   label?: string
   text?: string | number
 }
 
-/** What was ordered, in short. */
+/** The short description of an order. */
 export interface OrderSummary {
   picture: string
   title: string
   facts: Fact[]
 }
 
-/** What a card tells of an order, whatever was ordered. */
+/** An order's card in a list, the same for all verticals. */
 export interface OrderCard extends OrderSummary {
-  /** The service's word for its state; rented cars come without. */
+  /** The service's text for the order's state, which car rentals lack. */
   stateText?: string
   orderedAt: string
   price: Money
-  /** What is to be paid online, where the service tells it apart from the price. */
+  /** The sum due online, if the service gives it. */
   due?: Money
-  /** Until then, in milliseconds. */
+  /** The payment deadline in milliseconds. */
   payUntil?: number
-  /** What the order itself allows or forbids. For the rest, its state decides. */
+  /** The actions that the order itself allows or forbids. The others depend on its state. */
   can?: Partial<Record<OrderAction, boolean>>
-  /** The service's words for it. */
+  /** The service's own texts for the buttons. */
   buttonTexts?: Partial<Record<OrderAction, string>>
 }
 
-/** The second day goes without its year where that is the same. */
+/** "2027-03-04 ~ 03-06": the year is repeated only if it changes. */
 export const period = (from?: string, to?: string) => {
   if (!from || !to || from === to) return from || to
   return `${from} ~ ${to.slice(0, 5) === from.slice(0, 5) ? to.slice(5) : to}`
 }
 
-/** In another language the English name stands below, where it is another one. */
+/** The English name below the translated one, if they differ. */
 export const englishName = (name: string, english?: string): Fact[] =>
   english && name && english !== name ? [{ text: english }] : []
 
-/** What the service says is due online, if it tells that apart from the price. */
+/** The fields of an order that say what is due online. */
 export interface DueOnline {
   payment_type: Flag
   due_payment?: { currency_code: string; amount: Amount }
 }
 
-/** Groups pay in CNY, whatever the order's currency is. */
+/** Payment type 3, for groups, is always in CNY. */
 export const dueOnline = ({ due_payment, payment_type }: DueOnline): Money | undefined =>
   due_payment && { code: is(payment_type, 3) ? 'CNY' : due_payment.currency_code, amount: due_payment.amount }

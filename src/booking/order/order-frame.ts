@@ -1,19 +1,17 @@
 import { $t } from '@/locales'
 import { orderActions, type OrderAction, type Tone } from './order-state'
 
-/** How an order stands, at the top of its page. */
+/** The state of an order at the top of its page. */
 export interface OrderHead {
   state: string
   tone?: Tone
   hint?: string
-  /** It has to be paid by then, in milliseconds since 1970. */
+  /** The payment deadline in milliseconds since 1970. */
   payUntil?: number
   steps?: OrderStep[]
-  /** What was ordered. */
   picture?: string
 }
 
-/** One step on an order's way, reached or not. */
 export interface OrderStep {
   text: string
   reached: boolean
@@ -25,13 +23,13 @@ export interface OrderButton {
   act: () => unknown
 }
 
-/** The buttons for what can be done with an order, as far as its page knows a way. */
+/** The buttons for all actions that the order allows and its page handles. */
 export const orderButtons = (
-  ways: { [Action in OrderAction]?: () => unknown },
+  actions: { [Action in OrderAction]?: () => unknown },
   can: (action: OrderAction) => unknown,
-  words: { [Action in OrderAction]?: string } = {},
+  buttonTexts: { [Action in OrderAction]?: string } = {},
 ): OrderButton[] =>
   orderActions.flatMap(({ action, text, look }) => {
-    const act = ways[action]
-    return act && can(action) ? { text: words[action] ?? $t(text), look, act } : []
+    const act = actions[action]
+    return act && can(action) ? { text: buttonTexts[action] ?? $t(text), look, act } : []
   })

@@ -9,25 +9,25 @@ import { useRefund } from './use-refund'
 interface OrderPage<Order> {
   load: Parameters<typeof useOrder<Order>>[0]
   stateOf: (order: Order) => OrderState | undefined
-  /** Whatever its state allows, unless said. */
+  /** By default, the order's state decides. */
   can?: (order: Order, action: OrderAction) => unknown
   cancellation: (order: Order) => CancelledOrder
   pay: (order: Order) => unknown
 }
 
-/** The page of an order that can be paid and cancelled, and asked for what it has to give back. */
+/** The page of an order that can be paid, cancelled and refunded in the usual way. */
 export const useOrderPage = <Order>(order_id: string, about: OrderPage<Order>) => {
   const { stateOf, cancellation, can = (order, action) => stateOf(order)?.can?.includes(action) } = about
   const { order, fault, load } = useOrder(about.load)
   const cancelling = useCancelling(load, () => !!order.value && stateOf(order.value)?.tab === 'cancelled')
   const refund = useRefund(order, stateOf, usualCancellation(order_id))
-  const ways = {
+  const actions = {
     pay: () => about.pay(order.value!),
     cancel: () => cancelling.start(cancellation(order.value!)),
     refund: () => cancelling.refund(cancellation(order.value!)),
   }
   const buttons = computed(() =>
-    orderButtons(ways, action => (action === 'refund' ? refund.offered : order.value && can(order.value, action))),
+    orderButtons(actions, action => (action === 'refund' ? refund.offered : order.value && can(order.value, action))),
   )
   return { order, fault, load, cancelling, refund, buttons }
 }

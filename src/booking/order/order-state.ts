@@ -1,30 +1,30 @@
 import type { TextKey } from '@/locales'
 
-/** What a state says about an order, in the kit's colours. */
+/** The colours of states, by the classes of `kit.css`. */
 export const toneClasses = { alert: 'bad', good: 'good', muted: 'second' }
 export type Tone = keyof typeof toneClasses
 
 export type OrderAction = 'cancel' | 'pay' | 'refund' | 'review' | 'bookAgain'
 
-/** The tabs of the order list, beside the one for all. */
+/** The tabs of the order list, besides the one for all orders. */
 export type StateTab = 'unpaid' | 'ahead' | 'cancelled'
 
 export interface OrderState {
-  /** Left out where each order brings the word for it. */
+  /** Left out if the service sends a text for the state. */
   name?: TextKey
   tone?: Tone
   tab?: StateTab
-  /** In the order of the buttons. Left out where each order says what can be done. */
+  /** The allowed actions. Left out if each order has its own. */
   can?: OrderAction[]
 }
 
 /**
- * The one table that a vertical keeps of its orders' states, by the service's codes, which come as numbers or as texts.
- * Its detail page and the order list read it.
+ * A vertical's order states by the service's codes, which can be numbers or strings. Used by the order's page and by the
+ * order list.
  */
 export type OrderStates<State extends OrderState = OrderState> = Record<string | number, State>
 
-/** What can be done with an order, in the order of the buttons, and how the buttons look. */
+/** The buttons of orders, in the order in which they are shown. */
 export const orderActions: { action: OrderAction; text: TextKey; look?: 'plain' | 'quiet' }[] = [
   { action: 'review', text: 'commentsSendPoints', look: 'quiet' },
   { action: 'cancel', text: 'cancelOrder', look: 'plain' },

@@ -27,17 +27,19 @@ import { createOrdering, type OrderForm } from './ordering'
 
 interface Case<Wish> {
   form: Pick<OrderForm<Wish, object>, 'kind' | 'whatOf' | 'make' | 'find'>
-  /** The command that makes the order, and one by which it is looked up. */
+  /** The command that makes the order. */
   make: CommandKey
+  /** A command that finds it. */
   find: CommandKey
   wish: () => Promise<Wish>
-  /** The same order with something else in it, and another order. */
+  /** The same order with a change. */
   edited: (wish: Wish) => Wish
+  /** Another order. */
   other: () => Promise<Wish>
 }
 
 const dayLong = 24 * 3600 * 1000
-/** What happens when the clock has gone on by so many milliseconds. */
+/** Runs `act` with the clock moved by so many milliseconds. */
 const later = async (by: number, act: () => Promise<unknown>) => {
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + by })
   await act().finally(() => vi.useRealTimers())
@@ -48,7 +50,7 @@ const nextSpring = {
   end: { date: '2040-03-02', time: '12:00' },
 }
 
-/** Every order form joins here. */
+/** All order forms. */
 const forms: [name: string, form: Case<never>][] = [
   [
     'a round of golf',
@@ -183,13 +185,13 @@ beforeEach(() => {
 describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
   const sent = () => requests.filter(({ key }) => key === make).length
 
-  it('is ordered once, also where the answer was lost, the app closed and the form corrected', async () => {
+  it('is ordered once, even if the answer is lost, the app closed and the form corrected', async () => {
     const wanted = await wish()
     setSwitch(make, { drop: 'after', times: 1 })
     const first = await createOrdering(form).order(wanted)
     expect(first).toEqual({ exists: expect.any(String) })
 
-    // The app was closed meanwhile, and the form is filled in anew.
+    // The app was closed, and the form is filled in again.
     const again = createOrdering(form)
     expect([await again.order(edited(wanted)), await again.order(await other())]).toEqual([first, first])
     expect(sent()).toBe(1)
@@ -197,7 +199,7 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
     expect([await again.order(wanted), sent()]).toMatchObject([{ id: expect.any(String) }, 2])
   })
 
-  it('is not sent again while nobody knows whether it exists', async () => {
+  it('is not sent again while it is unknown whether it exists', async () => {
     const wanted = await wish()
     const { order } = createOrdering(form)
     for (const silence of [{ drop: true }, { answer: '<h1>Bad gateway</h1>', status: 502 }, { refuse: 'Later' }]) {
@@ -206,12 +208,12 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
       expect(await order(wanted)).toEqual({ unknown: true })
     }
     expect(sent()).toBe(1)
-    // Now it is known that there is none, and that none will come.
+    // After a minute, the first order can no longer arrive.
     clearSwitches()
     await later(60_000, async () => expect(await order(wanted)).toMatchObject({ id: expect.any(String) }))
   })
 
-  it('is offered when the form is filled in again, also after a restart, until it is cancelled', async () => {
+  it('is found when the same order is sent again after a restart, unless it was cancelled', async () => {
     const wanted = await wish()
     const made = (await createOrdering(form).order(wanted)) as { id: string }
     const { order } = createOrdering(form)
@@ -220,7 +222,7 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
     expect(await order(wanted)).toMatchObject({ id: expect.not.stringMatching(`^${made.id}$`) })
   })
 
-  it('is not taken for refused where the service tells no number', async () => {
+  it('does not count as refused if the answer has no order number', async () => {
     setSwitch(make, { answer: { succeed: 1 }, times: 1 })
     expect(await createOrdering(form).order(await wish())).toMatchObject({ unknown: true })
   })
@@ -237,7 +239,7 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
 it.each([
   ['after a restart', () => new Promise<never>(() => {})],
   ['when the connection has broken', () => Promise.reject(new Error('No answer'))],
-])('waits for an order that may still be on its way %s', async (_, make) => {
+])('waits for an order that the service may still create %s', async (_, make) => {
   const arrived: string[] = []
   const form = { kind: 'test', whatOf: () => ({}), make, find: async () => arrived[0] }
   vi.useFakeTimers()
@@ -251,7 +253,7 @@ it.each([
   expect(await again).toEqual({ exists: '1' })
 })
 
-it('waits no longer where the clock has been set back', async () => {
+it('does not wait if the clock has been set back', async () => {
   const form = {
     kind: 'test',
     whatOf: () => ({}),
@@ -263,7 +265,7 @@ it('waits no longer where the clock has been set back', async () => {
   expect(form.make).toHaveBeenCalledTimes(2)
 })
 
-it('takes the same goods for another order after a day', async () => {
+it('treats the same goods as a new order after a day', async () => {
   const wanted = goodsWish()
   await createOrdering(goodsForm).order(wanted)
   expect(await createOrdering(goodsForm).order(wanted)).toMatchObject({ exists: expect.any(String) })

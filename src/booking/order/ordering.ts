@@ -5,30 +5,30 @@ import { reasonOf, requireServiceAnswer, succeeded, type Outcome } from '@/servi
 import type { PaidOrder, Refusal } from '../pay/pay-page'
 
 /**
- * One order for one wish. A wish is stored before it is sent, and only the service's own answer clears it: while it is
- * unknown what became of an order, no other one is sent.
+ * Prevents duplicate orders. What the user orders, a wish, is stored before it is sent, and only the service's own answer
+ * clears it: as long as the result is unknown, no other order is sent.
  */
 
-/** How the orders of one form are made, found again and followed. Methods, so that one table holds all forms. */
+/** How a form's orders are made and found again. With methods, as these allow one table for all forms' types. */
 export interface OrderForm<Wish, What extends object, Order = unknown> {
   /** Keeps the wishes of one form apart from those of others. */
   kind: string
-  /** It is for goods or memberships: those are ordered, and not booked. */
+  /** For goods and memberships, which are called orders and not bookings. */
   goods?: true
-  /** Its orders have no day, so the same order again is a new one after 24 hours. */
+  /** The orders have no date, so after 24 hours the same order counts as a new one. */
   undated?: true
-  /** Asks guests to sign in first, and tells them why. */
+  /** Runs `act` for members, and asks guests to sign in. */
   asMember(act: () => unknown): Promise<unknown>
-  /** What an order is found again by. It is stored, so it holds no secrets. */
+  /** The fields that `find` needs. They are stored, so they must not contain secrets. */
   whatOf(wish: Wish): What
-  /** The fields that are sent, without secrets: an equal request means the same order. */
+  /** The fields of the request, without secrets. If they are equal, it is the same order. */
   request(wish: Wish): object
-  /** Sends it. Fails where the service itself does not answer. */
+  /** Sends the order. Rejects if the service doesn't answer. */
   make(wish: Wish): Promise<Made>
-  /** The latest order that may be the same and has not been cancelled. Fails where the service does not tell. */
+  /** Finds the latest matching order that isn't cancelled. Rejects if the service doesn't answer. */
   find(what: What): Promise<string | undefined>
   order: Pick<PaidOrder<{ order_id: string; order_sn: string }, Order>, 'load' | 'paymentStatus'>
-  /** Opens the page where an order goes on. */
+  /** Opens the page that follows, depending on the order's payment status. */
   next: Record<'due' | 'paid' | 'booked', (id: string) => unknown>
 }
 
@@ -38,17 +38,17 @@ export interface OrderRefusal extends Refusal {
 }
 
 export type Made =
-  /** The order's state, if the answer tells it. */
+  /** With the payment status, if the answer says it. */
   | { id: string; paymentStatus?: keyof OrderForm<never, never>['next'] }
   | { refused: OrderRefusal }
-  /** Accepted, but the answer has no order number. This is the service's message. */
+  /** Accepted, but without an order number. The value is the service's message. */
   | { unnamed: string }
 
 export type Ordered =
   | Exclude<Made, { unnamed: string }>
-  /** There is an order already, which may come from this wish or from an earlier one. */
+  /** A matching order exists, from this wish or from an earlier one. */
   | { exists: string }
-  /** It is unknown whether there is an order, so none may be sent. */
+  /** It is unknown whether the order exists, so none may be sent. */
   | { unknown: true; reason?: string }
 
 /** Reads the answer to a new order. */
@@ -63,7 +63,7 @@ export const madeFrom = (
 
 interface OpenWish {
   what: object
-  /** Until then the service may still make the order without the app hearing of it, as after a restart. */
+  /** Until then, the service may still create the order, although the app was closed or lost the connection. */
   mayArriveUntil: number
 }
 interface LatestOrder {
@@ -86,13 +86,12 @@ const openWishes = byKind<OpenWish>('_wishes_under_way')
 const latestOrders = byKind<LatestOrder>('_latest_orders')
 
 const dayLong = 24 * 3600 * 1000
-/** How long the service may go on making an order once the connection has broken. */
+/** Milliseconds in which the service may still create an order after the connection is lost. */
 const longestAfterLoss = 10_000
-/** Between two looks for an order that may still be on its way. */
-const untilNextLook = 2000
-const pause = () => new Promise(resolve => setTimeout(resolve, untilNextLook))
+const pollInterval = 2000
+const pause = () => new Promise(resolve => setTimeout(resolve, pollInterval))
 
-/** The phone's clock may have been set back since: then the wait is over. */
+/** A time too far ahead means that the phone's clock was set back. */
 const isAhead = (time: number) => time > Date.now() && time <= Date.now() + longestRequest
 
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other)
@@ -135,7 +134,7 @@ export const createOrdering = <Wish, What extends object>({
     const made = await make(wish).catch(() => undefined)
     if (!made || 'unnamed' in made) {
       openWishes.set(kind, { what, mayArriveUntil: wasOffline ? 0 : Date.now() + longestAfterLoss })
-      // Where none is found it may still be on its way: the wish stays, and the next try looks again.
+      // If no order is found, it may still be created: the wish stays stored, and the next attempt searches again.
       return (await lookUp(what)) ?? { unknown: true, reason: made?.unnamed }
     }
     if ('id' in made) keep(what, made.id)
@@ -144,13 +143,13 @@ export const createOrdering = <Wish, What extends object>({
   }
 
   return {
-    /** Makes the order, unless one stands that may be it. */
+    /** Makes the order, unless a matching one exists. */
     order: async (wish: Wish): Promise<Ordered> => {
       const open = openWishes.get(kind)
       const found = open ? await lookForOpen(open) : await lookForLatest(whatOf(wish))
       return found ?? send(wish)
     },
-    /** The order was made, but not seen: the next tap asks about it. */
+    /** The order was made after the user left the form: the next attempt asks about it. */
     unseen: (wish: Wish) => openWishes.set(kind, { what: whatOf(wish), mayArriveUntil: 0 }),
     /** The user has seen this order, which the wish may have made. */
     seen: (wish: Wish, id: string) => keep(whatOf(wish), id),

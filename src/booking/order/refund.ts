@@ -2,41 +2,41 @@ import { ref } from 'vue'
 import { stored } from '@/phone/storage'
 import type { Money } from '@/service/money'
 
-/** What comes back for an order that is cancelled. */
+/** The refund of a cancelled order. */
 export interface Refund {
-  /** In CNY, as far as the service tells. */
+  /** The amount that the service reports, in CNY. */
   back: number
-  /** Points that come back with it. */
+  /** Refunded points. */
   points?: number
-  /** What was paid, where more of it may come back than the service tells. */
+  /** The sum paid, if the refund may be more than the service reports. */
   paid?: Money
-  /** Until when how much of it comes back. */
+  /** The refund rules. */
   rules?: string
-  /** The service does not say how much it is. */
+  /** The service doesn't say how much is refunded. */
   amountUnknown?: true
 }
 
-/** The service reports money or points that come back, whatever the order's state is. */
+/** Whether the service reports a refund in money or points. */
 export const hasRefund = ({ back, points }: Refund) => back > 0 || Number(points) > 0
 
-/** Whether there is a refund to speak of. Only where the service reports none does it matter that the order is unpaid. */
+/** Whether to show the refund: always for paid orders, and for unpaid ones if the service reports something. */
 export const showsRefund = (refund: Refund, unpaid = false) => hasRefund(refund) || !!refund.paid || !unpaid
 
-/** Whether it has to be asked for. */
+/** Whether the user has to request the refund. */
 export const needsRefundRequest = (refund: Refund, unpaid = false) =>
   hasRefund(refund) || !!refund.paid || (!!refund.amountUnknown && !unpaid)
 
-/** Orders whose refund was applied for: the service accepted that, and may go on telling of their money. */
+/** Orders whose refund was requested. The service may go on reporting their refund. */
 const applied = stored<string[]>('_refunds_applied', 'personal', [''])
-const most = 100
-/** Storage does not tell views of its changes. */
+const limit = 100
+/** Makes `has` reactive, as stored values aren't. */
 const changes = ref(0)
 
 export const appliedRefunds = {
-  /** Lists may name an order by a number, and its own page by a text. */
+  /** Order numbers are numbers in lists and strings on the order's page. */
   has: (order: string | number) => changes.value >= 0 && (applied.get() || []).includes(String(order)),
   note: (order: string | number) => {
-    applied.set([...new Set([String(order), ...(applied.get() || [])])].slice(0, most))
+    applied.set([...new Set([String(order), ...(applied.get() || [])])].slice(0, limit))
     changes.value++
   },
 }

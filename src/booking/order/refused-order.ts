@@ -9,7 +9,7 @@ import type { OrderRefusal } from './ordering'
 /** Shows why the service refused an order, until the user confirms it. */
 export const showRefusedOrder = async ({ reason, code }: OrderRefusal) => {
   if (isSessionOver(reason)) return showFaultOrSignIn(reason)
-  // Codes of banks and of the prepaid card come as the reason.
+  // Banks and the prepaid card send their code as the reason.
   const known = isKnownCode(reason) ? reason : reason ? undefined : code
   const content = codeText(known) || reason || $t('systemError')
   await askModal({ title: $t('warnTips'), content, cancel: false })

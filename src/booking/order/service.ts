@@ -2,19 +2,19 @@ import type { Amount } from '@/service/money'
 import { createAsk, requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
 import type { ListedRow } from './listed'
 
-/** What the service does with orders of every kind. */
+/** Commands for orders of all verticals. */
 export interface OrderCommands {
-  /** Guests give the number that they booked with, and the code that it was sent. */
+  /** `tel` and `verify_code` are for guests: their phone number and the code sent to it. */
   GET_ORDER_LISTS: {
     sends: { page: number; rows: 20; order_types: string; tel?: string; verify_code?: string }
     answers: Answer<{ list: ListedRow[] }>
   }
-  /** All but golf orders. */
+  /** For all orders except golf. */
   REFUND_INFO_OTHER: { sends: { order_id: string }; answers: Answer<{ paid_amount: Amount }> }
   CANCEL_SKIING_ORDER: { sends: { order_id: string; cancel_remark: string }; answers: Answer }
-  /** Golf, and with `type` 2 packages of golf and hotel. */
+  /** For golf orders and, with `type` 2, packages of golf and hotel. */
   CANCEL_ORDERS: { sends: { order_id: string; cancel_remark: string; type?: 2 }; answers: Answer }
-  /** 3 is the way that the money came. */
+  /** 3 is the original payment method. */
   SUBMIT_REFUND_ORDER: { sends: { order_id: string; refund_method: 3 }; answers: Answer }
 }
 
@@ -23,7 +23,7 @@ export const askOrders = createAsk<OrderCommands>({
   REFUND_INFO_OTHER: { data: {} },
 })
 
-/** The latest orders of one type, by which a lost one is found. Fails where the service does not tell. */
+/** The latest orders of one type, to find an order whose answer was lost. Rejects if the service doesn't list them. */
 export const latestOrders = async <Row extends ListedRow>(order_types: Row['order_types']) => {
   const answer = await askOrders('GET_ORDER_LISTS', { page: 1, rows: 20, order_types })
   if (!succeeded(requireServiceAnswer(answer))) throw new Error(answer.reason)

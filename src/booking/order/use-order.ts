@@ -2,7 +2,7 @@ import { computed, watch } from 'vue'
 import { showFaultOrSignIn } from '@/service/sign-in'
 import { useRecord } from '@/ui/list/record'
 
-/** The order that a page is about, asked for at each appearance. Who sees an old state of it hears why. */
+/** The order of a page, loaded each time the page appears. If that fails, the old state stays and the reason is shown. */
 export const useOrder = <Order>(ask: Parameters<typeof useRecord<Order>>[0]) => {
   const found = useRecord(ask, { eachShow: true })
   watch(

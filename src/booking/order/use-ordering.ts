@@ -14,30 +14,30 @@ import { showLateSuccess } from './late-success'
 import { createOrdering, type Made, type OrderForm, type Ordered, type OrderRefusal } from './ordering'
 import { showRefusedOrder } from './refused-order'
 
-/** The message for each field that is missing or wrong, by the field's place in the form. */
+/** Messages for fields that are missing or wrong. */
 type Faults<Place extends string> = { [Name in Place]?: string }
-/** The same as a form finds them: fields without a fault may be false. */
+/** As returned by a form: false for fields without a fault. */
 type Found<Place extends string> = { [Name in Place]?: string | false }
 
 /** What the view of a form adds to its `OrderForm`. */
 interface Filled<Wish, Place extends string> {
   faults(): Found<Place>
-  /** Nothing is sent while the price is not known. */
+  /** The order is sent only once the price is known. */
   isPriced(): boolean
   wish(): Wish
-  /** Stores the contact that the next form is filled with. */
+  /** Stores the contact for the next form. */
   remember?(): void
-  /** What is asked before the order is sent, such as a PIN. It calls `send` itself. */
+  /** Asks for something before the order is sent, such as a PIN, and then calls `send`. */
   confirm?(): unknown
-  /** After a refusal: the offer may have changed, so the form loads it again. */
+  /** Reloads the offer after a refusal, as it may have changed. */
   refused?(): unknown
-  /** Explains refusals that only this form has, and returns true for those. */
+  /** Explains refusals that only this form has. Returns false for all others. */
   explain?(refusal: OrderRefusal): boolean
-  /** Pays the new order on the form itself. Returns true if that has opened the next page. */
+  /** Pays the new order on the form. Returns true if that opened the next page. */
   pay?(id: string, wish: Wish): Promise<boolean>
-  /** The sum on the form: the pay page points out if it has changed. */
+  /** The price shown on the form. The pay page points out a change. */
   price?(): Money | undefined
-  /** The order was made. */
+  /** Called once the order is made. */
   made?(): void
 }
 
@@ -48,7 +48,7 @@ const texts = {
 
 type MadeOrder = Extract<Made, { id: string }>
 
-/** Opens the page that fits the order's state. If the order cannot be loaded now, that page loads it again. */
+/** Opens the page for the order's payment status. Without an answer, assumes the status and lets that page load the order. */
 export const followOrder = async <Wish, What extends object, Order>(
   { order, next }: OrderForm<Wish, What, Order>,
   { id, paymentStatus: supposed = 'booked' }: MadeOrder,
@@ -58,7 +58,7 @@ export const followOrder = async <Wish, What extends object, Order>(
   next[paymentStatus === 'cancelled' ? 'booked' : paymentStatus](id)
 }
 
-/** The order form of all that is sold: from the tap on its button to the page where the order goes on. */
+/** Handles the order forms of all verticals, from the tap on the button to the page that follows. */
 export const useOrdering = <Wish, What extends object, Order, Place extends string>(
   form: OrderForm<Wish, What, Order>,
   filled: Filled<Wish, Place>,
@@ -68,7 +68,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
   const ordering = createOrdering(form)
   const text = texts[form.goods ? 'ordered' : 'booked']
 
-  /** The order that this form has made, and its request: an unchanged form goes on with it. */
+  /** The order made by this form, and its request. An unchanged form continues with it. */
   let kept: (MadeOrder & { request: string }) | undefined
   const requestOf = (wish: Wish) => JSON.stringify(form.request(wish))
 
@@ -94,10 +94,10 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
     ordering.seen(wish, id)
     return undefined
   }
-  /** The form takes no tap until the order's own page is there. */
+  /** Blocks the form until the next page opens. */
   const covered = useSubmit((step: () => Promise<Ordered | undefined>) => uninterrupted(step()))
 
-  /** A similar order exists: only the user knows whether it is the same one. */
+  /** A matching order exists: the user decides whether it is the same one. */
   const askAbout = async (id: string, wish: Wish) => {
     const answer = await chooseFrom([$t(text.view), $t(text.another)], $t(text.maybe))
     if (answer < 0 || !isOnTop()) return
@@ -121,14 +121,14 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
   }
   const send = () => order(filled.wish())
 
-  /** Set at the first tap on the button. Faults are shown from then on. */
+  /** Set at the first tap on the button: from then on, faults are shown. */
   const tried = ref(false)
   const faults = computed(() => {
     const found = Object.entries<string | false | undefined>(tried.value ? filled.faults() : {})
     return Object.fromEntries(found.filter(([, fault]) => fault)) as Faults<Place>
   })
 
-  /** The tap on the form's button. */
+  /** Call this when the form's button is tapped. */
   const book = async () => {
     tried.value = true
     if (Object.keys(faults.value).length) return bringIntoView('.wrong, .gap')

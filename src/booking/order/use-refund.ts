@@ -4,7 +4,7 @@ import type { CancelledOrder } from './cancelling'
 import type { OrderState } from './order-state'
 import { appliedRefunds, hasRefund } from './refund'
 
-/** The refund of a cancelled order, on the order's own page: offered until it was applied for. */
+/** The refund on the page of a cancelled order, offered until the user has requested it. */
 export const useRefund = <Order>(
   order: Readonly<Ref<Order | undefined>>,
   stateOf: (order: Order) => OrderState | undefined,
