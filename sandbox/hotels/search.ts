@@ -1,4 +1,4 @@
-import type { AskedHotels, FoundHotel, HotHotel } from '@/hotels/service'
+import type { HotelSearchRequest, FoundHotel, HotHotel } from '@/hotels/service'
 import type { Arrived } from '../commands'
 import type { Customer } from '../customer'
 import { loosely } from '../loosely'
@@ -13,7 +13,7 @@ import { addressOf, breakfast, codesOf, facilitiesOf, optionsOf, taxOf } from '.
 import { hotels, type Hotel } from './hotels'
 import { lowestFor } from './stay-cost'
 
-type Asked = Arrived<AskedHotels>
+type Asked = Arrived<HotelSearchRequest>
 
 interface Found {
   hotel: Hotel

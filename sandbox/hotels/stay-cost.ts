@@ -26,7 +26,7 @@ export interface Stay {
   children: number
 }
 
-interface AskedStay {
+interface StayFields {
   start_date: string
   end_date: string
   room_count: string
@@ -36,7 +36,7 @@ interface AskedStay {
 }
 
 /** Nothing for days that are none, or that have passed. */
-export const readStay = ({ start_date, end_date, room_count, adults, children }: AskedStay): Stay | undefined => {
+export const readStay = ({ start_date, end_date, room_count, adults, children }: StayFields): Stay | undefined => {
   const [from, to] = [readDay(start_date), readDay(end_date)]
   if (!from || !to || from < addDays(new Date(), -1) || to <= from) return
   return {

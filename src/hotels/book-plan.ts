@@ -3,7 +3,7 @@ import type { RoomPlan, RoomType } from './hotel'
 import { hotelQuery, type HotelSearch } from './hotel-search'
 import { asMember, hotelsPages } from './pages'
 
-/** The one way to the booking form. Only members book. */
+/** Opens the booking form; guests are asked to sign in first. */
 export const bookPlan = (
   hotel_id: string,
   { room_type_id, supplier_id }: Pick<RoomType, 'room_type_id' | 'supplier_id'>,

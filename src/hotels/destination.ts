@@ -1,13 +1,13 @@
 import { stored } from '@/phone/storage'
 
-/** Where to look for a hotel: in a region, or around a landmark. The other identifier is empty. */
+/** A region, or a landmark to search around. The identifier that doesn't apply is empty. */
 export interface HotelDestination {
   region_id: string
   region_name: string
   place_id: string
 }
 
-/** The same, or around a point, or one single hotel. What does not apply is empty. */
+/** Or a point to search around, or a single hotel. Fields that don't apply are empty. */
 export interface SearchPlace extends HotelDestination {
   hotel_id: string
   latitude: string
@@ -23,7 +23,7 @@ export const placeOf = (known: Partial<SearchPlace>): SearchPlace => ({
   longitude: known.longitude ?? '',
 })
 
-/** A region, a single hotel or the person's own position. Of this and a landmark one is the empty text. */
+/** A region, a single hotel or the user's position. Empty while a landmark is chosen, and the other way round. */
 export const chosenRegion = stored<(Partial<SearchPlace> & { region_name: string }) | ''>(
   'selectedHotelRegion',
   'personal',
@@ -38,7 +38,6 @@ export const chosenDestination = {
     chosenLandmark.set(place_id && { place_id, region_name })
     chosenRegion.set(place_id ? '' : { region_name, region_id })
   },
-  /** Nothing where none is stored. */
   get: (): SearchPlace | undefined => {
     const found = chosenLandmark.get() || chosenRegion.get()
     return found ? placeOf(found) : undefined

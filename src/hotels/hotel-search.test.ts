@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { chosenDestination, chosenLandmark, chosenRegion } from './destination'
 import { hotelQuery, listQuery, readSearch } from './hotel-search'
 import { partyOf, withChildren } from './party'
-import { chosenStay, stayFor, stayOf } from './stay'
+import { chosenStay, stayOrDefault, toChosenStay } from './stay'
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2026, 11, 30, 12), toFake: ['Date'] })
@@ -14,19 +14,19 @@ afterEach(() => {
 })
 
 const day = (month: number, date: number) => new Date(month === 12 ? 2026 : 2027, month - 1, date)
-const store = (from: Date, to: Date) => chosenStay.set(stayOf({ from, to }))
+const store = (from: Date, to: Date) => chosenStay.set(toChosenStay({ from, to }))
 
-it('takes the stay that it is given, else the stored one, else one night in two days', () => {
-  expect(stayFor()).toEqual({ from: day(1, 1), to: day(1, 2) })
+it('uses the given stay, else the stored one, else one night from the day after tomorrow', () => {
+  expect(stayOrDefault()).toEqual({ from: day(1, 1), to: day(1, 2) })
   store(day(12, 30), day(1, 3))
-  expect(stayFor()).toEqual({ from: day(12, 30), to: day(1, 3) })
-  expect(stayFor('2026-12-29', '2027-1-2')).toEqual({ from: day(12, 30), to: day(1, 3) })
-  expect(stayFor('2027-2-1', '2027-02-04')).toEqual({ from: day(2, 1), to: day(2, 4) })
+  expect(stayOrDefault()).toEqual({ from: day(12, 30), to: day(1, 3) })
+  expect(stayOrDefault('2026-12-29', '2027-1-2')).toEqual({ from: day(12, 30), to: day(1, 3) })
+  expect(stayOrDefault('2027-2-1', '2027-02-04')).toEqual({ from: day(2, 1), to: day(2, 4) })
   store(day(12, 29), day(1, 3))
-  expect(stayFor()).toEqual({ from: day(1, 1), to: day(1, 2) })
+  expect(stayOrDefault()).toEqual({ from: day(1, 1), to: day(1, 2) })
 })
 
-it('comes back from its query as it went', () => {
+it('a search is read back unchanged from its query', () => {
   const search = readSearch({ region_id: '310', region_name: 'A & B', date_from: '2027-4-2', date_to: '2027-4-5' })
   search.party = { rooms: 2, adults: 3, ages: ['<1', '5'] }
   const query = listQuery(search)
@@ -36,7 +36,7 @@ it('comes back from its query as it went', () => {
   expect(hotelQuery(search)).toMatchObject({ start_date: '2027-04-02', end_date: '2027-04-05', room_count: 2 })
 })
 
-it('keeps an age for each child, and drops the last first', () => {
+it('keeps an age for each child, and removes the last child first', () => {
   const party = partyOf({ addedChildrens: '["<1",7]', children_num: '9' }, 2)
   expect(party).toEqual({ rooms: 1, adults: 2, ages: ['<1', '7'] })
   expect(withChildren(party, 3).ages).toEqual(['<1', '7', '0'])

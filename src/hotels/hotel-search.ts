@@ -3,43 +3,46 @@ import { dayText } from '@/service/days'
 import { placeOf, type SearchPlace } from './destination'
 import type { HotelSearchQuery } from './pages'
 import { partyOf, partyQuery, type Party } from './party'
-import { nightsOf, stayFor, stayQuery } from './stay'
+import { nightsOf, stayOrDefault, stayQuery } from './stay'
 
-/** What somebody is looking for. Queries, requests and texts are all made from it. */
-export interface HotelSearch {
-  place: SearchPlace
+export interface Travellers {
   stay: DayRange
   party: Party
 }
 
-/** For a page that lists hotels. */
+/** What the user searches for. All queries and requests are built from it. */
+export interface HotelSearch extends Travellers {
+  place: SearchPlace
+}
+
+/** For a hotel list. */
 export const listQuery = ({ place, stay, party }: HotelSearch) => {
   const { region_id, region_name, place_id, longitude, latitude } = place
   return { region_id, region_name, place_id, ...stayQuery(stay), ...partyQuery(party), longitude, latitude }
 }
 
-/** For a page where the place is still to be chosen. */
-export const travellersQuery = ({ stay, party }: Omit<HotelSearch, 'place'>) => ({
+/** For a page that chooses the place. */
+export const travellersQuery = ({ stay, party }: Travellers) => ({
   ...stayQuery(stay),
   ...partyQuery(party),
 })
 
 export const readSearch = (query: HotelSearchQuery): HotelSearch => ({
   place: placeOf(query),
-  stay: stayFor(query.date_from, query.date_to),
+  stay: stayOrDefault(query.date_from, query.date_to),
   party: partyOf(query),
 })
 
-/** For the page of one hotel. */
-export const hotelQuery = ({ stay, party }: Omit<HotelSearch, 'place'>) => ({
+/** For the page of a hotel. */
+export const hotelQuery = ({ stay, party }: Travellers) => ({
   start_date: dayText(stay.from),
   end_date: dayText(stay.to),
   dayCount: nightsOf(stay),
   ...partyQuery(party),
 })
 
-/** The stay and the party as the service is asked with them. */
-export const travellersAsked = ({ stay, party }: Omit<HotelSearch, 'place'>) => ({
+/** For requests. */
+export const travellersFields = ({ stay, party }: Travellers) => ({
   date_from: dayText(stay.from),
   date_to: dayText(stay.to),
   room_count: party.rooms,

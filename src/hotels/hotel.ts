@@ -1,7 +1,7 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 
-/** One hotel, and what its suppliers sell there, as the service tells of it. */
+/** A hotel and its suppliers' rooms, as the service describes them. */
 
 export interface HotelRecord {
   hotel_id: number
@@ -10,16 +10,16 @@ export interface HotelRecord {
   hotel_score?: number | string
   star_rating?: number | string
   main_pic?: string
-  /** How many photos it has. */
+  /** Number of photos. */
   banner_counter?: number | string
   address?: string
   location_introduce?: string
   latitude?: number | string
   longitude?: number | string
   is_collection?: Flag
-  /** Each is asked for its rooms by itself. */
+  /** Each is asked for its rooms separately. */
   supplier_list: (number | string)[]
-  /** Markup, like the notes. */
+  /** Markup, like `hotel_notes`. */
   hotel_introduce?: string
   hotel_notes?: string
   facilities_service: { icon?: string; option_name: string; option_value: string[] }[]
@@ -28,7 +28,7 @@ export interface HotelRecord {
   share_info: { url?: string; share_content?: string }
 }
 
-/** One price for a room, with what it includes. Amounts are for one room and one night. */
+/** A room's price and what it includes. Amounts are for one room and one night. */
 export interface RoomPlan {
   booking_plan_id: string
   plan_name: string
@@ -39,10 +39,10 @@ export interface RoomPlan {
   currency_code: string
   prepay_price: Amount
   qlm_discount_amount?: Amount
-  /** What comes on top; 0 where it is in the price. */
+  /** Added to the price; 0 if included. */
   tax_fee?: Amount
   show_tax_fee?: string
-  /** Colours are six hexadecimal digits. */
+  /** `color` is six hexadecimal digits. */
   plan_tag: { tag_name: string; color: string }[]
   surplus_room?: number | string
   is_offer_meal?: Flag | boolean
@@ -51,7 +51,7 @@ export interface RoomPlan {
   bed_type?: string
 }
 
-/** A room as one supplier sells it. */
+/** A room as sold by one supplier. */
 export interface RoomType {
   room_type_id: number
   room_type_name: string

@@ -7,7 +7,6 @@ import type { MapFilterChoice } from './list/map-filter'
 import type { Party, PartyQuery } from './party'
 import { chosenStay, stayQuery, type ChosenStay } from './stay'
 
-/** With numbers and days as texts, like every query. */
 export interface HotelQuery extends PartyQuery {
   hotel_id: string
   start_date?: string
@@ -38,9 +37,9 @@ export interface BookedPlanQuery {
   hotel_id: string
   /** Nights. */
   dayCount: string
-  /** In one room. */
+  /** Per room. */
   adults: string
-  /** Their ages, joined by commas. */
+  /** Ages, joined by commas. */
   children: string
   supplier_id: string
   children_num: string
@@ -60,10 +59,10 @@ const stayDays: RowOptions<ChosenStay> = { view: () => import('./StayDays.vue') 
 export const hotelsPages = {
   hotelHome: page('pagesC/hotel/index/index', { view: () => import('./search/HotelHome.vue') }),
   hotelList: page<HotelSearchQuery>('pagesC/hotel/searchlist/index', { view: () => import('./list/HotelList.vue') }),
-  /** A hotel that is chosen by its name opens for the stay and the party of the search. */
+  /** Choosing a hotel opens it, for the stay and party of the search. */
   destination: page<HotelSearchQuery, HotelDestination>('pagesC/hotel/shuru_address/index', destination),
   destinationSample: page<HotelSearchQuery, HotelDestination>('pagesC/hotel/shuru_address/index1', destination),
-  /** Leads on to the hotels by itself. */
+  /** Opens the hotel list itself instead of handing back the choice. */
   destinationSearch: page<HotelSearchQuery>('pagesC/hotel/shuru_address/index2', {
     view: () => import('./search/DestinationToList.vue'),
   }),
@@ -71,16 +70,16 @@ export const hotelsPages = {
     ...stayDays,
     stores: chosenStay,
   }),
-  /** For the page of one hotel, which keeps the days to itself. */
+  /** For the hotel page, whose days aren't stored. */
   stayDaysOfHotel: page<RangeQuery, ChosenStay>('pagesC/hotel/date-picker/new-date-picker1', stayDays),
   hotDestinations: page<HotelSearchQuery>('pagesC/hotel/hot-area/index', {
     view: () => import('./search/HotDestinations.vue'),
   }),
-  /** For the map of the list. */
+  /** Opened from the map of the hotel list. */
   mapFilter: page<object, MapFilterChoice>('pagesC/hotel/map/filter', { view: () => import('./list/MapFilter.vue') }),
   hotelDetail: page<HotelQuery>('pagesC/hotel/hotelproitem/index', hotelDetail),
   hotelDetailOlder: page<HotelQuery>('pagesC/hotel/hotelproitem/index1', hotelDetail),
-  /** Shows how such a page looks; nothing on it can be done. */
+  /** A static preview of the hotel page. */
   hotelSample: page('pagesC/hotel/proitem/index', { view: () => import('./detail/HotelSample.vue') }),
   roomPlan: page<RoomPlanQuery>('pagesC/hotel/house_item/index', { view: () => import('./detail/RoomPlan.vue') }),
   photos: page<{ key_id: string }>('pagesC/hotel/photo/index', {
@@ -102,7 +101,7 @@ export const hotelsPages = {
   }),
 }
 
-/** The hotels of a region, for one adult and one night. */
+/** Searches a region for one adult and one night. */
 export const openHotelsIn = (region: { region_id?: number | string; region_name?: string }, from: Date) => {
   const stay = { from, to: addDays(from, 1) }
   openPage(hotelsPages.hotelList, { ...region, ...stayQuery(stay), room_count: 1, adults: 1 })
@@ -110,5 +109,5 @@ export const openHotelsIn = (region: { region_id?: number | string; region_name?
 
 export { stayQuery }
 
-/** Everybody may choose where and when; members look for hotels. */
+/** Guests can fill in a search, but have to sign in to run it. */
 export const asMember = membersOnly('hotelNeedLoginTips')

@@ -1,22 +1,21 @@
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
 
-/** Who stays. Adults are counted for one room. */
 export interface Party {
   rooms: number
+  /** Per room. */
   adults: number
-  /** One for each child: "<1" or "1" to "17"; "0" while nobody has told it. */
+  /** Of each child: "<1", "1" to "17", or "0" until it is chosen. */
   ages: string[]
 }
 
-/** As pages hand it on. */
 export interface PartyQuery {
   room_count?: string
   adults?: string
   children_num?: string
   /** The ages, joined by commas. */
   children?: string
-  /** The same as JSON text. */
+  /** The ages as JSON text. */
   addedChildrens?: string
 }
 
@@ -30,10 +29,9 @@ const readAges = ({ addedChildrens: text, children = '' }: PartyQuery) => {
   }
 }
 
-/** `adults` is the number where the query does not tell it. */
-export const partyOf = (query: PartyQuery, adults = 1): Party => ({
+export const partyOf = (query: PartyQuery, defaultAdults = 1): Party => ({
   rooms: Number(query.room_count) || 1,
-  adults: Number(query.adults) || adults,
+  adults: Number(query.adults) || defaultAdults,
   ages: readAges(query),
 })
 
@@ -54,10 +52,10 @@ export const partyText = ({ rooms, adults, ages }: Party) =>
 
 const youngest = '<1'
 export const agesToChoose = [youngest, ...Array.from({ length: 17 }, (_, age) => String(age + 1))]
-/** An age that nobody has told shows as the youngest. */
+/** Until an age is chosen, the youngest is shown. */
 export const shownAge = (age: string) => (agesToChoose.includes(age) ? age : youngest)
 
-/** Whoever is added has no age yet, and the last goes first. */
+/** Added children have no age yet; the last child is removed first. */
 export const withChildren = (party: Party, count: number): Party => ({
   ...party,
   ages: Array.from({ length: count }, (_, child) => party.ages[child] ?? '0'),

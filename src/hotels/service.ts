@@ -5,7 +5,7 @@ import type { HotelPhotos, HotelRecord, RoomType } from './hotel'
 
 export { hotelFields } from '@/service/hotel-fields'
 
-/** Hotels have a service of their own, with an envelope of its own. */
+/** The hotel service has its own response format. */
 export interface HotelAnswer<Data> {
   /** 1 is success. */
   code: number | string
@@ -13,16 +13,16 @@ export interface HotelAnswer<Data> {
   data: Data
 }
 
-/** A region, a hotel or a landmark that a typed text finds. */
+/** A region, hotel or landmark that matches a typed text. */
 export interface HotelPlace {
   place_id: string
   place_name: string
   place_type: 'region' | 'hotel' | 'landmark'
-  /** Where it lies. */
+  /** The surrounding region. */
   location?: string
-  /** From what a hotel costs for a night, in CNY; 0 where that is not known. */
+  /** A hotel's lowest price per night, in CNY; 0 if unknown. */
   min_price?: number | string
-  /** A region may also be named in this way. */
+  /** Only for regions; takes precedence over `place_id` and `place_name`. */
   region_id?: string
   name?: string
 }
@@ -38,29 +38,29 @@ export interface HotArea {
   img?: string
 }
 
-/** Its price is in CNY. */
 export interface HotHotel {
   hotel_id: number
   hotel_name: string
   hotel_en_name?: string
   address?: string
   main_img?: string
-  /** Of the picture, in pixels. */
+  /** In pixels. */
   img_height?: number
   star_rating: number
+  /** In CNY. */
   price?: Amount
 }
 
-/** Lists go as texts with commas. */
-export interface AskedHotels extends Partial<HotelFields> {
-  /** The currency, as the map's search names it. */
+/** Lists are joined by commas. */
+export interface HotelSearchRequest extends Partial<HotelFields> {
+  /** The currency, which the map's search sends under this name. */
   current_code?: string
   date_from: string
   date_to: string
   room_count: number
   adults: number
   children: string
-  /** Latitude and longitude, and how far around in metres. */
+  /** "latitude,longitude", optionally followed by a radius in metres. */
   location?: string
   region_id?: string
   region_name?: string
@@ -69,7 +69,7 @@ export interface AskedHotels extends Partial<HotelFields> {
   district_id?: string
   page?: number
   page_size?: number
-  /** 1 recommended, 2 the cheapest first, 3 the dearest first, 5 the best first; 4 as the service likes. */
+  /** 1 recommended, 2 price ascending, 3 price descending, 4 the service's default, 5 best rated. */
   sort_by?: number
   price_from?: number | ''
   price_to?: number | ''
@@ -91,7 +91,7 @@ export interface FoundHotel {
   address?: string
   facilities: string[]
   min_price?: { price: Amount; currency_code: string }
-  /** What comes on top of the price; 0 where it is in it. */
+  /** Added to the price; 0 if included. */
   tax_fee?: Amount
   meal_str?: string
   latitude: number
@@ -106,7 +106,7 @@ export interface OptionGroup extends HotelOption {
   items: HotelOption[]
 }
 export interface HotelOptions {
-  /** The first is about stars. */
+  /** The first group is the star rating. */
   options: OptionGroup[]
   brand: { id: number; name: string }[]
   max_price: number
@@ -122,7 +122,6 @@ export interface Landmark {
   landmark_name: string
   latitude: number
   longitude: number
-  /** Its parts. */
   child_list: { child_name: string; latitude: number; longitude: number }[]
 }
 export interface District {
@@ -130,25 +129,24 @@ export interface District {
   region_name: string
 }
 
-/** Who stays, and when. */
-interface AskedStay {
+interface StayFields {
   start_date: string
   end_date: string
   room_count: number
-  /** In one room. */
+  /** Per room. */
   adults: number
 }
 
 export interface HotelCommands {
-  /** The hotel's number stands in the address. */
+  /** The hotel's ID is part of the URL. */
   HOTEL_DETAIL: {
-    /** Nothing, where only the place or the name is wanted; here `children` is their number. */
-    sends: Partial<AskedStay & { lan_type: string; children: number }>
+    /** Empty if only the name or the position is needed. Here, `children` is a number. */
+    sends: Partial<StayFields & { lan_type: string; children: number }>
     answers: HotelAnswer<HotelRecord>
   }
-  /** What one supplier sells. `children` are their ages, with commas. */
+  /** The rooms of one supplier. `children` is a list of ages, joined by commas. */
   HOTEL_ROOM_BY_SUPPLIER: {
-    sends: HotelFields & AskedStay & { hotel_id: string; children: string; supplier_id: number | string }
+    sends: HotelFields & StayFields & { hotel_id: string; children: string; supplier_id: number | string }
     answers: HotelAnswer<{ room_type_list: RoomType[] }>
   }
   HOTEL_IMAGES: { sends: { img_type: 'hotel_banner'; key_id: string }; answers: HotelAnswer<HotelPhotos> }
@@ -156,7 +154,7 @@ export interface HotelCommands {
     sends: { region_id: string; show_hotel: 0 | 1 }
     answers: HotelAnswer<{ hot_area: HotArea[]; hot_hotel: HotHotel[] }>
   }
-  HOTEL_SEARCH: { sends: AskedHotels; answers: HotelAnswer<{ total: number; hotel: FoundHotel[] }> }
+  HOTEL_SEARCH: { sends: HotelSearchRequest; answers: HotelAnswer<{ total: number; hotel: FoundHotel[] }> }
   HOTEL_OPTIONS_V2: { sends: HotelFields; answers: HotelAnswer<HotelOptions> }
   GETCITYCHILD: { sends: HotelFields & { region_id: string }; answers: HotelAnswer<District[]> }
   GETALLLANDMARKTYPE: { sends: HotelFields & { city_id: string }; answers: HotelAnswer<LandmarkType[]> }

@@ -4,7 +4,7 @@ import { readRange, type DayRange } from '@/pickers/calendar/day-range'
 import { datePair, longWeekday } from '@/service/dates'
 import { addDays, dayText, daysBetween, today, unpaddedDay } from '@/service/days'
 
-/** The days of a stay as hotel pages and maps take them from the calendar. */
+/** A stay as handed back by the calendar. */
 export interface ChosenStay {
   start: string
   end: string
@@ -20,43 +20,42 @@ export const chosenStay = stored<ChosenStay>('_hotel_date', 'personal', {
   hotel_date: [{ year: '', month: '', week: '', day: '' }],
 })
 
-export const stayOf = ({ from, to }: DayRange): ChosenStay => ({
+export const toChosenStay = ({ from, to }: DayRange): ChosenStay => ({
   start: unpaddedDay(from),
   end: unpaddedDay(to),
   selday: daysBetween(from, to),
   hotel_date: datePair(from, to),
 })
 
-/** One night in two days. */
+/** One night, from the day after tomorrow. */
 const defaultStay = (): DayRange => ({ from: addDays(today(), 2), to: addDays(today(), 3) })
 
 const readStay = (from: unknown, to: unknown) => readRange(from, to, 1)
 
-/** The stay that a page was opened with, else the one that was chosen last, else the default. None of them lies in the past. */
-export const stayFor = (from?: string, to?: string): DayRange => {
+/** The given stay, else the stored one, else the default. Stays that have already begun are skipped. */
+export const stayOrDefault = (from?: string, to?: string): DayRange => {
   const { start, end } = chosenStay.get() || { start: '', end: '' }
   return readStay(from, to) ?? readStay(start, end) ?? defaultStay()
 }
 
-export const readChosen = ({ start, end }: ChosenStay) => readStay(start, end) ?? defaultStay()
+export const readChosenStay = ({ start, end }: ChosenStay) => readStay(start, end) ?? defaultStay()
 
-/** As many nights from another day on. */
-export const stayFrom = (day: Date, stay: DayRange): DayRange => ({ from: day, to: addDays(day, nightsOf(stay)) })
+/** Moves a stay to another first day. */
+export const moveStay = (day: Date, stay: DayRange): DayRange => ({ from: day, to: addDays(day, nightsOf(stay)) })
 
 export const nightsOf = ({ from, to }: DayRange) => daysBetween(from, to)
 
-/** For the calendar. */
 export const calendarQuery = ({ from, to }: DayRange) => ({ startDate: dayText(from), endDate: dayText(to) })
 
 const nearDays = ['today', 'tomorrow', 'afterTomorrow'] as const
 
-/** "Tomorrow", or the weekday of a day that lies further ahead. */
+/** "Today", "Tomorrow" or "In 2 days", else the weekday. */
 export const nearDay = (day: Date) => {
   const near = nearDays[daysBetween(today(), day)]
   return near ? $t(near) : longWeekday(day)
 }
 
-/** For a page that lists hotels. */
+/** For a hotel list. */
 export const stayQuery = (stay: DayRange) => ({
   date_from: dayText(stay.from),
   date_to: dayText(stay.to),

@@ -1,4 +1,4 @@
-import { askedPrice } from '@/hotels/order-form/room-price'
+import { roomPriceRequest } from '@/hotels/order-form/room-price'
 import { stayRequest } from '@/hotels/order-form/making/stay-request'
 import { stayMoney, type MoneyWish } from '@/hotels/order-form/stay-money'
 import { askHotelOrder } from '@/hotels/order/service'
@@ -33,7 +33,7 @@ interface TestStay extends Partial<MoneyWish> {
 
 /** What the booking form knows when somebody taps its button. */
 export const filledStay = async ({ plan: query = chosenPlan(), byCard = false, coupon }: TestStay = {}) => {
-  const { data: price } = await askHotelOrder('HOTEL_ROOM_PRICE', askedPrice(query), { method: 'GET', id: 1 })
+  const { data: price } = await askHotelOrder('HOTEL_ROOM_PRICE', roomPriceRequest(query), { method: 'GET', id: 1 })
   const rooms = Number(query.room_count)
   const money = stayMoney(price.plan_info, { rooms, byCard, coupon })
   const guests = Array.from({ length: rooms }, (_, room) => [

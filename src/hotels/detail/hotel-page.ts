@@ -6,16 +6,16 @@ import { noteFavourite } from '@/service/favourites'
 import { succeeded } from '@/service/requests'
 import { token } from '@/service/session-record'
 import { useRecord } from '@/ui/list/record'
-import { travellersAsked } from '../hotel-search'
+import { travellersFields, type Travellers } from '../hotel-search'
 import type { HotelQuery } from '../pages'
 import { partyOf } from '../party'
 import { askHotel, hotelFields } from '../service'
-import { stayFor, stayFrom } from '../stay'
-import { stayAsked, useRoomSearch, type Travellers } from './room-search'
+import { stayOrDefault, moveStay } from '../stay'
+import { stayFields, useRoomSearch } from './room-search'
 
-const usualAdults = 2
-/** How far around a hotel others are near, in metres. */
-const nearBy = 5000
+const defaultAdults = 2
+/** In metres. */
+const nearbyRadius = 5000
 
 const useReviews = (hotel_id: string) => {
   const reviews = useRecord(() =>
@@ -35,22 +35,22 @@ const useReviews = (hotel_id: string) => {
   )
 }
 
-/** One hotel for a stay and a party, with its rooms, what guests say, and hotels near by. */
+/** A hotel with its rooms for a stay and a party, its reviews, and nearby hotels. */
 export const useHotelPage = (query: HotelQuery) => {
   const { hotel_id } = query
   const travellers = shallowRef<Travellers>({
-    stay: stayFor(query.start_date, query.end_date),
-    party: partyOf(query, usualAdults),
+    stay: stayOrDefault(query.start_date, query.end_date),
+    party: partyOf(query, defaultAdults),
   })
   const rooms = useRoomSearch()
 
   const page = useRecord(
     async () => {
-      rooms.begin()
+      rooms.reset()
       const asked = travellers.value
       const answer = await askHotel(
         'HOTEL_DETAIL',
-        { lan_type: languageCode(), ...stayAsked(asked), children: asked.party.ages.length },
+        { lan_type: languageCode(), ...stayFields(asked), children: asked.party.ages.length },
         { method: 'GET', id: hotel_id },
       )
       if (!succeeded(answer)) return { code: answer.code, msg: answer.msg }
@@ -63,8 +63,8 @@ export const useHotelPage = (query: HotelQuery) => {
   const nearby = useRecord(
     () => {
       const { hotel, asked } = page.record!
-      const location = [hotel.latitude, hotel.longitude, nearBy].join()
-      return askHotel('HOTEL_SEARCH', { ...hotelFields(), ...travellersAsked(asked), location }, { method: 'GET' })
+      const location = [hotel.latitude, hotel.longitude, nearbyRadius].join()
+      return askHotel('HOTEL_SEARCH', { ...hotelFields(), ...travellersFields(asked), location }, { method: 'GET' })
     },
     { waits: true },
   )
@@ -77,14 +77,14 @@ export const useHotelPage = (query: HotelQuery) => {
     },
   )
 
-  /** Other days, or another party: other prices. */
+  /** Reloads, since prices depend on the dates and the party. */
   const change = (part: Partial<Travellers>) => {
     travellers.value = { ...travellers.value, ...part }
     void page.load()
   }
   onDayPassed(
     () => travellers.value.stay.from,
-    day => change({ stay: stayFrom(day, travellers.value.stay) }),
+    day => change({ stay: moveStay(day, travellers.value.stay) }),
   )
   return {
     travellers,

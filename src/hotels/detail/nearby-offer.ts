@@ -3,12 +3,11 @@ import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
-import { hotelQuery } from '../hotel-search'
+import { hotelQuery, type Travellers } from '../hotel-search'
 import { hotelsPages } from '../pages'
 import type { FoundHotel } from '../service'
-import type { Travellers } from './room-search'
 
-/** Another hotel near by. It opens for the same stay and the same party. */
+/** A nearby hotel, which opens for the same stay and party. */
 export const nearbyOffer =
   (travellers: Travellers) =>
   (hotel: FoundHotel): Offered => ({

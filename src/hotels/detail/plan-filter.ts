@@ -2,13 +2,13 @@ import type { TextKey } from '@/locales'
 import { is } from '@/service/flags'
 import type { RoomPlan, RoomType } from '../hotel'
 
-/** What plans are narrowed by. Of each kind one value can be wished, or none. */
-export interface PlanWishes {
+/** At most one value of each kind. */
+export interface PlanFilter {
   meal?: 'with' | 'without'
   bed?: 'DOUBLE' | 'TWIN' | 'OTHER'
   cancel?: 'free'
 }
-type Kind = keyof PlanWishes
+type Kind = keyof PlanFilter
 
 interface Choice {
   kind: Kind
@@ -35,22 +35,22 @@ export const planChoices: { title: TextKey; choices: Choice[] }[] = [
   },
 ]
 
-/** A second tap takes the wish back. */
-export const toggled = (wishes: PlanWishes, { kind, value }: Pick<Choice, 'kind' | 'value'>): PlanWishes => ({
-  ...wishes,
-  [kind]: wishes[kind] === value ? undefined : value,
+/** Choosing the same value again clears it. */
+export const toggled = (filter: PlanFilter, { kind, value }: Pick<Choice, 'kind' | 'value'>): PlanFilter => ({
+  ...filter,
+  [kind]: filter[kind] === value ? undefined : value,
 })
 
 const hasMeal = ({ is_offer_meal: meal }: RoomPlan) => Boolean(meal) && !is(meal, 0)
 const bedOf = ({ room_bed_category: bed }: RoomPlan) => (bed === 'DOUBLE' || bed === 'TWIN' ? bed : 'OTHER')
 
-const fits = (plan: RoomPlan, { meal, bed, cancel }: PlanWishes) =>
+const matches = (plan: RoomPlan, { meal, bed, cancel }: PlanFilter) =>
   (!meal || hasMeal(plan) === (meal === 'with')) &&
   (!bed || bedOf(plan) === bed) &&
   (!cancel || is(plan.is_able_to_cancel, 1))
 
-/** Rooms with the plans that fit. Those without any are left out. */
-export const narrowed = (rooms: RoomType[], wishes: PlanWishes) =>
+/** Rooms without a matching plan are left out. */
+export const filterPlans = (rooms: RoomType[], filter: PlanFilter) =>
   rooms
-    .map(room => ({ ...room, plan_list: room.plan_list.filter(plan => fits(plan, wishes)) }))
+    .map(room => ({ ...room, plan_list: room.plan_list.filter(plan => matches(plan, filter)) }))
     .filter(({ plan_list }) => plan_list.length)

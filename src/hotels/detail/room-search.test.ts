@@ -10,7 +10,7 @@ const withRoom = (room_type_id: number) => ({
   data: { room_type_list: [{ room_type_id, plan_list: [{ is_able_to_cancel: 1 }] }] },
 })
 
-it('shows rooms as they come, none of a search before, and tells an empty hotel from silence', async () => {
+it('adds rooms as suppliers answer, ignores those of an earlier search, and tells "no rooms" from a failure', async () => {
   clearSwitches()
   reachSandbox()
   const rooms = useRoomSearch()
@@ -22,7 +22,7 @@ it('shows rooms as they come, none of a search before, and tells an empty hotel 
   setSwitch('HOTEL_ROOM_BY_SUPPLIER', { answer: withRoom(2) })
   rooms.ask('7', [11, 12], travellers)
   expect(rooms.face).toBe('waiting')
-  await vi.waitFor(() => expect(rooms.awaited).toBe(0))
+  await vi.waitFor(() => expect(rooms.pending).toBe(0))
   await new Promise(resolve => setTimeout(resolve, 120))
   expect(ids()).toEqual([2, 2])
 

@@ -1,64 +1,66 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { $classHeader, noAnswer, succeeded } from '@/service/requests'
 import type { RoomType } from '../hotel'
-import { travellersAsked, type HotelSearch } from '../hotel-search'
+import { travellersFields, type Travellers } from '../hotel-search'
 import { askHotel, hotelFields } from '../service'
-import { narrowed, type PlanWishes } from './plan-filter'
+import { filterPlans, type PlanFilter } from './plan-filter'
 
-/** Who looks for a room, and when. */
-export type Travellers = Omit<HotelSearch, 'place'>
-
-export const stayAsked = (travellers: Travellers) => {
-  const { date_from: start_date, date_to: end_date, ...party } = travellersAsked(travellers)
+export const stayFields = (travellers: Travellers) => {
+  const { date_from: start_date, date_to: end_date, ...party } = travellersFields(travellers)
   return { start_date, end_date, ...party }
 }
 
-/** The rooms of a hotel, gathered from all who sell them, in the order in which they answer. */
+/** The rooms of all suppliers of a hotel, in the order in which they answer. */
 export const useRoomSearch = () => {
   const rooms = shallowRef<RoomType[]>([])
-  const wishes = ref<PlanWishes>({})
-  /** How many suppliers are still to answer. Nothing while it is not known whom to ask. */
-  const awaited = ref<number>()
-  /** Somebody has answered, or nobody was to be asked. */
-  const heard = ref(false)
+  const filter = ref<PlanFilter>({})
+  /** Number of suppliers yet to answer; undefined until the list of suppliers has loaded. */
+  const pending = ref<number>()
+  /** A supplier has answered, or there was none to ask. */
+  const answered = ref(false)
   let search = 0
 
-  const begin = () => {
+  const reset = () => {
     search++
     rooms.value = []
-    wishes.value = {}
-    awaited.value = undefined
-    heard.value = false
+    filter.value = {}
+    pending.value = undefined
+    answered.value = false
   }
 
-  const askSupplier = async (mine: number, hotel_id: string, supplier_id: number | string, travellers: Travellers) => {
-    const asked = { ...hotelFields(), ...stayAsked(travellers), hotel_id, supplier_id }
+  const askSupplier = async (
+    ownSearch: number,
+    hotel_id: string,
+    supplier_id: number | string,
+    travellers: Travellers,
+  ) => {
+    const asked = { ...hotelFields(), ...stayFields(travellers), hotel_id, supplier_id }
     const answer = await askHotel('HOTEL_ROOM_BY_SUPPLIER', asked, { header: $classHeader() }).catch(noAnswer)
-    if (mine !== search) return
-    awaited.value!--
+    if (ownSearch !== search) return
+    pending.value!--
     if (!answer || !succeeded(answer)) return
-    heard.value = true
+    answered.value = true
     rooms.value = [...rooms.value, ...answer.data.room_type_list.filter(({ plan_list }) => plan_list.length)]
   }
 
-  /** All at once: none waits for another. */
+  /** Asks all suppliers in parallel. */
   const ask = (hotel_id: string, suppliers: (number | string)[], travellers: Travellers) => {
-    begin()
-    awaited.value = suppliers.length
-    heard.value = !suppliers.length
+    reset()
+    pending.value = suppliers.length
+    answered.value = !suppliers.length
     for (const supplier of suppliers) void askSupplier(search, hotel_id, supplier, travellers)
   }
 
   const face = computed(() => {
     if (rooms.value.length) return 'full'
-    if (awaited.value !== 0) return 'waiting'
-    return heard.value ? 'empty' : 'failed'
+    if (pending.value !== 0) return 'waiting'
+    return answered.value ? 'empty' : 'failed'
   })
-  const narrow = (wished: PlanWishes) => {
-    wishes.value = wished
+  const setFilter = (chosen: PlanFilter) => {
+    filter.value = chosen
   }
-  const shown = computed(() => narrowed(rooms.value, wishes.value))
-  return reactive({ wishes, awaited, face, shown, narrow, begin, ask })
+  const shown = computed(() => filterPlans(rooms.value, filter.value))
+  return reactive({ filter, pending, face, shown, setFilter, reset, ask })
 }
 
 export type RoomSearch = ReturnType<typeof useRoomSearch>

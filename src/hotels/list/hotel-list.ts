@@ -6,10 +6,10 @@ import { reasonOf, succeeded } from '@/service/requests'
 import { rowsSent } from '@/service/shapes'
 import { usePagedList } from '@/ui/list/paged-list'
 import { placeOf, type HotelDestination } from '../destination'
-import { readSearch, travellersAsked, type HotelSearch } from '../hotel-search'
+import { readSearch, travellersFields, type HotelSearch } from '../hotel-search'
 import type { HotelSearchQuery } from '../pages'
-import { askHotel, hotelFields, type AskedHotels, type FoundHotel } from '../service'
-import { stayFrom } from '../stay'
+import { askHotel, hotelFields, type HotelSearchRequest, type FoundHotel } from '../service'
+import { moveStay } from '../stay'
 import { noFilters, type Filters } from './filters'
 
 /** A chosen spot counts in place of the point that the search itself is around. */
@@ -19,11 +19,11 @@ const whereAsked = ({ latitude, longitude }: HotelSearch['place'], spot: Filters
   return { district_id: '', ...(location && { location }) }
 }
 
-const hotelsAsked = (search: HotelSearch, filters: Filters, page: number): AskedHotels => {
+const hotelsAsked = (search: HotelSearch, filters: Filters, page: number): HotelSearchRequest => {
   const { region_id, region_name, place_id } = search.place
   return {
     ...hotelFields(),
-    ...travellersAsked(search),
+    ...travellersFields(search),
     ...whereAsked(search.place, filters.spot),
     region_id,
     region_name,
@@ -83,7 +83,7 @@ export const useHotelList = (query: HotelSearchQuery) => {
   onDayPassed(
     () => asked.search.stay.from,
     day => {
-      prepare({ stay: stayFrom(day, asked.search.stay) })
+      prepare({ stay: moveStay(day, asked.search.stay) })
       renew()
     },
   )

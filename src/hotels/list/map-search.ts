@@ -1,6 +1,6 @@
 import type { HotelMapQuery } from '@/maps/pages'
-import { readSearch, travellersAsked } from '../hotel-search'
-import { hotelFields, type AskedHotels } from '../service'
+import { readSearch, travellersFields } from '../hotel-search'
+import { hotelFields, type HotelSearchRequest } from '../service'
 import { usualSort } from './filters'
 
 const codesIn = (text = '[]'): string[] => {
@@ -19,13 +19,13 @@ const whereAsked = ({ latitude, longitude, region_id = '', region_name = '', pla
     : { region_id, region_name, place_id }
 
 /** The first hotels of a search, as its map asks for them. */
-export const mapSearch = (query: HotelMapQuery): AskedHotels => {
+export const mapSearch = (query: HotelMapQuery): HotelSearchRequest => {
   const { lan_type, currency_code: current_code } = hotelFields()
   return {
     lan_type,
     current_code,
     ...whereAsked(query),
-    ...travellersAsked(readSearch(query)),
+    ...travellersFields(readSearch(query)),
     page: 1,
     page_size: 20,
     price_from: bound(query.price_from),

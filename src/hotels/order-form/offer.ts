@@ -8,7 +8,7 @@ import { token } from '@/service/session'
 import { useRecord } from '@/ui/list/record'
 import { askHotelOrder, type HotelWallet } from '../order/service'
 import type { BookedPlanQuery } from '../pages'
-import { askedPrice, type RoomPrice } from './room-price'
+import { roomPriceRequest, type RoomPrice } from './room-price'
 
 /** What can be booked, and what the member holds. */
 export interface StayOffer {
@@ -24,7 +24,7 @@ const balanceOf = ({ qlm }: HotelWallet) =>
 /** What members hold changes on other pages. */
 export const useStayOffer = (query: BookedPlanQuery) => {
   const way = () => ({ method: 'GET', header: { 'user-token': token.get() } }) as const
-  const price = useRecord(() => askHotelOrder('HOTEL_ROOM_PRICE', askedPrice(query), { ...way(), id: 1 }), {
+  const price = useRecord(() => askHotelOrder('HOTEL_ROOM_PRICE', roomPriceRequest(query), { ...way(), id: 1 }), {
     lasting: true,
   })
   const wallet = useRecord(() => askHotelOrder('USER_WALLET', {}, way()), { eachShow: true })

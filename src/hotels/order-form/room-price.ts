@@ -39,7 +39,7 @@ type PlanFields = Pick<
   'start_date' | 'end_date' | 'room_count' | 'adults' | 'children' | 'supplier_id' | 'room_type_id' | 'booking_plan_id'
 >
 
-export interface AskedPrice extends HotelFields, PlanFields {
+export interface RoomPriceRequest extends HotelFields, PlanFields {
   /** Adults in one room, and children. */
   room_person: number
 }
@@ -47,7 +47,7 @@ export interface AskedPrice extends HotelFields, PlanFields {
 export const personsIn = ({ adults, children_num }: Pick<BookedPlanQuery, 'adults' | 'children_num'>) =>
   Number(adults || 0) + Number(children_num || 0)
 
-export const askedPrice = (query: BookedPlanQuery): AskedPrice => {
+export const roomPriceRequest = (query: BookedPlanQuery): RoomPriceRequest => {
   const { start_date, end_date, room_count, adults, children, supplier_id, room_type_id, booking_plan_id } = query
   return {
     ...hotelFields(),

@@ -2,7 +2,7 @@ import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { createAsk } from '@/service/requests'
 import type { HotelOrderRequest } from '../order-form/making/stay-request'
-import type { AskedPrice, RoomPrice } from '../order-form/room-price'
+import type { RoomPriceRequest, RoomPrice } from '../order-form/room-price'
 import type { HotelAnswer } from '../service'
 import type { HotelOrder } from './hotel-order'
 
@@ -13,7 +13,7 @@ export interface HotelWallet {
 
 export interface HotelOrderCommands {
   /** What a plan costs now, for one room. */
-  HOTEL_ROOM_PRICE: { sends: AskedPrice; answers: HotelAnswer<RoomPrice> }
+  HOTEL_ROOM_PRICE: { sends: RoomPriceRequest; answers: HotelAnswer<RoomPrice> }
   USER_WALLET: { sends: object; answers: HotelAnswer<HotelWallet> }
   HOTEL_CREATE_ORDER: { sends: HotelOrderRequest; answers: HotelAnswer<{ order_id?: string | number }> }
   /** The order's number stands in the address. */
