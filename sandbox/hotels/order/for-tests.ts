@@ -1,6 +1,6 @@
 import { roomPriceRequest } from '@/hotels/order-form/room-price'
 import { stayRequest } from '@/hotels/order-form/making/stay-request'
-import { stayMoney, type MoneyWish } from '@/hotels/order-form/stay-money'
+import { stayMoney, type StayChoices } from '@/hotels/order-form/stay-money'
 import { askHotelOrder } from '@/hotels/order/service'
 import { noCoupon } from '@/booking/form/chosen-coupon'
 import type { Coupon } from '@/service/finance'
@@ -26,7 +26,7 @@ export const chosenPlan = ({ hotel = 3, ahead = 30, nights = 2, rooms = 1 } = {}
   }
 }
 
-interface TestStay extends Partial<MoneyWish> {
+interface TestStay extends Partial<StayChoices> {
   plan?: ReturnType<typeof chosenPlan>
   coupon?: Coupon
 }

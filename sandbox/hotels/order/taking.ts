@@ -12,7 +12,7 @@ import { reasons } from './words'
 
 type Request = Arrived<HotelOrderRequest>
 
-const mostRooms = 5
+const maxRooms = 5
 
 /** What is asked for, if it is on sale for these nights. */
 export const findOffer = (
@@ -32,7 +32,7 @@ export const findOffer = (
   const offer = offerNamed((asked.room_type_id ?? '').slice(0, -1), asked.booking_plan_id)
   const stay = readStay(asked)
   const isMeant = String(offer?.room.id) === asked.room_type_id && String(offer?.supplier.id) === asked.supplier_id
-  if (!offer || !stay || !isMeant || stay.rooms > mostRooms) return { refused: common.noPlan }
+  if (!offer || !stay || !isMeant || stay.rooms > maxRooms) return { refused: common.noPlan }
   return isOffered(offer, stay) ? { offer, stay } : { refused: reasons.full }
 }
 

@@ -1,19 +1,17 @@
 import type { TextKey } from '@/locales'
 
-/** How hotels are sorted and filtered. */
-
 export const sorts: { label: TextKey; by: number }[] = [
   { label: 'recommended', by: 1 },
   { label: 'priceForLowToHiht', by: 2 },
   { label: 'priceForHihtTolow', by: 3 },
   { label: 'evalForHihtTolow', by: 5 },
 ]
-/** The order while nobody has chosen one. */
-export const usualSort = 4
+/** The service's own order, until the user chooses one. */
+export const defaultSort = 4
 
-/** A part of the place that is searched: a district, or the surroundings of a landmark. */
+/** A district, or a landmark to search around. */
 export interface Spot {
-  /** The district's own, or the two coordinates as the service takes them. */
+  /** The district's ID, or "latitude,longitude". */
   id: string
   name: string
   isDistrict: boolean
@@ -21,7 +19,7 @@ export interface Spot {
 
 export interface Filters {
   sortBy: number
-  /** The mark can be taken from a sort that the list still follows. */
+  /** The check mark can be removed without changing the order. */
   sortMarked: boolean
   stars: string[]
   options: string[]
@@ -29,7 +27,7 @@ export interface Filters {
   spot?: Spot
 }
 
-export const noFilters = (): Filters => ({ sortBy: usualSort, sortMarked: false, stars: [], options: [], brands: [] })
+export const noFilters = (): Filters => ({ sortBy: defaultSort, sortMarked: false, stars: [], options: [], brands: [] })
 
 export const toggled = (codes: string[], code: string) =>
   codes.includes(code) ? codes.filter(other => other !== code) : [...codes, code]

@@ -12,19 +12,19 @@ import { askHotel, hotelFields, type HotelSearchRequest, type FoundHotel } from 
 import { moveStay } from '../stay'
 import { noFilters, type Filters } from './filters'
 
-/** A chosen spot counts in place of the point that the search itself is around. */
-const whereAsked = ({ latitude, longitude }: HotelSearch['place'], spot: Filters['spot']) => {
+/** A chosen spot overrides the coordinates of the search. */
+const placeFields = ({ latitude, longitude }: HotelSearch['place'], spot: Filters['spot']) => {
   if (spot?.isDistrict) return { district_id: spot.id }
   const location = spot?.id ?? (latitude && longitude && `${latitude},${longitude}`)
   return { district_id: '', ...(location && { location }) }
 }
 
-const hotelsAsked = (search: HotelSearch, filters: Filters, page: number): HotelSearchRequest => {
+const searchRequest = (search: HotelSearch, filters: Filters, page: number): HotelSearchRequest => {
   const { region_id, region_name, place_id } = search.place
   return {
     ...hotelFields(),
     ...travellersFields(search),
-    ...whereAsked(search.place, filters.spot),
+    ...placeFields(search.place, filters.spot),
     region_id,
     region_name,
     place_id,
@@ -40,20 +40,22 @@ const hotelsAsked = (search: HotelSearch, filters: Filters, page: number): Hotel
   }
 }
 
-/** The hotels of one search, and the search that is being prepared for the next. */
+/** The results of a search. `search` and `filters` can be changed ahead of the next `reload`. */
 export const useHotelList = (query: HotelSearchQuery) => {
   const search = shallowRef(readSearch(query))
   const filters = ref(noFilters())
-  /** What the list shows: all its pages are asked with the same. */
-  let asked = { search: search.value, filters: filters.value }
+  /** The search that the list shows, so that all its pages match. */
+  let current = { search: search.value, filters: filters.value }
   const total = ref(0)
   let loaded = 0
 
   const list = usePagedList<FoundHotel>({
     load: async page => {
-      const mine = asked
-      const answer = await askHotel('HOTEL_SEARCH', hotelsAsked(mine.search, mine.filters, page), { method: 'GET' })
-      if (mine !== asked || !succeeded(answer)) return { refused: reasonOf(answer) }
+      const requested = current
+      const answer = await askHotel('HOTEL_SEARCH', searchRequest(requested.search, requested.filters, page), {
+        method: 'GET',
+      })
+      if (requested !== current || !succeeded(answer)) return { refused: reasonOf(answer) }
       const { hotel, total: all } = answer.data
       const sent = rowsSent(hotel)
       loaded = sent + (page === 1 ? 0 : loaded)
@@ -64,28 +66,28 @@ export const useHotelList = (query: HotelSearchQuery) => {
     },
   })
 
-  const renew = () => {
-    asked = { search: search.value, filters: { ...filters.value } }
+  const reload = () => {
+    current = { search: search.value, filters: { ...filters.value } }
     void list.reload()
     void scrollPageTo(0, 0)
   }
 
-  /** Another place has other districts, and begins without filters. */
+  /** Clears the filters, since districts and landmarks belong to a place. */
   const setPlace = (place: HotelDestination) => {
     search.value = { ...search.value, place: placeOf(place) }
     filters.value = noFilters()
-    renew()
+    reload()
   }
-  /** The list follows once it is asked for. */
+  /** Takes effect with the next `reload`. */
   const prepare = (part: Partial<Pick<HotelSearch, 'stay' | 'party'>>) => {
     search.value = { ...search.value, ...part }
   }
   onDayPassed(
-    () => asked.search.stay.from,
+    () => current.search.stay.from,
     day => {
-      prepare({ stay: moveStay(day, asked.search.stay) })
-      renew()
+      prepare({ stay: moveStay(day, current.search.stay) })
+      reload()
     },
   )
-  return { search, filters, total, list, renew, setPlace, prepare }
+  return { search, filters, total, list, reload, setPlace, prepare }
 }

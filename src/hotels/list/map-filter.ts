@@ -1,12 +1,12 @@
 import { stored } from '@/phone/storage'
 import type { OptionGroup } from '../service'
 
-/** What the hotels on the map were sorted and filtered by last, with the options as they were offered then. */
+/** The last choice on the map's filter page, with the options offered there. */
 export interface MapFilter {
   rangeValues: [number, number]
   sortBy: number
   filter_options: string[]
-  /** The place of the marked sort. */
+  /** Index of the chosen order in `sorts`. */
   active: number
   optionList: OptionGroup[]
 }
@@ -18,7 +18,7 @@ export const mapFilter = stored<MapFilter | ''>('_hotel_filter', 'personal', {
   optionList: [{}],
 })
 
-/** What the map searches with. */
+/** The part of the choice that the map needs for its search. */
 export interface MapFilterChoice {
   sortBy: number
   price_from: number

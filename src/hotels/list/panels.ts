@@ -1,2 +1,2 @@
-/** What can hang below the bar of the list: one at a time. */
+/** The panels below the list's bar, of which one is open at a time. */
 export type PanelName = 'stay' | 'stars' | 'sort' | 'spot' | 'options'

@@ -6,7 +6,7 @@ export const districtType = 'district'
 
 export interface SpotRow {
   spot: Spot
-  /** A large landmark is chosen by one of its parts. */
+  /** If a landmark has parts, only these can be chosen. */
   parts: Spot[]
 }
 
@@ -16,7 +16,7 @@ const around = (name: string, latitude: number, longitude: number): Spot => ({
   isDistrict: false,
 })
 
-/** What can be chosen of one kind within a place. */
+/** The districts or the landmarks of one type within a region. */
 export const loadSpots = async ({ id, code }: LandmarkType, region: string): Promise<ListPage<SpotRow>> => {
   if (code === districtType)
     return pageOf(await askHotel('GETCITYCHILD', { ...hotelFields(), region_id: region }), ({ data }) =>

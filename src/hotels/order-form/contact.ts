@@ -1,6 +1,5 @@
 import { stored } from '@/phone/storage'
 
-/** Whoever books a stay, and how the hotel reaches them. */
 export interface StayContact {
   contact_name: string
   phone: string
@@ -8,10 +7,10 @@ export interface StayContact {
   email: string
 }
 
-/** It has the name of another form, under which phones have kept it. */
+/** The key names another form, but existing installations have the contact stored under it. */
 const lastContact = stored<StayContact>('_skiing_input', 'personal', { contact_name: '', phone: '' } as StayContact)
 
-/** As it was typed for the order before. */
+/** The contact of the last order. */
 export const recallContact = (): StayContact => ({
   contact_name: '',
   phone: '',

@@ -1,14 +1,14 @@
-/** Whoever sleeps in a room, in Latin letters. */
+/** Names in Latin letters. */
 export interface Guest {
-  /** The surname; the given name stands in the other one. */
+  /** The surname, despite the field's name; `last_name` is the given name. */
   first_name: string
   last_name: string
 }
 
-export const mostRooms = 5
+export const maxRooms = 5
 
-/** Room for every adult of every room that could be chosen, so that names stay when the number of rooms changes. */
+/** Entries for the maximum number of rooms, so that names survive a change of the number. */
 export const guestsFor = (rooms: number, adults: number): Guest[][] =>
-  Array.from({ length: Math.max(rooms, mostRooms) }, () =>
+  Array.from({ length: Math.max(rooms, maxRooms) }, () =>
     Array.from({ length: adults }, () => ({ first_name: '', last_name: '' })),
   )

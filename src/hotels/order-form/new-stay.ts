@@ -8,27 +8,27 @@ import type { StayOffer } from './offer'
 import type { ArrivalTime } from './room-price'
 import { stayMoney } from './stay-money'
 
-/** With the prepaid card, which pays at once and costs less; or without. */
-type PayWay = 'qlm' | 'normal'
+/** "qlm" pays from the prepaid card right away, at a lower price. */
+type PayWith = 'qlm' | 'normal'
 
-/** Nobody pays with a card before it is known to be good for it. */
-const useWay = (offer: () => StayOffer) => {
-  const preferred = ref<PayWay>('qlm')
+/** The card can't be chosen until its balance has loaded. */
+const usePayWith = (offer: () => StayOffer) => {
+  const preferred = ref<PayWith>('qlm')
   return computed({
     get: () => (offer().cardBalance === undefined ? 'normal' : preferred.value),
-    set: way => {
-      preferred.value = way
+    set: chosen => {
+      preferred.value = chosen
     },
   })
 }
 
-/** The booking of a stay while it is filled in, and what it comes to. */
+/** The state of the booking form, and the resulting price. */
 export const useNewStay = (query: BookedPlanQuery, offer: () => StayOffer) => {
   const rooms = ref(Number(query.room_count) || 1)
   const adults = Number(query.adults) || 1
   const { contact } = toRefs(useFormEntries(() => ({ contact: recallContact() })))
   const { guests } = toRefs(useFormEntries(() => ({ guests: guestsFor(rooms.value, adults) }), String(adults)))
-  const way = useWay(offer)
+  const payWith = usePayWith(offer)
   const coupon = shallowRef<ChosenCoupon>(noCoupon)
   return reactive({
     query,
@@ -36,16 +36,16 @@ export const useNewStay = (query: BookedPlanQuery, offer: () => StayOffer) => {
     cardBalance: computed(() => offer().cardBalance),
     finance: computed(() => offer().finance),
     rooms,
-    /** By rooms. */
+    /** Per room. */
     guests: computed(() => guests.value.slice(0, rooms.value)),
     contact,
     arrival: shallowRef<ArrivalTime>(),
     coupon,
-    way,
+    payWith,
     money: computed(() =>
       stayMoney(offer().price.plan_info, {
         rooms: rooms.value,
-        byCard: way.value === 'qlm',
+        byCard: payWith.value === 'qlm',
         coupon: coupon.value.coupon,
       }),
     ),

@@ -10,10 +10,10 @@ import { askHotelOrder, type HotelWallet } from '../order/service'
 import type { BookedPlanQuery } from '../pages'
 import { roomPriceRequest, type RoomPrice } from './room-price'
 
-/** What can be booked, and what the member holds. */
+/** The price of the plan, and the member's balance, points and coupons. */
 export interface StayOffer {
   price: RoomPrice
-  /** Of the prepaid card, where it can pay. */
+  /** Undefined if the prepaid card can't be used. */
   cardBalance?: Amount
   finance?: MemberFinance
 }
@@ -21,13 +21,13 @@ export interface StayOffer {
 const balanceOf = ({ qlm }: HotelWallet) =>
   is(qlm.is_open_up, 1) && readAmount(qlm.balance) > 0 ? qlm.balance : undefined
 
-/** What members hold changes on other pages. */
+/** The member's balances reload on each appearance, since other pages change them. */
 export const useStayOffer = (query: BookedPlanQuery) => {
-  const way = () => ({ method: 'GET', header: { 'user-token': token.get() } }) as const
-  const price = useRecord(() => askHotelOrder('HOTEL_ROOM_PRICE', roomPriceRequest(query), { ...way(), id: 1 }), {
+  const options = () => ({ method: 'GET', header: { 'user-token': token.get() } }) as const
+  const price = useRecord(() => askHotelOrder('HOTEL_ROOM_PRICE', roomPriceRequest(query), { ...options(), id: 1 }), {
     lasting: true,
   })
-  const wallet = useRecord(() => askHotelOrder('USER_WALLET', {}, way()), { eachShow: true })
+  const wallet = useRecord(() => askHotelOrder('USER_WALLET', {}, options()), { eachShow: true })
   const finance = useRecord(() => askMemberFinance('2'), { eachShow: true })
   const offer = computed(
     (): StayOffer | undefined =>

@@ -3,7 +3,7 @@ import type { Amount } from '@/service/money'
 import type { BookedPlanQuery } from '../pages'
 import { hotelFields, type HotelFields } from '@/service/hotel-fields'
 
-/** What the chosen plan costs, and all that the form tells of it. */
+/** The price and details of the chosen plan. */
 export interface RoomPrice {
   hotel_info: {
     main_pic?: string
@@ -18,9 +18,9 @@ export interface RoomPrice {
     /** Joined by "|". */
     plan_options?: string
     package_total_price: Amount
-    /** What the prepaid card takes off. */
+    /** Discount for paying from the prepaid card. */
     qlm_discount_price_per_room?: Amount
-    /** Markup, like the rule. */
+    /** Markup, like `cancel_rule`. */
     booking_intro?: string
     cancel_rule?: string
     checkin_time_interval: ArrivalTime[]
@@ -40,7 +40,7 @@ type PlanFields = Pick<
 >
 
 export interface RoomPriceRequest extends HotelFields, PlanFields {
-  /** Adults in one room, and children. */
+  /** Adults per room, plus all children. */
   room_person: number
 }
 

@@ -1,12 +1,12 @@
 import { expect, it } from 'vitest'
 import type { Coupon } from '@/service/finance'
-import { stayMoney, type MoneyWish } from './stay-money'
+import { stayMoney, type StayChoices } from './stay-money'
 
 const plan = { package_total_price: '1280.50', qlm_discount_price_per_room: 64 }
 const cash = { type: 1, amount_show: 100 } as Coupon
 const rate = { type: 2, amount_show: 8, precent_amount: 10 } as Coupon
 
-it.each<[Partial<MoneyWish>, due: number, reduced: number]>([
+it.each<[Partial<StayChoices>, due: number, reduced: number]>([
   [{ coupon: cash }, 2333, 228],
   [{ coupon: cash, byCard: false }, 2461, 100],
   [{ coupon: rate }, 1921, 640],

@@ -5,26 +5,26 @@ import type { RoomPrice } from './room-price'
 
 type Prices = Pick<RoomPrice['plan_info'], 'package_total_price' | 'qlm_discount_price_per_room'>
 
-export interface MoneyWish {
+export interface StayChoices {
   rooms: number
   /** The prepaid card pays on the form. */
   byCard: boolean
   coupon?: Coupon
 }
 
-/** What a stay comes to, in CNY. */
-export const stayMoney = (plan: Prices, { rooms, byCard, coupon }: MoneyWish) => {
+/** The price of a stay, in CNY. */
+export const stayMoney = (plan: Prices, { rooms, byCard, coupon }: StayChoices) => {
   const total = hundredths(plan.package_total_price) * rooms
   const off = coupon ? hundredths(couponWorth(coupon, total / 100)) : 0
   const card = byCard ? hundredths(plan.qlm_discount_price_per_room) * rooms : 0
   return fromHundredths({
-    /** Before anything is taken off. */
+    /** Before discounts. */
     total,
     coupon: off,
     card,
     reduced: off + card,
     due: Math.max(0, total - off - card),
-    /** The same on the pay page, where the card's price does not count. */
+    /** The amount due on the pay page, which gives no card discount. */
     regular: Math.max(0, total - off),
   })
 }

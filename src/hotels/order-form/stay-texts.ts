@@ -10,5 +10,5 @@ export const nightCount = (nights: number | string) => phrase($t('ATotalOf'), ni
 export const stayText = (from: string, to: string, nights: number | string) =>
   `${daySpan(readDay(from)!, readDay(to)!)} · ${nightCount(nights)}`
 
-/** What the form explains, or lets choose, over the page. */
+/** The sheets of the booking form. */
 export type StayTopic = 'price' | 'rooms' | 'arrival' | 'names'

@@ -3,7 +3,7 @@ import type { HotelAnswer } from '../service'
 import { stayPay } from './pay'
 import { askHotelOrder } from './service'
 
-/** The answer may be lost when all is done: then the order knows. Nothing where it does not say so. */
+/** The response may get lost after a successful cancellation, so look at the order's state. */
 const lookUp = async (order_id: string): Promise<HotelAnswer<unknown> | undefined> => {
   const order = await stayPay.load({ order_id })
   return succeeded(order) && stayPay.paymentStatus(order.data) === 'cancelled' ? { code: 1, data: {} } : undefined

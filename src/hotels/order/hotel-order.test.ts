@@ -23,20 +23,20 @@ afterEach(() => {
 
 const bill: Bill = { orderId: '7', due: 100, currency: 'CNY' }
 const [method] = payMethods(1) as [Choice['method']]
-const always = ['lan_type', 'order_id', 'payment_method', 'payment_mode', 'token', 'use_balance']
-const ofWallets = ['currency_code', 'language', 'qlm_pwd', 'use_qlm']
+const commonFields = ['lan_type', 'order_id', 'payment_method', 'payment_mode', 'token', 'use_balance']
+const walletFields = ['currency_code', 'language', 'qlm_pwd', 'use_qlm']
 
 it.each<[string, () => Promise<unknown>, string[]]>([
   ['an app', () => payHotel(bill, { method, wallets: {} }), ['extra_param', 'is_uniapp']],
-  ['the balance', () => payHotel(bill, { method, wallets: { BALANCE: 500 } }), ['is_uniapp', ...ofWallets]],
-  ['the card', () => payHotelByCard(bill, { method, wallets: {}, password: '202700' }), ofWallets],
-])('a payment from %s names no other currency than the order has', async (_, pay, fields) => {
+  ['the balance', () => payHotel(bill, { method, wallets: { BALANCE: 500 } }), ['is_uniapp', ...walletFields]],
+  ['the card', () => payHotelByCard(bill, { method, wallets: {}, password: '202700' }), walletFields],
+])('a payment from %s sends no more than its own fields', async (_, pay, fields) => {
   setSwitch('HOTEL_PAYMENT', { answer: { code: 1, data: null } })
   expect(await pay()).toEqual({ paid: true })
-  expect(Object.keys(requests.at(-1)!.fields).sort()).toEqual([...always, ...fields].sort())
+  expect(Object.keys(requests.at(-1)!.fields).sort()).toEqual([...commonFields, ...fields].sort())
 })
 
-it('finds a lost order by its stay also where the list tells the day in another way', async () => {
+it('finds a lost order by its stay even if the list has no readable date', async () => {
   const wish = await filledStay()
   const made = await stayForm.make(wish)
   const list = (await latestOrders('HOTEL_ORDER')).map(row => ({ ...row, diff_night: '2 nights' }))
@@ -46,7 +46,7 @@ it('finds a lost order by its stay also where the list tells the day in another 
   expect(await stayForm.find(stayForm.whatOf(other))).not.toBe((made as { id: string }).id)
 })
 
-/** The midnights of Sanya, where the hotel stands. */
+/** In Sanya, where the hotel is. */
 const midnight = (day: string) => Date.parse(`${day}T00:00+08:00`) / 1000
 const order = {
   hotel_order_status: '3',
@@ -56,7 +56,7 @@ const order = {
 } as Loaded<HotelOrder>
 
 it.each(['America/Los_Angeles', 'Asia/Shanghai', 'Pacific/Auckland'])(
-  'a stay has the days of the hotel, and has begun on its first, on a phone in %s',
+  'shows the days in the time zone of the hotel, and marks arrival on the first, on a phone in %s',
   zone => {
     vi.stubEnv('TZ', zone)
     expect(stayPay.about(order).facts[0]).toMatch(/^Apr.2–4 /)

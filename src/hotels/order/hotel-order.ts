@@ -7,7 +7,7 @@ export interface HotelOrder {
   order_sn: string
   hotel_order_status: Flag
   order_status_name?: string
-  /** How long this state takes, or since when it holds; and what happens in it. */
+  /** Duration or start of the current state, and its description. */
   processing_time?: string
   processing_msg?: string
   /** Seconds left to pay. */
@@ -21,7 +21,7 @@ export interface HotelOrder {
   booking_room_num: number
   meal_str?: string
   plan_options?: string
-  /** The days at the hotel, in Unix seconds, and the same as texts. */
+  /** Arrival and departure, in Unix seconds and as texts. */
   booking_start_time: number
   booking_end_time: number
   booking_start_time_str?: string
@@ -34,15 +34,15 @@ export interface HotelOrder {
   contact_phone?: string
   email?: string
   total_amount: Amount
-  /** What is paid online. */
+  /** The part to be paid online. */
   total_amount_online: Amount
-  /** What the card has taken off. */
+  /** Discount for paying from the prepaid card. */
   qlm_discount_amount?: Amount
-  /** The hotel's own number for it. */
+  /** The hotel's reservation number. */
   hotel_payment_no?: string
   create_at?: string
   /** Markup. */
   cancel_policy_info?: string
-  /** 1 offers it. */
+  /** 1 shows the button. */
   button_info: Partial<Record<'is_again' | 'is_cancel_order' | 'is_to_contact' | 'is_to_evaluate' | 'is_to_pay', Flag>>
 }

@@ -17,13 +17,13 @@ export interface HotelRow extends ListedRow<'HOTEL_ORDER'> {
   hotel_name: string
   hotel_name_en: string
   plan_name: string
-  /** The first day, in spite of its name. */
+  /** The first day, despite the field's name. */
   diff_night: string
   currency_code: string
   currency_money: Amount
-  /** Seconds, counted from the answer. */
+  /** Seconds left to pay at the time of the response. */
   remaining_time: number
-  /** The moment itself, noted when the answer came. */
+  /** The payment deadline, calculated on receipt. */
   ends?: number
   button_info?: { is_to_pay: Flag; is_again: Flag; is_again_name: string }
 }

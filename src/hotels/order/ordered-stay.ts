@@ -10,12 +10,13 @@ import { is } from '@/service/flags'
 import type { HotelOrder } from './hotel-order'
 import picture from './card.webp'
 import { hotelOrderStates } from './states'
+import { yuanLine } from './yuan-line'
 
-/** What the page of a hotel order reads out of its record. */
+/** The texts and prices on the page of a hotel order. */
 
 const steps = ['submitOrder', 'hotelConfirm', 'checkIn'] as const
-/** How many steps an order has reached: the last one on the day of arrival. Other orders show none. */
-const reachedBy = ({ hotel_order_status: status, booking_start_time: from }: HotelOrder) => {
+/** The number of steps reached; the last one on the day of arrival. Undefined for states without steps. */
+const stepsReached = ({ hotel_order_status: status, booking_start_time: from }: HotelOrder) => {
   if (is(status, 2)) return 1
   if (is(status, 3)) return from && dayOf(from) <= today() ? steps.length : 2
 }
@@ -23,7 +24,7 @@ const reachedBy = ({ hotel_order_status: status, booking_start_time: from }: Hot
 export const headOf = (order: Loaded<HotelOrder>): OrderHead => {
   const { hotel_order_status: status, order_status_name = '', processing_time, processing_msg, remaining_time } = order
   const isUnpaid = is(status, 1)
-  const count = reachedBy(order)
+  const count = stepsReached(order)
   return {
     state: isUnpaid || !processing_time ? order_status_name : `${order_status_name} (${processing_time})`,
     tone: hotelOrderStates[status]?.tone ?? 'good',
@@ -39,7 +40,7 @@ const isChinese = () => ['1', '3'].includes(languageCode())
 const nightsOf = ({ diff_number: nights }: HotelOrder) => phrase($t('ATotalOf'), nights, $t('night', Number(nights)))
 const roomsOf = ({ booking_room_num: rooms }: HotelOrder) => phrase(rooms, $t('room', Number(rooms)))
 
-/** Each group is a card of its own. */
+/** Each group is shown as a card. */
 export const factsOf = (order: HotelOrder) => [
   [
     { label: $t('checkInDate'), text: order.booking_start_time_str },
@@ -60,25 +61,19 @@ export const factsOf = (order: HotelOrder) => [
   ],
 ]
 
-const inYuan = (label: string, amount: number | string, more?: Partial<PriceLine>): PriceLine => ({
-  label,
-  money: { code: 'CNY', amount },
-  ...more,
-})
-
 export const sumsOf = ({ total_amount, total_amount_online }: HotelOrder) => [
-  inYuan($t('orderPrice'), total_amount),
-  inYuan($t('onlinePay'), total_amount_online),
+  yuanLine($t('orderPrice'), total_amount),
+  yuanLine($t('onlinePay'), total_amount_online),
 ]
 
-/** The nights stand beside the price, which is for all of them. */
+/** The price covers all nights, whose number is noted beside it. */
 export const priceLinesOf = (order: HotelOrder): PriceLine[] => {
   const { qlm_discount_amount: card = 0, total_amount, total_amount_online, booking_start_time_str } = order
   return [
-    inYuan(phrase($t('checkIn'), booking_start_time_str), total_amount, {
+    yuanLine(phrase($t('checkIn'), booking_start_time_str), total_amount, {
       note: `${nightsOf(order)}, ${roomsOf(order)}`,
     }),
-    ...(readAmount(card) > 0 ? [inYuan($t('qlmPreferential'), card, { taken: true })] : []),
-    inYuan($t('onlinePay'), total_amount_online),
+    ...(readAmount(card) > 0 ? [yuanLine($t('qlmPreferential'), card, { taken: true })] : []),
+    yuanLine($t('onlinePay'), total_amount_online),
   ]
 }

@@ -19,7 +19,7 @@ import { askHotelOrder } from './service'
 import { hotelOrderStates } from './states'
 import picture from './card.webp'
 
-/** Nothing where the order does not tell its days. */
+/** Empty if the order has no dates. */
 const stayText = ({ booking_start_time: from, booking_end_time: to, diff_number: nights }: HotelOrder) =>
   from && to ? [phrase(`${daySpan(dayOf(from), dayOf(to))} · `, $t('ATotalOf'), nights, $t('night', nights))] : []
 
@@ -44,7 +44,7 @@ export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
       order.room_type_name,
       [order.bed_type, ...(order.plan_options ?? '').split('|')].filter(Boolean).join(' · '),
     ].filter(Boolean),
-    // The rest may have been paid or taken off: the record does not say which.
+    // The difference may have been paid or discounted; the record doesn't say which.
     total: totalIfDifferent(
       { code: 'CNY', amount: order.total_amount_online },
       { code: 'CNY', amount: order.total_amount },

@@ -9,18 +9,18 @@ import { isFilled, type Consume } from '@/booking/pay/service'
 import { foreignCardIn, sealedWith } from '@/booking/pay/trade-key'
 import { hotelFields, type HotelAnswer } from '../service'
 
-/** Hotels have a service of their own, and a request of their own to be paid by. */
+/** Hotel orders are paid with a command of their own. */
 
 interface HotelPayment {
   token: string
   order_id: string
-  /** Empty where the card pays alone. */
+  /** Empty if the prepaid card pays everything. */
   payment_method: number | ''
   payment_mode: string
   lan_type: string
   is_uniapp?: 1
   use_balance: 0 | 1
-  /** The rest of it only where a wallet pays. */
+  /** `use_qlm` to `language` are only sent if a wallet pays. */
   use_qlm?: 0 | 1
   qlm_pwd?: string
   currency_code?: string
@@ -62,13 +62,13 @@ const replyOf = ({ code, msg, data }: HotelAnswer<HotelPayData>): Reply => {
   return isFilled(consume) ? { consume } : { paid: true }
 }
 
-/** With these fields alone: the usual ones would name a currency that nobody has agreed to pay in. */
+/** Without the default fields, which would add a currency that the user hasn't agreed to pay in. */
 const pay = async (fields: Omit<HotelPayment, 'token'>): Promise<Reply> => {
   const way = { header: $classHeader(), onlyOwnFields: true } as const
   return replyOf(requireServiceAnswer(await askHotelPay('HOTEL_PAYMENT', { token: token.get(), ...fields }, way)))
 }
 
-/** On the form that made the order, the prepaid card pays all of it, at its own price. */
+/** Pays the whole order from the prepaid card at the discounted price, which only the booking form offers. */
 export const payHotelByCard = ({ orderId: order_id }: Bill, { password = '' }: Choice) =>
   pay({
     ...settings(),

@@ -6,19 +6,19 @@ import type { RoomPriceRequest, RoomPrice } from '../order-form/room-price'
 import type { HotelAnswer } from '../service'
 import type { HotelOrder } from './hotel-order'
 
-/** The prepaid card, as far as it can pay for a hotel. */
+/** The member's prepaid card. */
 export interface HotelWallet {
   qlm: { is_open_up?: Flag | boolean; balance?: Amount }
 }
 
 export interface HotelOrderCommands {
-  /** What a plan costs now, for one room. */
+  /** The current price of a plan, for one room. */
   HOTEL_ROOM_PRICE: { sends: RoomPriceRequest; answers: HotelAnswer<RoomPrice> }
   USER_WALLET: { sends: object; answers: HotelAnswer<HotelWallet> }
   HOTEL_CREATE_ORDER: { sends: HotelOrderRequest; answers: HotelAnswer<{ order_id?: string | number }> }
-  /** The order's number stands in the address. */
+  /** The order's ID is part of the URL. */
   HOTEL_ORDER_INFO: { sends: { lan_type: string }; answers: HotelAnswer<HotelOrder> }
-  /** The reason is a text in the reader's language. */
+  /** The reason is a text in the user's language. */
   HOTEL_CANCLE: { sends: { order_id: string; cancel_reason: string }; answers: HotelAnswer<unknown> }
 }
 

@@ -16,7 +16,6 @@ const rowOf = (place: HotelPlace): FoundHotelPlace => ({
   place,
 })
 
-/** Regions, hotels and landmarks by part of their names. */
 export const findHotelPlaces = async (keyword: string, lan_type?: string) => {
   const answer = await askHotel('HOTEL_SEARCH_KEYWORD', { keyword, lan_type, is_show_landmark: 1 }, { method: 'GET' })
   return pageOf(answer, ({ data }) => data.place.map(rowOf))

@@ -2,9 +2,9 @@ import { stored } from '@/phone/storage'
 
 /** Newest first. */
 export const pastRegions = stored<{ region_name: string }[]>('hotelHistoryRegions', 'personal', [{ region_name: '' }])
-const most = 3
+const maxRegions = 3
 
 export const rememberRegion = (region_name: string) => {
   const others = (pastRegions.get() || []).filter(past => past.region_name !== region_name)
-  pastRegions.set([{ region_name }, ...others].slice(0, most))
+  pastRegions.set([{ region_name }, ...others].slice(0, maxRegions))
 }

@@ -7,7 +7,7 @@ import { hotelsPages } from '../pages'
 
 export const openHotels = (search: HotelSearch) => openPage(hotelsPages.hotelList, listQuery(search))
 
-/** The home tab offers to repeat it, with its days or, once they have passed, with later ones. */
+/** The home tab offers to repeat the search, with later dates once these have passed. */
 const rememberSearch = (search: HotelSearch) => {
   const { date_from, date_to: _to, date: _date, dayCount, ...lasting } = listQuery(search)
   addSearch({

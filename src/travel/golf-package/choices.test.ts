@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { choicesAtFirst, customised, faultIn, mostRooms, sumOf } from './choices'
+import { choicesAtFirst, customised, faultIn, maxRooms, sumOf } from './choices'
 import { packageMoney } from './package-money'
 import type { OptionalService, PackageOffer } from './service'
 
@@ -50,7 +50,7 @@ it('adds to the price that came what was chosen since, and takes off what was dr
 })
 
 it('lets nobody take more rooms than have a price', () => {
-  const most = [hotel('A', '2', { 2: '0', 3: '600' }), hotel('B', '1', { 1: '0', 3: '900' })].map(mostRooms)
+  const most = [hotel('A', '2', { 2: '0', 3: '600' }), hotel('B', '1', { 1: '0', 3: '900' })].map(maxRooms)
   expect(most).toEqual([3, 1])
 })
 

@@ -21,7 +21,7 @@ export const fewestRooms = ({ room_num_min }: PackageHotel) => Math.trunc(Number
 const pricesOf = ({ room_num_price }: PackageHotel) => (room_num_price ?? {}) as Record<string, Amount | undefined>
 
 /** As far as the service tells what they cost. */
-export const mostRooms = (hotel: PackageHotel) => {
+export const maxRooms = (hotel: PackageHotel) => {
   let count = fewestRooms(hotel)
   while (count < Number(hotel.room_num_max) && (pricesOf(hotel)[count + 1] ?? '') !== '') count++
   return count

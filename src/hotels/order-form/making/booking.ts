@@ -19,11 +19,11 @@ import { stayRequest } from './stay-request'
 
 const paidByCard = { ...stayPay, send: payHotelByCard }
 
-/** The card pays whole units: what is left of one does not keep it from paying. */
+/** The card pays whole yuan, so fractions don't count. */
 const covers = (balance: number | string, { money }: StayWish) =>
   dropFraction(hundredths(balance)) >= dropFraction(hundredths(money.due))
 
-/** An order that was made, from the question for the card's PIN to the page that says what became of it. */
+/** Pays a new order from the prepaid card: asks for the PIN, pays, and opens the page with the result. */
 const useCard = (balance: () => number | string) => {
   const { isOnTop } = usePage()
   let waiting: { id: string; wish: StayWish } | undefined
@@ -38,7 +38,7 @@ const useCard = (balance: () => number | string) => {
     $t('Processing'),
   )
 
-  /** What is not paid here, and may yet be under way, goes on by what the order's record says. */
+  /** If the payment didn't happen here or its outcome is unknown, the order's record decides which page follows. */
   const pay = async (password: string) => {
     const { id, wish } = waiting!
     const outcome = await send(id, wish, password)
@@ -55,7 +55,7 @@ const useCard = (balance: () => number | string) => {
   const card = useCardQuestions({
     covers: () => covers(balance(), waiting!.wish),
     entered: pay,
-    /** That fills the balance, with which only the pay page pays: it waits below. */
+    /** A top-up goes to the balance, which only the pay page accepts, so that page opens underneath. */
     topUp: () => {
       openPayPage()
       openPage(memberPages.topUp)
@@ -63,7 +63,7 @@ const useCard = (balance: () => number | string) => {
     leaveOut: openPayPage,
   })
 
-  /** False where there is nothing for the card to pay, or an earlier payment may still arrive. */
+  /** False if the card has nothing to pay, or an earlier payment may still go through. */
   const start = (id: string, wish: StayWish) => {
     if (!wish.byCard || !wish.money.regular || openPayments.has(id)) return false
     waiting = { id, wish }
@@ -73,13 +73,13 @@ const useCard = (balance: () => number | string) => {
   return { card, start }
 }
 
-/** Orders a stay, and pays it from the prepaid card where that was chosen. */
+/** Orders a stay, and pays it from the prepaid card if chosen. */
 export const useStayBooking = (order: NewStay, refused: () => void) => {
   const { card, start } = useCard(() => order.finance?.qlm.qmx_balance ?? order.cardBalance ?? 0)
   const { faults, book } = useOrdering(stayForm, {
     faults: () => faultsIn(order.guests, order.contact),
     isPriced: () => hundredths(order.price.plan_info.package_total_price) > 0,
-    wish: () => ({ request: stayRequest(order), byCard: order.way === 'qlm', money: order.money }),
+    wish: () => ({ request: stayRequest(order), byCard: order.payWith === 'qlm', money: order.money }),
     remember: () => rememberContact(order.contact),
     refused,
     pay: async (id, wish) => start(id, wish),

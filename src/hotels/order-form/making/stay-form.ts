@@ -16,13 +16,13 @@ import type { HotelOrderRequest } from './stay-request'
 
 export interface StayWish {
   request: HotelOrderRequest
-  /** The prepaid card is to pay at once. */
+  /** Pay from the prepaid card right away. */
   byCard: boolean
-  /** Only an estimate: what the order costs is the service's to say. */
+  /** An estimate; the actual price comes with the order. */
   money: StayMoney
 }
 
-/** A stay goes by its hotel, its days and its rooms: who sleeps there may have been put right. */
+/** What identifies a stay. Guests don't, since their names may have been corrected before a retry. */
 interface Stay {
   hotel: string
   from: string
@@ -30,22 +30,22 @@ interface Stay {
   rooms: number
 }
 
-const isOff = (status: HotelRow['hotel_order_status']) => hotelOrderStates[status]?.tab === 'cancelled'
+const isCancelled = (status: HotelRow['hotel_order_status']) => hotelOrderStates[status]?.tab === 'cancelled'
 
-const isSame = async (order_id: string, { nights, rooms }: Stay) => {
+const isSameStay = async (order_id: string, { nights, rooms }: Stay) => {
   const answer = await stayPay.load({ order_id })
-  // Its row fits, and more cannot be said of it: the person will know.
+  // The row in the list matches. Without the details, that counts as a match; the user decides.
   if (!succeeded(answer)) return true
   const { hotel_order_status, diff_number, booking_room_num } = answer.data
-  return !isOff(hotel_order_status) && mayEqual(diff_number, nights) && mayEqual(booking_room_num, rooms)
+  return !isCancelled(hotel_order_status) && mayEqual(diff_number, nights) && mayEqual(booking_room_num, rooms)
 }
 
 const findStay = async (stay: Stay) => {
   const rows = (await latestOrders<HotelRow>('HOTEL_ORDER')).filter(
     ({ hotel_id, diff_night, hotel_order_status }) =>
-      mayEqual(hotel_id, stay.hotel) && mayBeSameDay(diff_night, stay.from) && !isOff(hotel_order_status),
+      mayEqual(hotel_id, stay.hotel) && mayBeSameDay(diff_night, stay.from) && !isCancelled(hotel_order_status),
   )
-  for (const { order_id } of rows) if (await isSame(order_id, stay)) return String(order_id)
+  for (const { order_id } of rows) if (await isSameStay(order_id, stay)) return String(order_id)
 }
 
 const openResult = (order_id: string) => redirectTo(checkoutPages.hotelPaid, { order_id })

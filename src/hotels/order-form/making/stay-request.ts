@@ -11,15 +11,15 @@ type Plan = Record<
   | 'hotel_id'
   | 'start_date'
   | 'end_date'
-  /** In one room. */
+  /** Per room. */
   | 'adults'
-  /** Their ages, with commas. */
+  /** Ages, joined by commas. */
   | 'children',
   string
 >
 
 export interface HotelOrderRequest extends HotelFields, StayContact, Plan {
-  /** The PIN goes with the payment alone. */
+  /** The PIN is only sent with the payment. */
   qlm_pwd: ''
   coupon_sn: string
   estimated_checkin_time: string | number
@@ -29,7 +29,7 @@ export interface HotelOrderRequest extends HotelFields, StayContact, Plan {
   person_list: (Guest & { room_id: number })[]
   room_count: number
   room_person: number
-  /** Before anything is taken off. */
+  /** Before discounts. */
   total_price: number
 }
 
