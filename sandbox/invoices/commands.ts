@@ -38,7 +38,8 @@ const lineOf = (order: Order, say: Say) => ({
   money_total: order.total,
 })
 
-const stateOf = ({ made }: InvoiceRequest, say: Say) => say(Date.now() - made > 60_000 ? states.issued : states.waiting)
+const stateOf = ({ requestedAt }: InvoiceRequest, say: Say) =>
+  say(Date.now() - requestedAt > 60_000 ? states.issued : states.waiting)
 
 const requestRow = (request: InvoiceRequest, say: Say) => ({
   invoice_type: request.kind,
@@ -99,7 +100,7 @@ export const invoices: Answers<InvoiceCommands> = {
     succeed: 1,
     data: requestsOf(member).map(request => ({
       id: request.id,
-      date_time: timeText(new Date(request.made), 'YYYY-MM-DD HH:mm'),
+      date_time: timeText(new Date(request.requestedAt), 'YYYY-MM-DD HH:mm'),
       ...requestRow(request, sayIn(language)),
     })),
   })),

@@ -4,7 +4,7 @@ import type { Member } from '../members'
 export interface InvoiceRequest {
   id: number
   kind: 2 | 3
-  made: number
+  requestedAt: number
   /** Index in `contents`. */
   content: number
   /** The invoiced amount of each order, in hundredths. */
@@ -17,9 +17,9 @@ const requests: (InvoiceRequest & { member: number })[] = []
 /** Newest first. */
 export const requestsOf = ({ id }: Member) => requests.filter(({ member }) => member === id).reverse()
 
-export const addRequest = (member: Member, request: Omit<InvoiceRequest, 'id' | 'made'>) => {
+export const addRequest = (member: Member, request: Omit<InvoiceRequest, 'id' | 'requestedAt'>) => {
   const id = requests.length + 1
-  requests.push({ ...request, id, made: Date.now(), member: member.id })
+  requests.push({ ...request, id, requestedAt: Date.now(), member: member.id })
   return id
 }
 

@@ -14,7 +14,7 @@ const refuseWith = (reason: Words, { language }: Caller) => {
 }
 const signedIn = (member: Member) => ({ succeed: 1, token: startSession(member) })
 
-const isNumber = (text: string) => /^\d{7,18}$/.test(text)
+const isPhone = (text: string) => /^\d{7,18}$/.test(text)
 const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text)
 
 const send = (purpose: 'signIn' | 'register' | 'reset', to: string, caller: Caller) => {
@@ -40,15 +40,15 @@ export const signIn: Answers<SignInCommands & OpenIdCommands> = {
   },
 
   GET_SMS_LOGIN_CODE: ({ phone }, caller) =>
-    isNumber(phone) ? send('signIn', phone, caller) : refuseWith(words.noNumber, caller),
+    isPhone(phone) ? send('signIn', phone, caller) : refuseWith(words.invalidPhone, caller),
   SMS_LOGIN: ({ phone, login_sms_code, salt_str }, caller) => {
-    if (!isProof(salt_str, phone, login_sms_code)) return refuseWith(words.noProof, caller)
+    if (!isProof(salt_str, phone, login_sms_code)) return refuseWith(words.invalidProof, caller)
     const fault = takeCode('signIn', phone, login_sms_code)
     return fault ? refuseWith(fault, caller) : signedIn(ownerOf(phone) ?? addMember({ phone }))
   },
   WECHAT_BIND: ({ salt_str, account, sms_code, openid }, caller) => {
     const salt = codeFor('signIn', account)?.salt
-    if (!openid || !salt || !isProof(salt_str, account, salt)) return refuseWith(words.noProof, caller)
+    if (!openid || !salt || !isProof(salt_str, account, salt)) return refuseWith(words.invalidProof, caller)
     const bound = ownerOf(account)?.account.openId
     if (bound && bound !== openid) return refuseWith(words.boundElsewhere, caller)
     const fault = takeCode('signIn', account, sms_code)
@@ -63,7 +63,7 @@ export const signIn: Answers<SignInCommands & OpenIdCommands> = {
     data: { is_reg: ownerOf('phone' in fields ? fields.phone : fields.email) ? 1 : 0 },
   }),
   GET_EMAIL_CODE: ({ account }, caller) => {
-    if (!isEmail(account)) return refuseWith(words.noAddress, caller)
+    if (!isEmail(account)) return refuseWith(words.invalidEmail, caller)
     return ownerOf(account) ? refuseWith(words.taken, caller) : send('register', account, caller)
   },
   EMAIL_CODE_CHECK: ({ account, login_email_code }, caller) => {
@@ -75,7 +75,7 @@ export const signIn: Answers<SignInCommands & OpenIdCommands> = {
   EMAIL_REGISTER: ({ account, pwd }, caller) => {
     const password = readPassword(pwd)
     if (ownerOf(account)) return refuseWith(words.taken, caller)
-    if (!verified.has(account)) return refuseWith(words.unchecked, caller)
+    if (!verified.has(account)) return refuseWith(words.unverified, caller)
     if (!isLongEnough(password)) return refuseWith(words.length, caller)
     verified.delete(account)
     return signedIn(addMember({ email: account, password }))

@@ -22,21 +22,21 @@ export const words = {
     '認証コードを送信しました。',
     '인증 코드를 보냈습니다.',
   ],
-  noNumber: [
+  invalidPhone: [
     'This phone number is not valid.',
     '手机号码无效。',
     'Diese Telefonnummer ist ungültig.',
     '電話番号が正しくありません。',
     '전화번호가 올바르지 않습니다.',
   ],
-  noAddress: [
+  invalidEmail: [
     'This email address is not valid.',
     '邮箱地址无效。',
     'Diese E-Mail-Adresse ist ungültig.',
     'メールアドレスが正しくありません。',
     '이메일 주소가 올바르지 않습니다.',
   ],
-  noProof: [
+  invalidProof: [
     'This request is not valid. Please check the time on your phone.',
     '请求无效，请检查手机时间。',
     'Diese Anfrage ist ungültig. Bitte prüfen Sie die Uhrzeit Ihres Telefons.',
@@ -57,7 +57,7 @@ export const words = {
     'このアカウントは登録されていません。',
     '등록되지 않은 계정입니다.',
   ],
-  unchecked: [
+  unverified: [
     'Please confirm your email address with a code first.',
     '请先用验证码确认您的邮箱。',
     'Bitte bestätigen Sie Ihre E-Mail-Adresse zuerst mit einem Code.',

@@ -16,8 +16,8 @@ export const returnToCaller = () => goBackPast(guestPages) || openMemberCentre()
 
 /** New members also return to that page, but go to the member centre if it is a tab. */
 export const leaveRegistration = () => {
-  const asker = [...openPages.value].reverse().find(({ row }) => !guestPages.includes(row))
-  return asker?.row.tab ? openMemberCentre() : returnToCaller()
+  const caller = [...openPages.value].reverse().find(({ row }) => !guestPages.includes(row))
+  return caller?.row.tab ? openMemberCentre() : returnToCaller()
 }
 
 export const signInWithPassword = (account: string, password: string) =>

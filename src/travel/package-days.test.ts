@@ -14,9 +14,9 @@ it('a package can start on any day from today, priced or not', () => {
   ]
   const look = priceLook(packageDays(JSON.stringify(months)), undefined, true)
   expect([yesterday, today(), tomorrow, later].map(look)).toMatchObject([
-    { off: true },
-    { off: false, notes: ['', ''] },
-    { off: false, notes: ['CNY', '2980'] },
-    { off: false, notes: ['CNY', '3100'] },
+    { disabled: true },
+    { disabled: false, notes: ['', ''] },
+    { disabled: false, notes: ['CNY', '2980'] },
+    { disabled: false, notes: ['CNY', '3100'] },
   ])
 })

@@ -18,11 +18,11 @@ it('labels today and the next two days, also across New Year, and disables past 
   expect(
     shown(dayLook(readDay('2027-01-02')!, true), ['2026-12-30', '2026-12-31', '2027-1-1', '2027-1-2', '2027-1-3']),
   ).toMatchObject({
-    '2026-12-30': { off: true, notes: undefined },
-    '2026-12-31': { off: false, notes: ['today'], chosen: false },
+    '2026-12-30': { disabled: true, notes: undefined },
+    '2026-12-31': { disabled: false, notes: ['today'], chosen: false },
     '2027-1-1': { notes: ['tomorrow'] },
     '2027-1-2': { notes: ['afterTomorrow'], chosen: true },
-    '2027-1-3': { off: false, notes: undefined },
+    '2027-1-3': { disabled: false, notes: undefined },
   })
   expect(dayLook(today(), false)(today()).notes).toBeUndefined()
 })
@@ -31,11 +31,11 @@ it('enables only days with a price, even past ones, and shows the last of two pr
   const entry = (ahead: number, price: string) => ({ day: addDays(today(), ahead), code: 'CNY', price })
   const look = priceLook([entry(-1, '700.00'), entry(5, '900.00'), entry(5, '980.50')])
   expect(shown(look, ['2026-12-30', '2027-1-4', '2027-1-5'])).toMatchObject({
-    '2026-12-30': { off: false, notes: ['CNY', '700'], best: true },
-    '2027-1-4': { off: true, notes: ['', ''] },
-    '2027-1-5': { off: false, notes: ['CNY', '980'], best: false },
+    '2026-12-30': { disabled: false, notes: ['CNY', '700'], cheapest: true },
+    '2027-1-4': { disabled: true, notes: ['', ''] },
+    '2027-1-5': { disabled: false, notes: ['CNY', '980'], cheapest: false },
   })
-  expect(priceLook([])(today()).off).toBe(true)
+  expect(priceLook([])(today()).disabled).toBe(true)
 })
 
 it('reads dates with or without leading zeros', () => {
@@ -55,7 +55,7 @@ it('enables days with an unknown price, and still highlights the lowest one', ()
   const entry = (ahead: number, price: string | null) => ({ day: addDays(today(), ahead), code: 'CNY', price: price! })
   const look = priceLook([entry(1, '900.00'), entry(2, null)])
   expect(shown(look, ['2027-1-1', '2027-1-2'])).toMatchObject({
-    '2027-1-1': { notes: ['CNY', '900'], best: true },
-    '2027-1-2': { off: false, notes: ['', ''], best: false },
+    '2027-1-1': { notes: ['CNY', '900'], cheapest: true },
+    '2027-1-2': { disabled: false, notes: ['', ''], cheapest: false },
   })
 })

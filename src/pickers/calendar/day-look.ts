@@ -8,5 +8,5 @@ const keys: TextKey[] = ['today', 'tomorrow', 'afterTomorrow']
 export const dayLook = (chosen: Date, marked: boolean) => {
   const now = today()
   const labels = new Map(marked ? keys.map((mark, ahead) => [+addDays(now, ahead), [$t(mark)]]) : [])
-  return (day: Date): DayLook => ({ off: day < now, chosen: isSameDay(day, chosen), notes: labels.get(+day) })
+  return (day: Date): DayLook => ({ disabled: day < now, chosen: isSameDay(day, chosen), notes: labels.get(+day) })
 }

@@ -39,13 +39,12 @@ export const isSameDay = (one: Date, other: Date | undefined) => +one === +(othe
 
 /** How a calendar shows a day. */
 export interface DayLook {
-  /** Disabled. */
-  off?: boolean
+  disabled?: boolean
   chosen?: boolean
   /** Small lines under the number: a price, or a word. */
   notes?: string[]
-  /** Highlights the notes, as they contain the lowest price. */
-  best?: boolean
+  /** The notes contain the lowest price of the month. */
+  cheapest?: boolean
   /** Position in a range. */
   part?: 'from' | 'between' | 'to'
   /** Shown in a bubble above the day. */

@@ -41,10 +41,10 @@ export const priceLook = (priced: PricedDay[], chosen?: Date, allowUnpriced = fa
   return (day: Date): DayLook => {
     const found = byDay.get(+day)
     return {
-      off: allowUnpriced ? day < now : !found,
+      disabled: allowUnpriced ? day < now : !found,
       chosen: isSameDay(day, chosen),
       notes: found && hasPrice(found) ? [found.code, String(found.price).split('.')[0]!] : ['', ''],
-      best: readAmount(found?.price) === lowest.get(monthOf(day)),
+      cheapest: readAmount(found?.price) === lowest.get(monthOf(day)),
     }
   }
 }

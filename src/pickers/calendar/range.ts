@@ -43,7 +43,7 @@ export const rangeLook = (chosen: Chosen, label: string, endLabels: [from: strin
   return (day: Date): DayLook => {
     const ends = [isSameDay(day, chosen.from), isSameDay(day, chosen.to)]
     return {
-      off: day < now,
+      disabled: day < now,
       chosen: ends.includes(true),
       part: partOf(day, chosen),
       notes: [endLabels[ends.indexOf(true)] ?? ''],
