@@ -4,7 +4,7 @@ const pay = { bar: 'standard', title: 'PaymentOrder', view: () => import('./Pay.
 const payRental = { ...pay, title: 'payment' } as const
 const paid = { view: () => import('./Paid.vue') }
 
-/** A plan for the first time or again, or a stored-value card. Whoever comes back to pay it names the order alone. */
+/** A new or renewed plan, or a stored-value card. To pay an earlier purchase, `order_id` is enough. */
 export interface CardPurchase {
   order_id: string
   type?: 'buy' | 'renewal' | 'apply'
@@ -21,7 +21,7 @@ export interface TopUpPurchase {
   chooseItem?: string
 }
 
-/** What was paid is the order's to say. */
+/** Success pages load the order themselves. */
 interface Paid {
   order_id: string
 }
@@ -55,7 +55,7 @@ export const checkoutPages = {
     orderType: 'TRIP' | 'BALL_AND_HOTEL'
     order_sn?: string
   }>('pagesB/travel/succse-pay/index', paid),
-  /** Its final price is still to be told. */
+  /** For packages whose final price isn't known yet. */
   packageSubmitted: page<{ title: string }>('pagesB/travel/createHotelOrder-person/success', paid),
   packageBooked: page<{ order_id: string; orderType?: 'TRIP' | 'BALL_AND_HOTEL' }>(
     'pagesB/travel/succees-buy/index',
@@ -80,7 +80,7 @@ export const checkoutPages = {
   rentalPaid: page<Paid>('pagesE/carRental/succse/index', paid),
   rentalPayChina: page<{ order_sn: string }>('pagesH/carRental/payOrder/index', payRental),
   rentalPaidChina: page<Paid>('pagesH/carRental/succse/index', paid),
-  /** The deposit, or all at once; the balance is named. */
+  /** `order_type` is for the rest after a deposit. */
   clubPay: page<Paid & { order_type?: 'balance' }>('pagesF/membership/order-pay/index', pay),
   clubPaid: page<Paid & { order_type?: 'balance' }>('pagesF/membership/pay-success/index', paid),
   cardPay: page<CardPurchase>('pagesA/qlm/pay/index', pay),

@@ -17,7 +17,7 @@ const unpaid = (name: keyof typeof checkoutPages, vertical: Vertical) => {
   )!
 }
 
-/** Each pays from the wallets that it has, or, without one, on the page that a cashier shows. */
+/** Pays from the balance or, if the page has no wallets, on a cashier page. */
 it.each<[keyof typeof checkoutPages, Vertical]>([
   ['golfPay', 'golf'],
   ['comboPay', 'combo'],
@@ -29,7 +29,7 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
   ['carPay', 'car'],
   ['rentalPay', 'rental'],
   ['rentalPayChina', 'rental'],
-])('%s knows the order, and when it is paid', async (name, vertical) => {
+])('%s shows the order and its payment status', async (name, vertical) => {
   const order = unpaid(name, vertical)
   const held = members.indexOf(order.member)
   reachSandbox(`member-${held + 1}`)
@@ -54,14 +54,14 @@ it.each<[keyof typeof checkoutPages, Vertical]>([
     'paid',
     200_000 - order.price,
   ])
-  // After a package's deposit its record tells only what it costs in all.
-  const told = name === 'packagePay' ? order.total : order.price
-  expect(page.sum!(after, 'paid')?.money).toEqual({ code: 'CNY', amount: told })
+  // After a package's deposit, its record only has the total.
+  const recorded = name === 'packagePay' ? order.total : order.price
+  expect(page.sum!(after, 'paid')?.money).toEqual({ code: 'CNY', amount: recorded })
   cancel(order)
   expect(page.paymentStatus(await load())).toBe('cancelled')
 })
 
-/** Of deposits and hotels the records tell the whole price only. */
+/** The records of deposits and hotels only have the total. */
 it.each<[keyof typeof checkoutPages, Vertical, ...lines: string[]]>([
   ['golfPay', 'golf', 'onlinePay', 'amountPaid', 'paymentPending'],
   ['comboPay', 'combo', 'totalOrder', 'amountPaid'],
@@ -72,7 +72,7 @@ it.each<[keyof typeof checkoutPages, Vertical, ...lines: string[]]>([
   ['clubPay', 'club', 'totalOrder', 'amountPaid'],
   ['mallPay', 'mall', 'totalOrder', 'amountPaid'],
   ['carPay', 'car', 'totalOrder', 'amountPaid'],
-])('%s tells what was paid before', async (name, vertical, ...lines) => {
+])('%s shows what was paid before', async (name, vertical, ...lines) => {
   resetSandbox()
   const order = unpaid(name, vertical)
   reachSandbox(`member-${members.indexOf(order.member) + 1}`)

@@ -20,7 +20,7 @@ import {
 } from '@/travel/order/pay'
 import { checkoutPages } from './pages'
 
-/** The pay pages, by address: one view, and what is paid there. */
+/** The pay pages by address. All share the view `Pay.vue`. */
 export const payPages: Record<string, PayPage<object, unknown>> = {
   [checkoutPages.golfPay.address]: roundPay,
   [checkoutPages.comboPay.address]: comboPay,
@@ -37,7 +37,7 @@ export const payPages: Record<string, PayPage<object, unknown>> = {
   [checkoutPages.topUpPay.address]: topUpPay,
 }
 
-/** The success pages, by address. Some serve several kinds of orders. */
+/** The success pages by address. Some are for several kinds of orders. */
 export const resultPages: Record<string, (query: ResultQuery) => ResultPage> = {
   [checkoutPages.golfPaid.address]: ({ order_type }) => (order_type === 'combo' ? comboPaid : roundPaid),
   [checkoutPages.golfBooked.address]: () => roundBooked,

@@ -10,12 +10,12 @@ import type { Bill, Choice, Reply } from './pay-page'
 import { askPay, isFilled, type AskPaymentData, type PaymentAnswer } from './service'
 import { foreignCardIn, sealed } from './trade-key'
 
-/** The request that golf orders are paid by, and packages of golf and hotel: 1 and 2. */
+/** The payment request for golf orders (type 1) and packages of golf and hotel (type 2). */
 
-/** Shows that the app means the same order and the same amount. */
+/** Proves that the app knows the order and its amount. */
 const proofOf = ({ orderId, proof = ['', ''] }: Bill) => $md5([orderId, ...proof, settings.tradeDigits].join(''))
 
-/** Wallets pay in whole units, and the prepaid card pays instead of the balance. */
+/** Wallets pay whole units. The prepaid card replaces the balance. */
 const walletFields = (bill: Bill, { wallets, password = '' }: Choice) => ({
   balance: 'QLM' in wallets ? 0 : Math.trunc(readAmount(wallets.BALANCE ?? 0)),
   gift_card: Math.trunc(readAmount(wallets.QLM ?? 0)),
@@ -25,7 +25,7 @@ const walletFields = (bill: Bill, { wallets, password = '' }: Choice) => ({
 const replyOf = ({ succeed, data, pay_pwd_err, code = pay_pwd_err, reason }: PaymentAnswer<AskPaymentData>): Reply => {
   if (data?.pay_url && ['P000', '0000'].includes(data.resultCode ?? '')) return { bankPage: data.pay_url }
   if (succeeded({ succeed })) {
-    // The channels that were not chosen may come empty.
+    // The other methods' fields may be present, but empty.
     const consume = [data?.wechat_pay, data?.ali, data?.lakala].find(isFilled)
     return consume ? { consume } : { paid: true }
   }

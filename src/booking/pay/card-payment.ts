@@ -8,18 +8,18 @@ import { payMethods } from './pay-methods'
 import { payOnce, type Outcome } from './payer'
 import { wantsToRetry } from './refusal'
 
-/** Payment from the prepaid card on the form that makes the order. */
+/** Payment from the prepaid card on an order form. */
 
 interface Questions {
   covers: () => boolean
-  /** Six digits, for a card that covers the order. */
+  /** Called with the password if the card covers the order. */
   entered: (digits: string) => unknown
-  /** Where it does not: the member tops up, or does without the card. */
+  /** If it doesn't, the member tops up the card or pays without it. */
   topUp: () => unknown
   leaveOut: () => unknown
 }
 
-/** What the form has to ask; `CardQuestions.vue` shows it. */
+/** The state of `CardQuestions.vue`. */
 export const useCardQuestions = ({ covers, entered, topUp, leaveOut }: Questions) => {
   const asking = ref<'password' | 'shortBalance'>()
   const ask = () => {
@@ -39,9 +39,9 @@ export const useCardQuestions = ({ covers, entered, topUp, leaveOut }: Questions
       asking.value = covers() ? undefined : 'shortBalance'
       if (!asking.value) entered(digits)
     },
-    settle: (way: 'recharge' | 'continue') => {
+    settle: (choice: 'recharge' | 'continue') => {
       close()
-      if (way === 'recharge') topUp()
+      if (choice === 'recharge') topUp()
       else leaveOut()
     },
     forget: () => {
@@ -55,7 +55,7 @@ export type CardQuestions = ReturnType<typeof useCardQuestions>
 type PaidByCard<Order> = Pick<PayPage<{ order_id: string }, Order>, 'load' | 'paymentStatus' | 'bill' | 'send'>
 
 interface Promised {
-  /** What the order may cost, as the form said. */
+  /** The prices that the form has shown: the order may cost any of them. */
   sums: Amount[]
   balance: Amount
   password: string
@@ -64,8 +64,8 @@ interface Promised {
 const [byCard] = payMethods(9)
 
 /**
- * Pays a new order as the form promised. Nothing comes of it where the order costs something else than the form said, is
- * not due, or leaves a rest that the card does not pay: its own pages go on then.
+ * Pays a new order from the card. Returns undefined if the order has another price than the form, isn't due, or can't be
+ * paid in full: it continues on its own pages then.
  */
 export const payFromCard = async <Order>(
   order_id: string,

@@ -11,10 +11,10 @@ beforeEach(() => setUpStorage({ load: async () => ({}), write: () => {}, remove:
 
 it.each([
   ['what is due now, not the whole price', { orderId: '7', due: '700.25', currency: 'CNY' }, weChat, 'CNY 700.25'],
-  ['yuan, where an app charges those', yen, weChat, 'CNY 1152.40'],
-  ['the order’s own currency by a card from abroad', yen, foreignCard, 'JPY 24000'],
-  ['nothing that nobody has told', { ...yen, inYuan: '' }, weChat, undefined],
-] as const)('names what was charged: %s', (_, bill, method, charged) => {
+  ['CNY if the payment app charges it', yen, weChat, 'CNY 1152.40'],
+  ['the order’s currency with a foreign card', yen, foreignCard, 'JPY 24000'],
+  ['nothing if the amount in CNY is unknown', { ...yen, inYuan: '' }, weChat, undefined],
+] as const)('gives the charged sum: %s', (_, bill, method, charged) => {
   const sum = chargedFor(bill, { method, wallets: {} })
   expect(sum && `${sum.code} ${sum.amount}`).toBe(charged)
 })
@@ -23,12 +23,12 @@ it.each([
   ['all of it', {}, { amount: 1031.2, percent: '3', surcharge: 31 }],
   ['a part', { BALANCE: '300.50' }, { amount: '1,000.20', percent: '3' }],
   ['nothing', { BALANCE: 1000.2 }, { amount: '1,000.20' }],
-])('adds what a card costs on top, where it pays %s', (_, wallets, charged) => {
+])('adds the surcharge of a card that pays %s', (_, wallets, charged) => {
   const bill = { orderId: '7', due: '1,000.20', currency: 'CNY' }
   expect(chargedFor(bill, { method: foreignCard, wallets }, '3')).toEqual({ code: 'CNY', ...charged })
 })
 
-it('remembers an earlier payment when the next one fails, until the service has the money', () => {
+it('remembers an earlier payment if the next one fails, until the service has the money', () => {
   const charged = { code: 'CNY', amount: 500 }
   openPayments.begin('7', charged)
   openPayments.report('7', charged)
@@ -44,7 +44,7 @@ it('remembers an earlier payment when the next one fails, until the service has 
     false,
     charged,
   ])
-  // One of two payments with different sums has arrived, and nobody knows which: an app's own word tells.
+  // Two payments with different sums are open: the sum is unknown until the payment app reports one of them.
   openPayments.begin('9', charged)
   openPayments.begin('9', { code: 'CNY', amount: 515, percent: 3 })
   expect(openPayments.chargedFor('9')).toBeUndefined()

@@ -3,21 +3,21 @@ import type { MethodName, PayMethod } from './pay-methods'
 import type { Bill, Choice } from './pay-page'
 import { surchargeOn } from './surcharges'
 
-/** What a payment has taken. */
+/** The sum charged by a payment. */
 export interface Charged extends Money {
-  /** Per cent that the method asks for on top of the price. */
+  /** The method's surcharge in percent. */
   percent?: Amount
-  /** That surcharge, which is part of the sum. Nothing where a wallet pays some of the price: the service reckons it then. */
+  /** The surcharge included in the sum. Undefined if a wallet pays a part: the service calculates it then. */
   surcharge?: number
 }
 
-const takingYuan: MethodName[] = ['WECHAT', 'ALIPAY', 'ALIPAY-17']
+const methodsInYuan: MethodName[] = ['WECHAT', 'ALIPAY', 'ALIPAY-17']
 
-/** These methods charge CNY, whatever the order's currency is. */
+/** Whether the method charges CNY although the order is in another currency. */
 export const isChargedInYuan = ({ currency }: Bill, { string }: PayMethod) =>
-  currency !== 'CNY' && takingYuan.includes(string)
+  currency !== 'CNY' && methodsInYuan.includes(string)
 
-/** Nothing where the service has not told it. */
+/** Undefined if the service hasn't sent the amount in CNY. */
 export const chargedFor = (bill: Bill, { method, wallets }: Choice, percent: Amount = 0): Charged | undefined => {
   if (isChargedInYuan(bill, method)) return hundredths(bill.inYuan) ? { code: 'CNY', amount: bill.inYuan! } : undefined
   const due = { code: bill.currency, amount: bill.due }

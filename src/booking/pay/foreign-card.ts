@@ -1,8 +1,8 @@
 import type { TextKey } from '@/locales'
 
-/** A bank card from abroad, as it is typed. It leaves the page inside a payment secret only. */
+/** A bank card issued outside mainland China, as typed. It is only sent encrypted, in a `PaymentSecret`. */
 export interface ForeignCard {
-  /** Digits alone. */
+  /** Without spaces. */
   number: string
   holder: string
   /** MM/YY. */
@@ -12,25 +12,25 @@ export interface ForeignCard {
 
 export const digitsOf = (typed: string) => typed.replace(/\D/g, '')
 
-/** Groups of four, up to 16 digits. */
+/** In groups of four digits, 16 at most. */
 export const cardNumberText = (typed: string) =>
   digitsOf(typed)
     .slice(0, 16)
     .replace(/(\d{4})(?=\d)/g, '$1 ')
 
-/** Some people write the month with one digit, or the year with four. */
+/** Turns "3/29" and "03/2029" into "0329". */
 export const shortExpiry = (entry: string) => {
   const [, month, year] = /^\s*(\d{1,2})\s*[/.-]\s*(?:20(?=\d))?(\d\d?)?\s*$/.exec(entry) ?? []
   return month ? month.padStart(2, '0') + (year ?? '') : entry
 }
 
-/** The slash comes with the third digit, and goes with it. */
+/** The slash is only there from the third digit on, so that it can be deleted. */
 export const expiryText = (typed: string) =>
   digitsOf(typed)
     .slice(0, 4)
     .replace(/^(\d\d)(?=\d)/, '$1/')
 
-/** What to ask for where a field is empty. */
+/** Messages for empty fields. */
 export const cardFaults = {
   number: 'pleaseEnterDebit',
   holder: 'pleaseEnterCardholder',

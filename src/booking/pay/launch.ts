@@ -2,7 +2,7 @@ import { pay, type Orders, type PayOutcome } from '@/phone/pay'
 import type { MethodName } from './pay-methods'
 import type { Consume } from './service'
 
-/** Where a payment goes on that the service has opened: in a payment app, or on a cashier page. */
+/** The result from the payment app, or the web page that continues the payment. */
 type Launched = PayOutcome | { cashierPage: string }
 
 const page = (address: string | null | undefined): Launched => (address ? { cashierPage: address } : 'failed')
@@ -11,12 +11,12 @@ const launchers: Record<Exclude<MethodName, 'ALLINPAY'>, (consume: Consume) => L
   WECHAT: ({ appid, noncestr, package: pack, partnerid, prepayid, timestamp, sign }) =>
     pay('wechat', { appid, noncestr, package: pack, partnerid, prepayid, timestamp, sign } as Orders['wechat']),
   ALIPAY: ({ pay_info = '' }) => pay('alipay', pay_info),
-  /** Some requests answer it with a cashier's address, others with that of a QR page. */
+  /** Depending on the request, the page is in `mUrl` or `qrCode`. */
   'ALIPAY-17': ({ errCode, mUrl, qrCode }) =>
     page(mUrl ?? (errCode === undefined || errCode === 'SUCCESS' ? qrCode : undefined)),
   LAKALA: ({ pay_url, mUrl }) => page(pay_url ?? mUrl),
 }
 
 export const launch = (method: MethodName, consume: Consume) =>
-  // The service charges these cards itself, and may have done so.
+  // The service charges foreign cards itself, and may have done so already.
   method === 'ALLINPAY' ? 'unknown' : launchers[method](consume)

@@ -4,7 +4,7 @@ import type { MethodName, PayMethod } from './pay-methods'
 interface Mark {
   icon: string
   colour: string
-  /** Where the method itself has none. */
+  /** For methods without a name of their own. */
   name?: string
   note?: string
 }
@@ -22,5 +22,5 @@ const marks: Record<MethodName, () => Mark> = {
   }),
 }
 
-/** How people recognise a method. */
+/** The icon and the name of a payment method. */
 export const markOf = ({ string, name }: PayMethod): Mark => ({ ...(name && { name: $t(name) }), ...marks[string]() })

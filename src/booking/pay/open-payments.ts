@@ -1,47 +1,47 @@
 import { stored } from '@/phone/storage'
 import type { Charged } from './charged'
 
-/** What this phone knows of the latest payment for an order. */
+/** The latest payment for an order, as far as this phone knows. */
 interface KeptPayment {
   order: string
   /**
-   * It may still arrive: a bank's page was opened, or no answer told how it ended. Only the service's own word ends that.
-   * Until then, people are asked before they pay again.
+   * The payment may still arrive: a bank's page was opened, or the answer was lost. Until the order's record is paid, the
+   * user is asked before paying again.
    */
   open?: boolean
-  /** The payment app has reported success: the money is on its way. */
+  /** The payment app has reported success. */
   reported?: boolean
-  /** Nothing where several payments are open that charge different sums. */
+  /** Undefined if several payments with different sums are open. */
   charged?: Charged
 }
 
 const payments = stored<KeptPayment[]>('_payments', 'personal', [{ order: '' }])
 
-const most = 20
-/** Some records name their order by a number, and addresses by a text. */
+const limit = 20
+/** Order numbers are numbers in some records and strings in page addresses. */
 const find = (order: string) => (payments.get() || []).find(kept => kept.order === String(order))
 const replace = (order: string, kept?: KeptPayment) =>
   payments.set(
-    [...(kept ? [kept] : []), ...(payments.get() || []).filter(other => other.order !== String(order))].slice(0, most),
+    [...(kept ? [kept] : []), ...(payments.get() || []).filter(other => other.order !== String(order))].slice(0, limit),
   )
-const keep = (order: string, news: Partial<KeptPayment>) =>
-  replace(order, { ...find(order), order: String(order), ...news })
+const update = (order: string, changes: Partial<KeptPayment>) =>
+  replace(order, { ...find(order), order: String(order), ...changes })
 
 export const openPayments = {
   has: (order: string) => !!find(order)?.open,
   isReported: (order: string) => !!find(order)?.reported,
   chargedFor: (order: string) => find(order)?.charged,
-  /** Gives the way to forget it, for a payment that has failed: what was known before may still hold. */
+  /** Returns a function for a payment that has failed: it restores what was known before. */
   begin: (order: string, charged?: Charged) => {
     const before = find(order)
     if (!before?.reported) {
       const isSame = !before?.open || JSON.stringify(before.charged) === JSON.stringify(charged)
-      keep(order, { open: true, charged: isSame ? charged : undefined })
+      update(order, { open: true, charged: isSame ? charged : undefined })
     }
     return () => replace(order, before)
   },
-  report: (order: string, charged?: Charged) => keep(order, { reported: true, charged }),
+  report: (order: string, charged?: Charged) => update(order, { reported: true, charged }),
   settle: (order: string) => {
-    if (find(order)) keep(order, { open: false, reported: false })
+    if (find(order)) update(order, { open: false, reported: false })
   },
 }

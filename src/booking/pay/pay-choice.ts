@@ -18,14 +18,14 @@ const agreesToCharge = async (bill: Bill, method: PayMethod) =>
       : $t('chargedInSomeYuan'),
   })
 
-/** How somebody wants to pay, while they make up their mind. */
+/** The payment method, the wallets and the card chosen on a pay page. */
 export const useChoice = ({ methods, cardAlone }: PayPage<object, unknown>) => {
   const method = shallowRef(methods[0]!)
   const ticked = ref<WalletName[]>([])
   const card = reactive<ForeignCard>({ number: '', holder: '', expiry: '', code: '' })
   const missing = shallowRef<(keyof ForeignCard)[]>([])
 
-  /** Set while the card's password is asked for; an answer without one takes the keys away. */
+  /** Set while the page asks for the prepaid card's password. Call it without one to cancel. */
   const answerPassword = shallowRef<(password?: string) => void>()
   const askPassword = () =>
     new Promise<string | undefined>(resolve => {
@@ -35,7 +35,7 @@ export const useChoice = ({ methods, cardAlone }: PayPage<object, unknown>) => {
       }
     })
 
-  /** Asks for what is still missing. Nothing where it stays so, or where somebody has thought better of it. */
+  /** Asks for the password and checks the card. Undefined if something is missing or the user cancels. */
   const complete = async (bill: Bill, offered: Wallet[]): Promise<Choice | undefined> => {
     const all = offered.filter(({ name, usable }) => usable && ticked.value.includes(name))
     const prepaid = all.filter(({ name }) => name === 'QLM')

@@ -1,13 +1,13 @@
 import type { TextKey } from '@/locales'
 
-/** What a method is called in requests. ALLINPAY is a bank card from abroad. */
+/** The method's name in requests. ALLINPAY is a foreign bank card. */
 export type MethodName = 'WECHAT' | 'ALIPAY' | 'ALIPAY-17' | 'ALLINPAY' | 'LAKALA'
 
 export interface PayMethod {
-  /** The number by which some requests name it. */
+  /** The method's number in some requests. */
   code: number
   string: MethodName
-  /** Those without one go by their picture. */
+  /** If missing, `method-marks.ts` has one. */
   name?: TextKey
 }
 
@@ -24,14 +24,14 @@ const methods = {
   10: foreignCard,
   13: foreignCard,
   14: { string: 'LAKALA' },
-  /** Paid on the cashier page of UnionPay, not in the app of Alipay. */
+  /** Paid on UnionPay's web page, not in the Alipay app. */
   17: { string: 'ALIPAY-17' },
 } satisfies Record<number, Omit<PayMethod, 'code'>>
 
-/** The methods that a pay page offers, by their codes and in their order. */
+/** The methods of a pay page by their codes. */
 export const payMethods = (...codes: (keyof typeof methods)[]): PayMethod[] =>
   codes.map(code => ({ code, ...methods[code] }))
 
-/** The mall and the top-up of balances count differently: their 1 is the foreign card. */
+/** For the mall and for top-ups, where the code 1 is the foreign card. */
 export const shopMethods = (...codes: (1 | 3 | 6 | 9)[]): PayMethod[] =>
   codes.map(code => (code === 1 ? { code, ...foreignCard } : { code, ...methods[code] }))

@@ -6,33 +6,33 @@ import type { ForeignCard } from './foreign-card'
 import type { PayMethod } from './pay-methods'
 import type { Consume, WalletName } from './service'
 
-/** What is to be paid, whatever it is for. */
+/** The payment for an order of any vertical. */
 export interface Bill {
-  /** By this name the requests call the order. */
+  /** The order's identifier in payment requests. */
   orderId: string
-  /** The phone remembers a payment by this name: the order's own, unless said. */
+  /** The key in `openPayments`, if it isn't `orderId`. */
   payment?: string
   due: Amount
   currency: string
-  /** What payment apps charge for an order in another currency. */
+  /** The amount in CNY that payment apps charge for an order in another currency. */
   inYuan?: Amount
-  /** Something of what was ordered, and a sum, digit by digit as the service wrote them: payments from a wallet prove that they know both. */
+  /** Two values from the order's record, exactly as the service sent them. Payments from a wallet are signed with them. */
   proof?: [item: string | number, sum: Amount]
-  /** What the service calls secrets for this order, where that is not the same for the whole page. */
+  /** The service's type of payment secret, if it differs between the page's orders. */
   secretType?: number
-  /** Per cent on top, where the order says so itself. */
+  /** The surcharge in percent, if the order's record has one. */
   surcharge?: Amount
 }
 
-/** How somebody wants to pay. */
+/** How the user wants to pay. */
 export interface Choice {
   method: PayMethod
-  /** The ticked wallets, and what they hold. */
+  /** The selected wallets and their balances. */
   wallets: Partial<Record<WalletName, Amount>>
-  /** Six digits, where the prepaid card pays. */
+  /** The prepaid card's password. */
   password?: string
   card?: ForeignCard
-  /** The user has left the page: what is not sent yet is not wanted any more. */
+  /** Whether the user has left the page: then nothing more is sent. */
   hasLeft?: () => boolean
   /** The order form pays, not a pay page. */
   onForm?: true
@@ -44,83 +44,84 @@ export interface Refusal {
   code?: number | string
 }
 
-/** What the service says to a payment: it is done, goes on in an app or on a page of the bank, or is refused. */
+/** The result of a payment request: paid, to be continued in a payment app or on the bank's page, or refused. */
 export type Reply = { paid: true } | { consume: Consume } | { bankPage: string } | { refused: Refusal }
 
-/** What is paid for, as people know it. */
+/** The description of what is paid for. */
 export interface Subject {
   name: string
-  /** What the order goes by, where that is not the name that it was asked for by. */
+  /** The order number to show, if it differs from the one in the page's address. */
   number?: string
   picture?: string
-  /** The picture shows the thing itself: nothing is cut off it or written over it. */
+  /** Shows the whole picture, without cropping it or writing on it. */
   whole?: boolean
-  /** When, where and how many: a line each. */
+  /** The date, the place and the number, a line each. */
   facts: string[]
-  /** What the sum is called, where only a part of the price is due. */
+  /** The label of the sum, if only a part of the price is due. */
   due?: string
-  /** The whole price, where that is another sum. */
+  /** The whole price, if it isn't the sum due. */
   total?: PriceLine
-  /** What was paid before, in the currency of the sum due. */
+  /** The sum already paid, in the currency of the sum due. */
   paid?: Amount
-  /** What is not paid online. */
+  /** What is paid later, and not online. */
   later?: PriceLine[]
-  /** The price that the order form has shown, where that is not the sum due. */
+  /** The price shown on the order form, if it isn't the sum due. */
   ordered?: Money
   note?: string
-  /** Until then it has to be paid, in milliseconds since 1970. */
+  /** In milliseconds since 1970. */
   deadline?: number
-  /** The money is a deposit, and the rest is paid on the spot. */
+  /** The payment is a deposit, and the rest is paid on site. */
   guarantee?: boolean
 }
 
-/** How an order stands: it waits for money, has got it, needs none online, or is cancelled. */
+/** "booked" means that nothing has to be paid online. */
 export type PaymentStatus = 'due' | 'paid' | 'booked' | 'cancelled'
 
 export interface Sum {
   text: TextKey
   money: Money
-  /** What it includes. */
+  /** Says what the sum includes. */
   note?: string
 }
 
-/** An order as the pages around its payment know it. Methods, so that one table holds the orders of all verticals. */
+/** How pay and success pages read an order. With methods, as these allow one table for all verticals' types. */
 export interface PaidOrder<Query extends object, Order> {
-  /** Fails where the service itself does not answer. */
+  /** Rejects if the service doesn't answer. */
   load(query: Query): Promise<Answer<Order>>
   about(order: Order): Subject
-  /** Only the order's own record says whether it is paid: payment apps, banks and links can be wrong. */
+  /** Read from the order's record only, as payment apps, banks and links can be wrong. */
   paymentStatus(order: Order): PaymentStatus
-  /** The sum that matters, where the record tells it. */
+  /** The sum due or paid, if the record has it. */
   sum?(order: Order, paymentStatus: PaymentStatus): Sum | undefined
 }
 
-/** What somebody agrees to who pays: a sentence, and where it can be read. */
+/** The payment terms: a sentence that names them, and their page. */
 export interface Terms {
   sentence: TextKey
   name: TextKey
   open(): unknown
 }
 
-/** Every pay page is one of these; what differs between them is said here and nowhere else. */
+/** All that differs between the pay pages of the verticals. */
 export interface PayPage<Query extends object, Order> extends PaidOrder<Query, Order> {
-  /** Some orders cost something else with a card from abroad. */
+  /** Depends on the method, as some orders have another price for foreign cards. */
   bill(order: Order, method: PayMethod): Bill
-  /** The first is chosen until somebody chooses another. */
+  /** The first one is the default. */
   methods: PayMethod[]
   wallets: WalletName[]
-  /** Wallets can be seen, and the balance ticked, with nothing in them. */
+  /** Shows empty wallets, too, and lets the user select an empty balance. */
   emptyWallets?: true
-  /** Where both wallets are ticked, the prepaid card pays alone. */
+  /** If both wallets are selected, only the prepaid card pays. */
   cardAlone?: true
-  /** One of the requests that payments go by. */
+  /** Sends the payment request. */
   send(bill: Bill, choice: Choice): Promise<Reply>
   back: 'orderList' | 'pageBelow'
-  /** Where they are not the usual ones; and what its button says then. */
+  /** Default: the booking policy. */
   terms?: Terms
+  /** The text of the pay button. */
   button?: TextKey
-  /** It asks who sold it. */
+  /** Shows a field for the seller's number. */
   sold?: true
-  /** Opens the page that says what became of the payment. */
+  /** Opens the success page. */
   showResult(order: Order): void
 }

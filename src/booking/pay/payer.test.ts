@@ -27,7 +27,7 @@ const by = (name: MethodName, more: Partial<Choice> = {}): Choice => ({
   ...more,
 })
 
-/** An order that waits for its payment, with all that a pay page has for it. */
+/** An unpaid order, with what a pay page needs. */
 const unpaid = async (send = page.send) => {
   const order_id = (await orderRound()).ordersId!
   const load = async () => (await page.load({ order_id })).data
@@ -37,7 +37,7 @@ const unpaid = async (send = page.send) => {
 }
 const asked = () => requests.filter(({ key }) => key === 'ASK_PAYMENT_S').length
 
-/** The payment app answers as soon as it is there. */
+/** Answers in the payment app as soon as it opens. */
 const answerInApp = (answer?: 'pay' | 'fail') =>
   vi.waitFor(() => {
     const app = standIn.value as Extract<StandIn, { app: 'pay' }> | undefined
@@ -64,7 +64,7 @@ it('pays from the balance, or from the card with its password', async () => {
   expect([await first.paymentStatus(), await second.paymentStatus()]).toEqual(['paid', 'paid'])
 })
 
-it('pays an order of the card at once, by what the order form knows of it', async () => {
+it('pays an order from the card with the values of the order form', async () => {
   const { ordersId, money, plan } = await orderRound({
     method: 'qlm',
     wish: { ticked: [14] },
@@ -80,7 +80,7 @@ it('pays an order of the card at once, by what the order form knows of it', asyn
   expect(finance.qlm.qmx_balance).toBe(20_000 - money.online)
 })
 
-it.each(['WECHAT', 'ALIPAY'] as const)('ends as the payment app does: %s', async method => {
+it.each(['WECHAT', 'ALIPAY'] as const)('returns the result of the payment app: %s', async method => {
   const { bill, pay, paymentStatus } = await unpaid()
   const tryOnce = async (answer?: 'pay' | 'fail') => {
     const [outcome] = await Promise.all([pay(bill, by(method)), answerInApp(answer)])
@@ -93,7 +93,7 @@ it.each(['WECHAT', 'ALIPAY'] as const)('ends as the payment app does: %s', async
   ])
 })
 
-it('takes the rest from outside where the balance does not reach', async () => {
+it('pays the rest with another method if the balance is too low', async () => {
   finance.user_money = 100.9
   const { bill, pay } = await unpaid()
   await Promise.all([pay(bill, by('WECHAT', { wallets: { BALANCE: finance.user_money } })), answerInApp('pay')])
@@ -104,7 +104,7 @@ it.each<[MethodName, 'bank' | 'cashier']>([
   ['ALLINPAY', 'bank'],
   ['LAKALA', 'cashier'],
   ['ALIPAY-17', 'cashier'],
-])('leads to a page where the rest is done: %s', async (method, kind) => {
+])('continues on a web page: %s', async (method, kind) => {
   const { bill, pay } = await unpaid()
   const outcome = await pay(bill, by(method, { card }))
   if (outcome.kind !== 'web') throw new Error(`No page: ${JSON.stringify(outcome)}`)
@@ -114,7 +114,7 @@ it.each<[MethodName, 'bank' | 'cashier']>([
   expect(await pay(bill, by('WECHAT'))).toEqual({ kind: 'paid' })
 })
 
-it('sends nothing without a key for the bank card, and says why', async () => {
+it('sends no payment without a key for the bank card, and returns the reason', async () => {
   const { bill, pay } = await unpaid()
   setSwitch('SECRET_TRADE_KEY', { refuse: 'Closed for tonight' })
   expect(await pay(bill, by('ALLINPAY', { card }))).toMatchObject({
@@ -131,7 +131,7 @@ it('sends nothing without a key for the bank card, and says why', async () => {
   })
 })
 
-it('is charged once, whoever pays again', async () => {
+it('charges an order only once', async () => {
   const { bill, pay } = await unpaid()
   const wallets = { BALANCE: finance.user_money }
   expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'paid' })
@@ -139,7 +139,7 @@ it('is charged once, whoever pays again', async () => {
   expect([await pay(bill, by('WECHAT', { wallets })), finance.user_money]).toEqual([{ kind: 'paid' }, left])
 })
 
-it('looks the order up where no answer comes', async () => {
+it('loads the order if the payment gets no answer', async () => {
   const wallets = { BALANCE: finance.user_money }
   const lost = await unpaid()
   setSwitch('ASK_PAYMENT_S', { drop: 'after' })
@@ -152,13 +152,13 @@ it('looks the order up where no answer comes', async () => {
   }
   setSwitch('COURSE_ORDER_DETAIL', { drop: true })
   expect(await pay(bill, by('WECHAT', { wallets }))).toEqual({ kind: 'unknown' })
-  // The money may still come, whatever becomes of the next payment.
+  // The first payment may still arrive, although the next one fails.
   setSwitch('ASK_PAYMENT_S', { refuse: 'Closed for tonight' })
   expect(await pay(bill, by('WECHAT', { wallets }))).toMatchObject({ kind: 'failed' })
   expect(openPayments.has(bill.orderId)).toBe(true)
 })
 
-it('opens the payment app that was chosen, where the other channels come empty', async () => {
+it('opens the chosen payment app although the answer has empty fields for the others', async () => {
   const { bill, pay } = await unpaid()
   const data = { wechat_pay: [], ali: { pay_info: 'order=7' } }
   setSwitch('ASK_PAYMENT_S', { answer: { succeed: 1, data } })
@@ -167,14 +167,14 @@ it('opens the payment app that was chosen, where the other channels come empty',
   expect(await pay(bill, by('ALIPAY'))).toEqual({ kind: 'paid' })
 })
 
-it('does not call a bank card refused that the service has taken without a page of the bank', async () => {
+it('does not call a bank card refused if the service accepts it without the bank’s page', async () => {
   const { bill, pay } = await unpaid()
   setSwitch('ASK_PAYMENT_S', { answer: { succeed: 1, data: { wechat_pay: { prepayid: '7' } } } })
   expect(await pay(bill, by('ALLINPAY', { card }))).toEqual({ kind: 'unknown' })
   expect(openPayments.has(bill.orderId)).toBe(true)
 })
 
-it('does not take a payment for less than is due', async () => {
+it('refuses a payment for less than is due', async () => {
   const { bill, pay } = await unpaid()
   expect(await pay({ ...bill, proof: [bill.proof![0], 1] }, by('WECHAT', { wallets: { BALANCE: 1 } }))).toMatchObject({
     kind: 'failed',

@@ -4,29 +4,29 @@ import { openPayments } from './open-payments'
 import type { Bill, Choice, Refusal, Reply, PaymentStatus } from './pay-page'
 
 export type Outcome =
-  /** The service or a payment app says so; the order's record will tell. */
+  /** According to the service or the payment app; the order's record decides. */
   | { kind: 'paid' }
-  /** The person left the payment app, and the order is still due. */
+  /** The user left the payment app, and the order is still due. */
   | { kind: 'cancelled' }
   | { kind: 'failed'; refusal?: Refusal }
-  /** It is decided on a page in the web: the bank's own, which leads back here, or a cashier's. */
+  /** The payment continues on a web page of the bank or a cashier. */
   | { kind: 'web'; page: 'bank' | 'cashier'; address: string }
-  /** Nobody knows whether the money is on its way. */
+  /** The payment may have succeeded. */
   | { kind: 'unknown'; refusal?: Refusal }
 
 interface Payer {
   send: (bill: Bill, choice: Choice) => Promise<Reply>
-  /** Asks the service for the order; fails where no answer comes. */
+  /** Loads the order again. Rejects if the service doesn't answer. */
   paymentStatus: () => Promise<PaymentStatus>
-  /** What it takes, where that is known before. */
+  /** The sum that will be charged, if it is known. */
   charged?: (bill: Bill, choice: Choice) => Charged | undefined
 }
 
-/** The service has the money already. */
-const doNotSubmitAgain = 'Code:2007'
-export const hasMoney = ({ reason, code }: Refusal) => [reason, code].includes(doNotSubmitAgain)
+const paidAlready = 'Code:2007'
+/** Whether the service refuses a payment because it has the money already. */
+export const isPaidAlready = ({ reason, code }: Refusal) => [reason, code].includes(paidAlready)
 
-/** By this name the phone remembers payments for a bill. */
+/** The key of a bill in `openPayments`. */
 export const paymentOf = ({ payment, orderId }: Bill) => payment ?? orderId
 
 const payNow = async ({ send, paymentStatus, charged }: Payer, bill: Bill, choice: Choice): Promise<Outcome> => {
@@ -40,14 +40,14 @@ const payNow = async ({ send, paymentStatus, charged }: Payer, bill: Bill, choic
   const reply = await send(bill, choice).catch(() => undefined)
   if (!reply) return lookUp({ kind: 'unknown' })
   if ('paid' in reply) {
-    // The service itself takes the money of wallets and of cards from abroad.
+    // For wallets and foreign cards, this answer means that the money was charged.
     if (Object.keys(choice.wallets).length || choice.method.string === 'ALLINPAY') report()
     return { kind: 'paid' }
   }
   if ('bankPage' in reply) return { kind: 'web', page: 'bank', address: reply.bankPage }
   if ('refused' in reply) {
     const { refused: refusal } = reply
-    return hasMoney(refusal) ? lookUp({ kind: 'unknown', refusal }) : { kind: 'failed', refusal }
+    return isPaidAlready(refusal) ? lookUp({ kind: 'unknown', refusal }) : { kind: 'failed', refusal }
   }
   const launched = await launch(choice.method.string, reply.consume)
   if (typeof launched === 'object') return { kind: 'web', page: 'cashier', address: launched.cashierPage }
@@ -56,7 +56,7 @@ const payNow = async ({ send, paymentStatus, charged }: Payer, bill: Bill, choic
   return { kind: 'paid' }
 }
 
-/** Pays an order that was just found due, and finds out how it ended. That this one failed says nothing about an earlier one. */
+/** Pays an order and determines the result. If this payment fails, an earlier one may still arrive. */
 export const payOnce = async (payer: Payer, bill: Bill, choice: Choice) => {
   const forget = openPayments.begin(paymentOf(bill), payer.charged?.(bill, choice))
   const outcome = await payNow(payer, bill, choice)

@@ -5,7 +5,7 @@ import { cardSecret, passwordSecret } from './payment-secret'
 
 const card = { number: '4111111111111111', holder: 'Ann Weaver', expiry: '12/29', code: '737' }
 
-it('says to the service what it has to know, and only once', () => {
+it('can be read by the service once', () => {
   const secret = passwordSecret('012345', issueKey('7'))!
   expect(openSecret(secret, '7')).toEqual(['012345'])
   expect(openSecret(secret, '7')).toBeUndefined()
@@ -20,19 +20,19 @@ it('says to the service what it has to know, and only once', () => {
   }
 })
 
-it('is worth nothing for another order, or once it was changed', () => {
+it('is invalid for another order or after a change', () => {
   expect(openSecret(passwordSecret('012345', issueKey('7'))!, '8')).toBeUndefined()
   const [one, other] = [passwordSecret('012345', issueKey('7'))!, passwordSecret('543210', issueKey('7'))!]
   expect(openSecret({ ...one, password_enc: other.password_enc }, '7')).toBeUndefined()
 })
 
-it('is not made where the key is none, or the text does not fit or would come out garbled', () => {
+it('is not made if the key is invalid, or the text too long or impossible to encode', () => {
   expect(passwordSecret('012345', { ...issueKey('7'), public_key: 'none' })).toBeUndefined()
   for (const holder of ['晓'.repeat(80), 'Ann 🏌️'])
     expect(cardSecret({ ...card, holder }, issueKey('7'))).toBeUndefined()
 })
 
-it('writes a card as it is typed', () => {
+it('formats a card while it is typed', () => {
   expect(['4111-1111 1111x11112222', '41111', '4111'].map(cardNumberText)).toEqual([
     '4111 1111 1111 1111',
     '4111 1',

@@ -3,14 +3,14 @@ import { $md5 } from '@/service/identifiers'
 import { settings } from '@/service/settings'
 import type { ForeignCard } from './foreign-card'
 
-/** A one-time key of the service: good for one secret. */
+/** The service's one-time key for a secret. */
 export interface TradeKey {
   public_key: string
   timestamp: number | string
   secure_code: string
 }
 
-/** What only the service can read, and the proof that it was made with its key. */
+/** Encrypted payment details, with the proof that they were made with a `TradeKey`. */
 export interface PaymentSecret {
   password_enc: string
   verify: string
@@ -26,7 +26,7 @@ const seal = (
   return password_enc ? { password_enc, verify: $md5(lines.join('')), secure_code } : undefined
 }
 
-/** Takes the six digits of the prepaid card's pay password to the service. */
+/** Encrypts the prepaid card's password. */
 export const passwordSecret = (digits: string, key: TradeKey) =>
   seal([settings.tradeMarker, key.timestamp, key.secure_code, digits], '', key)
 

@@ -3,17 +3,17 @@ import { hundredths, type Amount, type Money } from '@/service/money'
 import type { PriceLine } from '../form/price-line'
 import type { Bill, Subject } from './pay-page'
 
-/** What was paid, where no field says so: the price without what was taken off it and what is still due. */
+/** The sum already paid, for records without a field for it: the price minus discounts and the sum due. */
 export const paidOf = (total: Amount, ...others: (Amount | undefined)[]) =>
   others.reduce<number>((rest, amount) => rest - hundredths(amount), hundredths(total)) / 100
 
-/** The line for the whole price, unless all of it is due. */
+/** A line with the whole price, unless all of it is due. */
 export const totalIfDifferent = (due: Money, total: Money): PriceLine | undefined =>
   total.code === due.code && hundredths(total.amount) === hundredths(due.amount)
     ? undefined
     : { label: $t('totalOrder'), money: total }
 
-/** The whole price, what was paid before and what is paid later, where only a part of it is due. */
+/** If only a part of the price is due: the whole price, the sum already paid and what is paid later. */
 export const partsOf = ({ total, paid, later = [] }: Subject, { due, currency: code }: Bill): PriceLine[] => {
   const before = hundredths(paid)
   if (!(before > 0)) return total ? [total, ...later] : later

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { MemberFinance } from '@/service/finance'
 import { arrivalsOf, purchasePay } from './purchase'
 
-/** What has moved the balance, in CNY, as its log tells it. */
+/** The entries of the balance's log, in CNY. */
 let moved: number[]
 vi.mock('@/service/finance', () => ({
   askMemberFinance: () => {
@@ -24,22 +24,22 @@ const topUp = purchasePay<Wish>(
     due: ({ sum }) => sum,
     held: ({ user_money }) => String(user_money),
     adds: ({ sum }) => ({ to: 'balance', sum }),
-    tells: async ({ sum }) => ({ arrivals: arrivalsOf(sum, rows()) }),
+    details: async ({ sum }) => ({ arrivals: arrivalsOf(sum, rows()) }),
   },
   () => Promise.resolve({ refused: { code: 'Code:2007' } }),
 )
 const paymentStatus = async (order_id: string, sum: string) =>
   topUp.paymentStatus((await topUp.load({ order_id, sum })).data)
 
-it('finds a purchase paid by what it has brought, and takes no other money for it', async () => {
+it('finds a purchase paid once its sum has arrived, and ignores other money', async () => {
   expect([await paymentStatus('1', '500'), await paymentStatus('2', '1000'), await paymentStatus('3', '500')]).toEqual(
     Array(3).fill('due'),
   )
   moved = [1000]
   expect([await paymentStatus('1', '500'), await paymentStatus('2', '1000')]).toEqual(['due', 'paid'])
-  // Spent at once: the log still tells that it came, and of which there was only one.
+  // Spent at once: the log still shows that it arrived, once.
   moved = [1000, 500, -800]
   expect([await paymentStatus('1', '500'), await paymentStatus('3', '500')]).toEqual(['paid', 'due'])
-  // What is there already when the next one begins is none of it.
+  // Money that arrived before a purchase does not pay for it.
   expect(await paymentStatus('4', '500')).toBe('due')
 })

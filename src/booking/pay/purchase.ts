@@ -7,40 +7,41 @@ import { requireServiceAnswer, succeeded, type Answer } from '@/service/requests
 import { withTimeout } from './with-timeout'
 import { openPayments } from './open-payments'
 import type { Bill, Choice, PayPage, Reply, PaymentStatus } from './pay-page'
-import { hasMoney } from './payer'
+import { isPaidAlready } from './payer'
 
 /**
- * The service keeps no record that says whether a card or a top-up is paid. It tells what the member holds, and how that
- * came: what both said before the payment is remembered here, and so it shows when the money has come.
+ * The service has no record that says whether a card or a top-up is paid. So the member's holdings and the log of their
+ * balance are stored before the payment: once they change by its sum, it has arrived.
  */
 
 type PurchaseQuery = { order_id: string }
 
 interface Kept {
-  /** What is bought, for whom wants the same again. */
+  /** Identifies what is bought, to find an open purchase of the same. */
   wish?: string
-  /** For whom, where it bears a name. */
+  /** The card holder's name. */
   holder?: string
-  /** What the pay page was opened with: the success page knows the order's name only. */
+  /** The query of the pay page, as the success page only gets the order's number. */
   query: PurchaseQuery
-  /** What it adds to: the balance, a card, the plan. */
+  /** What the purchase adds to: the balance, a card or the plan. */
   to?: string
+  /** The member's holdings before the payment. */
   before?: string
-  /** How often the same sum had come before. */
+  /** How often the same sum had arrived before the payment. */
   arrivals?: number
   paid?: boolean
 }
 
 const purchases = stored<Kept[]>('_purchases', 'personal', [{ query: { order_id: '' } }])
-const most = 20
+const limit = 20
 
 const keptFor = (order: string) => (purchases.get() || []).find(({ query }) => query.order_id === order)
 const keep = (kept: Kept) =>
   purchases.set(
-    [kept, ...(purchases.get() || []).filter(({ query }) => query.order_id !== kept.query.order_id)].slice(0, most),
+    [kept, ...(purchases.get() || []).filter(({ query }) => query.order_id !== kept.query.order_id)].slice(0, limit),
   )
 
-/** The order for the same thing while its payment may still arrive: whoever wants it again goes on with that one. */
+/** An earlier purchase of the same whose payment may still arrive. Continue with it instead of buying again. */
 export const openPurchase = <Query extends PurchaseQuery>(wish: string) =>
   (purchases.get() || []).find(kept => kept.wish === wish && !kept.paid && openPayments.has(kept.query.order_id))
     ?.query as Query | undefined
@@ -49,15 +50,15 @@ export const rememberPurchase = (wish: string, query: PurchaseQuery, holder?: st
 
 export const holderOf = ({ order_id }: PurchaseQuery) => keptFor(order_id)?.holder
 
-/** What the service says of a purchase beside the member's holdings, as far as it says it. */
-interface Told {
+/** What the service knows of a purchase besides the member's holdings. */
+interface Details {
   name?: string
   paid?: boolean
-  /** How often its very sum has come. */
+  /** How often exactly its sum has arrived. */
   arrivals?: number
 }
 
-/** A purchase as its pages know it. */
+/** A purchase on its pay and success pages. */
 export interface Purchase<Query> {
   query: Query
   paid: boolean
@@ -66,17 +67,17 @@ export interface Purchase<Query> {
 
 interface Goods<Query> {
   due: (query: Query) => Amount | undefined
-  /** What the member holds of what is bought. */
+  /** The member's current holdings: a balance or a plan. */
   held: (finance: MemberFinance, query: Query) => string
-  /** What it adds to, and how much. A plan has no sum: it has come once it is another one than before. */
+  /** What the purchase adds to, and how much. A plan has no sum: it has arrived once the member's plan changes. */
   adds: (query: Query) => { to: string; sum?: Amount }
-  tells: (query: Query) => Promise<Told | undefined>
+  details: (query: Query) => Promise<Details | undefined>
 }
 
-/** A log of money, as far as it matters here: 2 and 3 are what came. */
+/** The log of a balance. The types 2 and 3 are incoming money. */
 type MoneyLog = { class_type: Flag; currency?: string; money?: Amount }[]
 
-/** How often this very sum has come. */
+/** How often exactly this sum has arrived. */
 export const arrivalsOf = (sum: Amount | undefined, log: MoneyLog) =>
   log.filter(
     ({ class_type, currency, money }) =>
@@ -85,15 +86,20 @@ export const arrivalsOf = (sum: Amount | undefined, log: MoneyLog) =>
       hundredths(money) === hundredths(sum),
   ).length
 
-/** Other money comes and goes meanwhile: only the very sum counts, in what is held or in how it came. */
-const hasCome = ({ before = '', arrivals = Infinity }: Kept, now: string, told: Told, sum?: Amount) => {
-  if (told.paid) return true
+/** Checks for exactly the purchase's sum, as the balance can change for other reasons, too. */
+const hasArrived = ({ before = '', arrivals = Infinity }: Kept, now: string, details: Details, sum?: Amount) => {
+  if (details.paid) return true
   if (sum === undefined) return now !== '' && now !== before
-  return hundredths(now) - hundredths(before) === hundredths(sum) || (told.arrivals ?? 0) > arrivals
+  return hundredths(now) - hundredths(before) === hundredths(sum) || (details.arrivals ?? 0) > arrivals
 }
 
-/** What one purchase has brought is no sign of another whose payment is still open. */
-const countOnce = <Query extends PurchaseQuery>(found: Query, now: string, told: Told, adds: Goods<Query>['adds']) => {
+/** Makes sure that the money of one purchase isn't taken for that of another open one. */
+const countOnce = <Query extends PurchaseQuery>(
+  found: Query,
+  now: string,
+  details: Details,
+  adds: Goods<Query>['adds'],
+) => {
   const { to, sum } = adds(found)
   purchases.set(
     (purchases.get() || []).map(kept => {
@@ -105,34 +111,34 @@ const countOnce = <Query extends PurchaseQuery>(found: Query, now: string, told:
       return {
         ...kept,
         before: after > hundredths(now) ? before : String(after / 100),
-        arrivals: isSame && arrivals !== undefined ? Math.min(arrivals + 1, told.arrivals ?? arrivals) : arrivals,
+        arrivals: isSame && arrivals !== undefined ? Math.min(arrivals + 1, details.arrivals ?? arrivals) : arrivals,
       }
     }),
   )
 }
 
 const loadPurchase = async <Query extends PurchaseQuery>(
-  { due, held, adds, tells }: Goods<Query>,
+  { due, held, adds, details: loadDetails }: Goods<Query>,
   asked: Query,
 ): Promise<Answer<Purchase<Query>>> => {
   const query = { ...asked, ...keptFor(asked.order_id)?.query } as Query
-  const [answer, told = {}] = await Promise.all([
+  const [answer, details = {}] = await Promise.all([
     askMemberFinance('1').then(requireServiceAnswer),
-    withTimeout(tells(query), 5000),
+    withTimeout(loadDetails(query), 5000),
   ])
-  // Whoever comes here with a mere number has bought nothing on this phone.
+  // Without a sum, the purchase wasn't made on this phone.
   if (!succeeded(answer) || !readAmount(due(query)))
     return { ...answer, succeed: 0, reason: answer.reason ?? '', data: { query, paid: false } }
   const now = held(answer.data, query)
   const { to, sum } = adds(query)
-  const kept: Kept = { before: now, arrivals: told.arrivals, ...keptFor(asked.order_id), query, to }
-  const paid = kept.paid || hasCome(kept, now, told, sum)
+  const kept: Kept = { before: now, arrivals: details.arrivals, ...keptFor(asked.order_id), query, to }
+  const paid = kept.paid || hasArrived(kept, now, details, sum)
   keep({ ...kept, paid })
-  if (paid && !kept.paid) countOnce(query, now, told, adds)
-  return { ...answer, data: { query, paid, name: told.name } }
+  if (paid && !kept.paid) countOnce(query, now, details, adds)
+  return { ...answer, data: { query, paid, name: details.name } }
 }
 
-/** The pay page for something of which the service keeps no record. It is paid from outside only. */
+/** The pay page of a purchase without a record. Wallets can't pay for it. */
 export const purchasePay = <Query extends PurchaseQuery>(
   goods: Goods<Query>,
   send: (bill: Bill, choice: Choice) => Promise<Reply>,
@@ -145,7 +151,7 @@ export const purchasePay = <Query extends PurchaseQuery>(
     back: 'pageBelow',
     send: async (bill, choice) => {
       const reply = await send(bill, choice)
-      if (!('refused' in reply) || !hasMoney(reply.refused)) return reply
+      if (!('refused' in reply) || !isPaidAlready(reply.refused)) return reply
       keep({ ...keptFor(bill.orderId)!, paid: true })
       return { paid: true }
     },

@@ -9,7 +9,7 @@ it.each([
   [{ reason: '', code: 2000 }, 'errorCode2000'],
   [{ code: 0 }, 'payFailedPleaseAgain'],
   [undefined, 'payFailedPleaseAgain'],
-])('always has something to say: %j', (refusal, said) => {
+])('always shows a reason: %j', (refusal, said) => {
   showPaymentRefusal(refusal)
   expect(fault.value?.text).toBe(said)
 })

@@ -6,7 +6,7 @@ import { $errorCodeTips, isKnownCode } from '@/service/tips'
 import { appPages } from '../app-pages'
 import type { Refusal } from './pay-page'
 
-/** Says why a payment was refused. There is always something to say. */
+/** Shows why a payment was refused, or a general message without a reason. */
 export const showPaymentRefusal = ({ reason, code }: Refusal = {}) => {
   if (reason && !reason.includes('Code')) return void showFaultOrSignIn(reason)
   const known = [reason, code].find(isKnownCode)
@@ -14,7 +14,7 @@ export const showPaymentRefusal = ({ reason, code }: Refusal = {}) => {
   else $errorCodeTips(known)
 }
 
-/** After a wrong password of the prepaid card: whether it is to be typed again. Otherwise a new one can be set. */
+/** Asks after a wrong password whether to try again. If not, opens the page to set a new password. */
 export const wantsToRetry = async (reason?: string) => {
   const again = await askModal({
     title: $t('tips'),

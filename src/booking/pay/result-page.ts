@@ -3,12 +3,12 @@ import { openPage, switchTab, type PageRow } from '@/phone/pages'
 import { appPages } from '../app-pages'
 import type { PaidOrder, Sum } from './pay-page'
 
-/** What success pages are told: which order they are about. What was paid is the order's to say. */
+/** Success pages only get the order's number, and load the order themselves. */
 export interface ResultQuery {
   order_id?: string
   order_type?: string
   orderType?: string
-  /** Of packages whose order cannot be told yet. */
+  /** For packages without an order number. */
   title?: string
 }
 
@@ -17,30 +17,30 @@ export interface ResultAction {
   open: (query: ResultQuery) => unknown
 }
 
-/** What a success page says, and where it leads. */
+/** All that differs between the success pages of the verticals. */
 export interface ResultPage {
   heading: TextKey
-  /** What the order's number is called; without a name it does not show. */
+  /** The label of the order number; hidden without one. */
   number?: TextKey
-  /** What has happened, where the heading does not tell all. */
+  /** More about what has happened. */
   story?: string
   note?: TextKey
-  /** When the booking will be dealt with. */
+  /** Shows the processing times of bookings. */
   times?: true
   order?: PaidOrder<{ order_id: string; order_sn: string }, unknown>
-  /** By which name the phone remembers its payment, if not by the one that the page was opened with. */
+  /** The key in `openPayments`, if it isn't the order number in the page's query. */
   payment?(order: unknown): string
-  /** Opens the page where it can be paid, if it still waits for that. */
+  /** Opens the pay page if the order is still due. */
   pay?: (query: ResultQuery) => unknown
-  /** Where there is no order to tell it. */
+  /** For pages without an order. */
   sum?: (query: ResultQuery) => Sum
-  /** What was bought is a sum itself, which matters more than what was paid for it. */
+  /** For top-ups: shows the sum added instead of the sum charged. */
   gain?: true
-  /** The first is the one step forward. */
+  /** The buttons; the first one is the primary one. */
   actions: ResultAction[]
-  /** In their place, where the order's record decides. */
+  /** Replaces these fields depending on the order's record. */
   after?(order: unknown): Partial<Pick<ResultPage, 'note' | 'actions'>>
-  /** Runs once, when the page says that the order is booked or paid. */
+  /** Called once the order is booked or paid. */
   done?(order: unknown): void
 }
 

@@ -1,4 +1,4 @@
-/** Payments can take a moment to arrive. In milliseconds, from one question to the next. */
+/** Milliseconds between requests for an order's payment status, as payments can take a moment to arrive. */
 export const retryDelays = [1000, 2000, 4000, 8000]
 
 export const wait = (time: number) =>

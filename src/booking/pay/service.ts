@@ -5,7 +5,7 @@ import type { PaymentSecret, TradeKey } from './payment-secret'
 /** The account's balance and the prepaid card. */
 export type WalletName = 'BALANCE' | 'QLM'
 
-/** What a payment app or a cashier page needs to go on; which of them it has depends on the method. */
+/** Parameters for the payment app or the cashier page. The fields depend on the method. */
 export interface Consume {
   appid?: string
   noncestr?: string
@@ -22,12 +22,12 @@ export interface Consume {
   error?: { err_code: string; err_code_des: string }
 }
 
-/** Where there is nothing to go on with, it may come empty. */
+/** The service sends an empty record or list if the payment is complete. */
 export const isFilled = (consume: Consume | [] | null | undefined): consume is Consume =>
   !!consume && Object.keys(consume).length > 0
 
-interface Handed {
-  /** "P000" or "0000": the bank wants to show a page, at `pay_url`. */
+interface BankPage {
+  /** "P000" or "0000": the payment continues on the bank's page at `pay_url`. */
   resultCode?: string
   pay_url?: string
 }
@@ -36,22 +36,22 @@ export interface PaymentAnswer<Data> {
   succeed: number | string
   /** 3010 for a wrong card password. */
   code?: number | string
-  /** 1 for the same, on golf orders. */
+  /** 1 for a wrong card password on golf orders. */
   pay_pwd_err?: number
   reason?: string
   data?: Data
 }
 
-export type AskPaymentData = Handed & Partial<Record<'wechat_pay' | 'ali' | 'lakala', Consume | [] | null>>
-export type PaymentData = Handed & { third_party?: { consume?: Consume } }
+export type AskPaymentData = BankPage & Partial<Record<'wechat_pay' | 'ali' | 'lakala', Consume | [] | null>>
+export type PaymentData = BankPage & { third_party?: { consume?: Consume } }
 
-/** Pay pages name no currency: an order is charged in its own, whatever prices the member reads. */
-interface Unpriced {
+/** Without the currency of the app's settings, as an order is charged in its own. */
+interface WithoutCurrency {
   token: string
   language: string
 }
 
-export interface AskPayment extends Unpriced {
+export interface AskPayment extends WithoutCurrency {
   /** 1 a tee time, 2 a package of golf and hotel. */
   type: 1 | 2
   order_id: string
@@ -60,14 +60,14 @@ export interface AskPayment extends Unpriced {
   balance: number
   gift_card: number
   pay_pwd?: string
-  /** The code of the outside method. */
+  /** The code of the payment method. */
   payment: number
   ext_params: { app_id: string; mode: string; open_id: string }
   is_uniapp?: 1
   secret?: PaymentSecret
 }
 
-export interface Payment extends Unpriced {
+export interface Payment extends WithoutCurrency {
   order_id: string
   due_amount: Amount
   payment: {
@@ -82,16 +82,16 @@ export interface Payment extends Unpriced {
   /** 1 Android, 2 iOS. */
   terminal: number
   is_uniapp: 1
-  /** For the prepaid card. */
+  /** The prepaid card's password. */
   secret?: PaymentSecret
 }
 
 export interface PayCommands {
   ASK_PAYMENT_S: { sends: AskPayment; answers: PaymentAnswer<AskPaymentData> }
   PAYMENT: { sends: Payment; answers: PaymentAnswer<PaymentData> }
-  /** A key for one secret. `order_type` tells what it is for. */
+  /** A one-time key. `order_type` is the type of payment secret. */
   SECRET_TRADE_KEY: { sends: { order_id: string; order_type: number }; answers: Answer<TradeKey> }
-  /** Per cent on top. */
+  /** Surcharges in percent. */
   GET_FOREIGN_CARD_CHARGE: { sends: object; answers: Answer<{ ALLINPAY: Amount; LAKALAPAY: Amount }> }
 }
 

@@ -7,13 +7,13 @@ import { askPay } from './service'
 
 type Sealed = { secret?: PaymentSecret } | { refused: Refusal }
 
-/** The card from abroad that pays. Beside the prepaid card none does. */
+/** The foreign card, unless the prepaid card pays. */
 export const foreignCardIn = ({ method, wallets, card }: Choice) =>
   method.string === 'ALLINPAY' && !('QLM' in wallets) ? card : undefined
 
 /**
- * Makes a secret of a bank card, or of the prepaid card's password, with a new key of the service. Where there is no
- * key, or too much to say, nothing may be sent. What encrypts is fetched when it is needed.
+ * Encrypts a bank card or the prepaid card's password with a new key from the service. The payment must not be sent if that
+ * fails. The encryption code is loaded on demand.
  */
 export const sealedWith = async (
   what: ForeignCard | string | undefined,
@@ -25,7 +25,7 @@ export const sealedWith = async (
     import('./payment-secret'),
     askKey().catch(noAnswer),
   ])
-  // No payment was sent yet, so nothing about it is uncertain.
+  // A clear refusal, as no payment was sent yet.
   if (!answer) return { refused: { reason: $t('noNetwork') } }
   if (hasLeft?.()) return { refused: {} }
   const { data: key, reason } = answer

@@ -20,7 +20,7 @@ beforeEach(() => {
   Object.assign(finance, { user_money: 300, qlm: { ...finance.qlm, qmx_balance: 10_000 } })
 })
 
-/** A package that waits for its payment. */
+/** An unpaid package. */
 const unpaidTrip = async (): Promise<Bill> => {
   const packages = await latestOrders<TravelRow>('TOURISM_ORDER')
   const trip = packages.find(row => row.travel_order_type === 'TRIP' && row.order_status === '1')!
@@ -28,7 +28,7 @@ const unpaidTrip = async (): Promise<Bill> => {
 }
 const sent = () => JSON.parse(requests.findLast(({ key }) => key === 'PAYMENT')!.body) as Payment
 
-it('leaves it to a cashier page, the payment app or the bank', async () => {
+it('continues on a cashier page, in the payment app or on the bank’s page', async () => {
   const bill = await unpaidTrip()
   expect(await send(bill, { method: cashier, wallets: {} })).toMatchObject({ consume: { mUrl: expect.any(String) } })
   expect(sent().payment.third_party).toMatchObject({ method: 'CHINAPAY', pay_channel: 16 })
@@ -40,7 +40,7 @@ it('leaves it to a cashier page, the payment app or the bank', async () => {
   expect(await send(bill, { method: weChat, wallets: { BALANCE: 300 } })).toEqual({ paid: true })
 })
 
-it('takes the password of the card in a secret, and what the balance lacks from the card', async () => {
+it('sends the card’s password encrypted, and pays from the card what the balance lacks', async () => {
   const bill = await unpaidTrip()
   const wallets = { BALANCE: 300, QLM: 10_000 }
   expect(await send(bill, { method: weChat, wallets, password: '111111' })).toMatchObject({

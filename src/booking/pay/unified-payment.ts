@@ -11,21 +11,22 @@ import type { Bill, Choice, Reply } from './pay-page'
 import { askPay, isFilled, type Payment, type PaymentAnswer, type PaymentData, type WalletName } from './service'
 import { foreignCardIn, sealed } from './trade-key'
 
-/** The request that most orders are paid by. */
+/** The payment request of most orders. */
 
 const header = { 'content-type': 'application/json' }
 const purchaseHeader = { UserAgent: 'ZIDOZ/WxSmallApp' }
 
 interface Differences {
-  /** What the service calls the secrets of a page. */
+  /** The type of payment secret for the prepaid card's password. */
   password?: number
+  /** The type of payment secret for foreign cards. */
   card?: number
   withoutChannel?: true
-  /** For cards and top-ups, which have a header of their own and no channels. */
+  /** For cards and top-ups, which have their own header and no channel. */
   purchase?: true
 }
 
-/** Each wallet offers what it has for the whole amount; the second only where the first does not cover it. */
+/** Each wallet pays as much as it can; the second one is only used if the first doesn't cover the amount. */
 const walletEntries = ({ due }: Bill, { wallets }: Choice): Payment['payment']['wallet'] => {
   const entries: { pay_type: WalletName; pay_amount: number }[] = []
   let open = true

@@ -13,7 +13,7 @@ import { askSurcharges, type Surcharges } from './surcharges'
 
 export type AnyPayPage = PayPage<object, unknown>
 
-/** What the service says of the order, of what the member holds, and of what some methods cost on top. */
+/** The records that a pay page loads: the order, the member's wallets and the surcharges. */
 const useRecords = (page: AnyPayPage, query: object) => {
   const order = shallowRef<unknown>()
   const finance = shallowRef<MemberFinance>()
@@ -25,7 +25,7 @@ const useRecords = (page: AnyPayPage, query: object) => {
   const forget = () => {
     order.value = finance.value = undefined
   }
-  /** An order can be paid without wallets, too. */
+  /** Limited in time, as the order can be paid without wallets, too. */
   const askWallets = async () =>
     page.wallets.length ? withTimeout(askMemberFinance('1').then(requireServiceAnswer), 10_000) : undefined
 
@@ -35,9 +35,9 @@ const useRecords = (page: AnyPayPage, query: object) => {
     loadedFor = asker
     const others = Promise.all([askWallets(), askSurcharges()])
     const found = await page.load(query)
-    // The wallets stand above the methods: they come with the order, so that nothing moves below a finger.
+    // Wait a moment for the wallets, as they would push the payment methods down.
     if (!order.value && succeeded(found)) await withTimeout(others, 1000)
-    if (token.get() !== asker) throw new Error('Somebody else is signed in now')
+    if (token.get() !== asker) throw new Error('Another member has signed in')
     if (!isLatest()) return latest!
     refusal.value = succeeded(found) ? undefined : found.reason
     if (!succeeded(found)) {
@@ -45,7 +45,7 @@ const useRecords = (page: AnyPayPage, query: object) => {
       throw new Error(found.reason)
     }
     const paymentStatus = page.paymentStatus(found.data)
-    // An order that is paid stays as it was, for the last moment that the page shows.
+    // Keep showing the order as due until the next page opens.
     if (paymentStatus !== 'due' && order.value) return paymentStatus
     order.value = found.data
     const [held, charges] = await others
@@ -54,7 +54,10 @@ const useRecords = (page: AnyPayPage, query: object) => {
     surcharges.value = charges ?? surcharges.value
     return paymentStatus
   }
-  /** Silence leaves what is there. A refusal clears it, and so does another member. Who asked before somebody else gets their answer. */
+  /**
+   * Loads all again. Without an answer, the records stay; a refusal or another member clears them. If called again meanwhile,
+   * earlier calls resolve with the latest result.
+   */
   const renew = () => {
     const asking: Promise<PaymentStatus> = ask(() => latest === asking)
     latest = asking
@@ -63,22 +66,21 @@ const useRecords = (page: AnyPayPage, query: object) => {
   return { order, finance, surcharges, refusal, forget, renew }
 }
 
-/** The order that a pay page is for, until it is paid: here, at the bank, or on another phone. */
+/** The order of a pay page, until it is paid here, at the bank or on another device. */
 export const usePayable = (page: AnyPayPage) => {
   const { query, onShow, onBack, isOnTop } = usePage()
   const records = useRecords(page, query)
   const failed = ref(false)
-  /** Set while a payment runs: then that tells how the order stands. */
+  /** Set during a payment, which then handles the order's payment status itself. */
   const paying = ref(false)
-  /** Somebody has tried to pay it from here. */
+  /** The user has tried to pay on this page. */
   const tried = ref(false)
-  /** The page has shown it as due, and the page above has told how it stands since. */
+  /** Whether the order was shown as due, and whether the success page was opened. */
   const seen = { due: false, result: false }
 
   const leave = () => (page.back === 'orderList' ? switchTab(appPages.myOrders) : goBack())
   onBack(() => page.back === 'orderList' && leave())
 
-  /** Opens the page that says how the order stands. */
   const showResult = () => {
     seen.result = true
     page.showResult(records.order.value)
@@ -90,7 +92,7 @@ export const usePayable = (page: AnyPayPage) => {
     else showResult()
   }
 
-  /** Money from the page of a bank can come a moment after that was closed. */
+  /** A payment on the bank's page can arrive a moment after that page was closed. */
   const lookAgain = async () => {
     for (const delay of retryDelays) {
       const asked = loads

@@ -21,28 +21,28 @@ import { walletsFor } from './wallets'
 
 const underProcessing = <T>(step: Promise<T>) => underLoading(step, $t('Processing'))
 
-/** All that a pay page can do, without its looks. */
+/** The logic of the pay page. */
 export const usePayment = (page: AnyPayPage) => {
   const { isOnTop } = usePage()
   const payable = usePayable(page)
   const { order, finance, surcharges, paying } = payable
   const choice = useChoice(page)
-  /** Nothing is due any more for an order that was cancelled. */
+  /** Undefined if nothing is due, as for a cancelled order. */
   const bill = computed(() => {
     const due = order.value ? page.bill(order.value, choice.method.value) : undefined
     return readAmount(due?.due) ? due : undefined
   })
   const wallets = computed(() => (bill.value && finance.value ? walletsFor(page, finance.value, bill.value) : []))
-  /** Per cent on top; nothing where it is not known. */
+  /** In percent; undefined while it is unknown. */
   const surcharge = computed(() => bill.value && surchargeOf(bill.value, choice.method.value, surcharges.value))
 
-  /** All that somebody agrees to who taps the button. */
+  /** Everything that the user agrees to by tapping the button. */
   const sumShown = () => {
     const { due, currency, inYuan } = bill.value ?? {}
     return JSON.stringify([hundredths(due), currency, hundredths(inYuan), surcharge.value && Number(surcharge.value)])
   }
 
-  /** Who has left the page does not want a payment app to open. */
+  /** Don't open the payment app once the page is left. */
   const send = async (due: Bill, chosen: Choice): Promise<Reply> => {
     const reply = await underProcessing(page.send(due, { ...chosen, hasLeft: () => !isOnTop() }))
     return 'consume' in reply && !isOnTop() ? { refused: {} } : reply
@@ -64,7 +64,7 @@ export const usePayment = (page: AnyPayPage) => {
       openPage(outcome.page === 'cashier' ? appPages.cashierPage : appPages.bankPage, { url: outcome.address })
   }
 
-  /** The order is loaded again before each payment: a sum that nobody has seen waits for another tap. */
+  /** Loads the order again before each payment. If the sum has changed, the user has to tap again. */
   const isStillDue = async (agreed: string) => {
     const paymentStatus = await underProcessing(payable.renew()).catch(() => undefined)
     if (!isOnTop()) return false
@@ -75,11 +75,11 @@ export const usePayment = (page: AnyPayPage) => {
     return true
   }
 
-  /** An earlier payment may still arrive. Whoever pays again has to want that. */
+  /** Asks for confirmation, as an earlier payment may still arrive. */
   const paysAgain = async (agreed: string) =>
     (await isStillDue(agreed)) && askModal({ content: $t('maybePaidAlready'), confirmText: $t('toPay') })
 
-  /** Who types a PIN again has already said that they want to pay. */
+  /** `isSure` skips the confirmation when only the password has to be entered again. */
   const attempt = async (agreed: string, isSure = false): Promise<void> => {
     const due = bill.value
     if (!due || (!isSure && openPayments.has(paymentOf(due)) && !(await paysAgain(agreed)))) return

@@ -8,25 +8,25 @@ import type { PaymentStatus, Subject, Sum } from './pay-page'
 import type { ResultPage, ResultQuery } from './result-page'
 import { surchargeText } from './surcharges'
 
-/** What the order's record says once somebody has paid. */
-interface Told extends Subject {
+/** What the success page shows of the order's record. */
+interface OrderDetails extends Subject {
   sum?: Sum
   after?: ReturnType<NonNullable<ResultPage['after']>>
 }
 
-/** Then it is looked up at this pace, where an app has reported the payment. In milliseconds. */
-const lastingPause = 10_000
+/** Milliseconds between requests while a reported payment hasn't arrived after `retryDelays`. */
+const longDelay = 10_000
 
-/** Asks a few times whether an order is paid: nobody else knows. Whoever comes back to the page sees how it stands then. */
+/** Loads the order a few times until it is paid, and again whenever the page appears. */
 export const useResult = ({ order, payment, sum, gain, after, done }: ResultPage, query: ResultQuery) => {
   const { order_id = '' } = query
   const paymentStatus = ref<PaymentStatus | 'checking' | 'reported' | 'unknown'>(order ? 'checking' : 'paid')
-  const told = shallowRef<Told | undefined>(order ? undefined : { name: '', facts: [], sum: sum?.(query) })
-  /** Why the service does not say how it stands. */
+  const details = shallowRef<OrderDetails | undefined>(order ? undefined : { name: '', facts: [], sum: sum?.(query) })
+  /** Why the service refuses to send the order. */
   const refusal = ref<string>()
   let latest = 0
   let record: unknown
-  const remembered = () => (record ? payment?.(record) : undefined) ?? order_id
+  const paymentKey = () => (record ? payment?.(record) : undefined) ?? order_id
   const stopWaiting = watch(paymentStatus, now => {
     if (now !== 'paid' && now !== 'booked') return
     stopWaiting()
@@ -39,19 +39,19 @@ export const useResult = ({ order, payment, sum, gain, after, done }: ResultPage
     if (!answer || !succeeded(answer)) return 'unknown'
     const { data } = answer
     record = data
-    // A record without a state tells only that nothing is due any more.
-    const stands = order!.paymentStatus(data)
-    const found = stands === 'booked' && openPayments.isReported(remembered()) ? 'paid' : stands
-    told.value = { ...order!.about(data), sum: order!.sum?.(data, found), after: after?.(data) }
-    if (found === 'paid' || found === 'booked') openPayments.settle(remembered())
+    // "booked" can also mean that the record has no state and nothing is due any more.
+    const recorded = order!.paymentStatus(data)
+    const found = recorded === 'booked' && openPayments.isReported(paymentKey()) ? 'paid' : recorded
+    details.value = { ...order!.about(data), sum: order!.sum?.(data, found), after: after?.(data) }
+    if (found === 'paid' || found === 'booked') openPayments.settle(paymentKey())
     return found
   }
 
-  /** What an app has reported is on its way, though the order's record does not say so yet. */
-  const lookOn = async (mine: number) => {
+  /** The payment app has reported the payment, but the order's record isn't paid yet. */
+  const keepChecking = async (mine: number) => {
     paymentStatus.value = 'reported'
     while (mine === latest && paymentStatus.value === 'reported') {
-      await wait(lastingPause)
+      await wait(longDelay)
       if (mine !== latest) return
       const found = await ask()
       if (mine === latest && found !== 'due' && found !== 'unknown') paymentStatus.value = found
@@ -65,7 +65,7 @@ export const useResult = ({ order, payment, sum, gain, after, done }: ResultPage
       if (mine !== latest) return
       const isOpen = found === 'due' || found === 'unknown'
       if (!isOpen || !delay || refusal.value !== undefined) {
-        if (isOpen && openPayments.isReported(remembered())) void lookOn(mine)
+        if (isOpen && openPayments.isReported(paymentKey())) void keepChecking(mine)
         else paymentStatus.value = found
         return
       }
@@ -88,21 +88,21 @@ export const useResult = ({ order, payment, sum, gain, after, done }: ResultPage
     return uninterrupted(check(retryDelays))
   }
 
-  /** The record of an order tells what it costs, and not always what was charged for it now. */
+  /** The sum that was charged, if this phone knows it, or else the one from the order's record. */
   const shownSum = computed((): Sum | undefined => {
-    // An order can be cancelled while its money is on the way.
+    // An order can be cancelled while its payment is on the way.
     const isMade =
       paymentStatus.value === 'reported' ||
-      (paymentStatus.value === 'cancelled' && openPayments.isReported(remembered())) ||
+      (paymentStatus.value === 'cancelled' && openPayments.isReported(paymentKey())) ||
       (paymentStatus.value === 'paid' && !gain)
-    const charged = isMade ? openPayments.chargedFor(remembered()) : undefined
+    const charged = isMade ? openPayments.chargedFor(paymentKey()) : undefined
     if (charged) {
       const { code, amount, percent, surcharge } = charged
       const onTop = surcharge === undefined ? undefined : { code, amount: surcharge }
       return { text: 'amountPaid', money: { code, amount }, note: percent ? surchargeText(percent, onTop) : undefined }
     }
-    return paymentStatus.value === 'reported' ? undefined : told.value?.sum
+    return paymentStatus.value === 'reported' ? undefined : details.value?.sum
   })
-  const mayArrive = computed(() => paymentStatus.value === 'due' && openPayments.has(remembered()))
-  return { paymentStatus, told, sum: shownSum, mayArrive, refusal, checkAgain }
+  const mayArrive = computed(() => paymentStatus.value === 'due' && openPayments.has(paymentKey()))
+  return { paymentStatus, details, sum: shownSum, mayArrive, refusal, checkAgain }
 }

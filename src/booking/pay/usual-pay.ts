@@ -7,7 +7,7 @@ import type { OrderStates } from '../order/order-state'
 import { payMethods } from './pay-methods'
 import type { Bill, PayPage, PaymentStatus, Sum } from './pay-page'
 
-/** What most orders tell of their payment. */
+/** The payment fields that most orders have. */
 export interface PayableOrder {
   order_id: string
   order_status: Flag
@@ -20,10 +20,10 @@ export interface PayableOrder {
 export interface Asked {
   order_id: string
 }
-/** With the moment from which its remaining seconds count. */
+/** `answered` is the time of the answer, from which the seconds left for the payment count. */
 export type Loaded<Order> = Order & { answered: number }
 
-/** Some verticals know an order by two names: it keeps the one that it was asked for by. */
+/** Keeps the `order_id` of the request, as some verticals have a second number in the record. */
 export const loadWith =
   <Order extends object>(ask: (asked: Asked) => Promise<Answer<Order>>) =>
   async ({ order_id }: Asked): Promise<Answer<Loaded<Order>>> => {
@@ -31,7 +31,7 @@ export const loadWith =
     return { ...answer, data: { ...answer.data, order_id, answered: serviceNow() } }
   }
 
-/** By the order's state; where that says nothing, by what is due. Nothing counts as paid that may not be. */
+/** Derived from the order's state or, if that is unknown, from the sum due. When in doubt, the order isn't "paid". */
 export const paymentStatusOf = (states: OrderStates, status: Flag | undefined, due: Amount): PaymentStatus => {
   const state = states[status ?? '']
   if (state?.tab === 'cancelled') return 'cancelled'
@@ -39,7 +39,7 @@ export const paymentStatusOf = (states: OrderStates, status: Flag | undefined, d
   return readAmount(due) > 0 ? 'due' : 'booked'
 }
 
-/** What is still due, or what was paid. Some records tell only what the order costs. */
+/** The sum due or the sum paid. Some records only have the total. */
 export const sumOf = (
   paymentStatus: PaymentStatus,
   code: string,
@@ -51,7 +51,7 @@ export const sumOf = (
   return readAmount(total) ? { text: 'totalOrder', money: { code, amount: total! } } : undefined
 }
 
-/** What most pay pages have in common. */
+/** The defaults for most pay pages. */
 export const usualPay = (states: OrderStates) =>
   ({
     bill: ({ order_id, due_amount, currency_code = 'CNY' }: PayableOrder): Bill => ({

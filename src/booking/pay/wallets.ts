@@ -5,15 +5,16 @@ import { hundredths, type Amount } from '@/service/money'
 import type { Bill, PayPage } from './pay-page'
 import type { WalletName } from './service'
 
-/** A wallet as a pay page offers it. */
+/** A wallet on a pay page. */
 export interface Wallet {
   name: WalletName
   icon: string
   label: string
   /** The kind of card. */
   kind?: string
+  /** The balance. */
   held: Amount
-  /** It can be ticked. */
+  /** Whether it can be selected. */
   usable: boolean
 }
 
@@ -21,7 +22,7 @@ const noCard = 'Unknown'
 
 type Rules = Pick<PayPage<object, unknown>, 'wallets' | 'emptyWallets'>
 
-/** Wallets hold CNY, and pay for nothing else. */
+/** Wallets can only pay in CNY. */
 export const walletsFor = (
   { wallets, emptyWallets }: Rules,
   { user_money, qlm }: MemberFinance,
@@ -47,5 +48,5 @@ export const walletsFor = (
   return [balance, card].filter(({ name }) => wallets.includes(name) && (name === 'BALANCE' || hasCard || emptyWallets))
 }
 
-/** What would be left in a wallet that paid all of it. */
+/** The balance left if the wallet pays the whole bill. */
 export const leftAfter = ({ held }: Wallet, { due }: Bill) => Math.max(0, hundredths(held) - hundredths(due)) / 100

@@ -1,10 +1,10 @@
 import { noAnswer } from '@/service/requests'
 
-/** What a pay page can do without it does not wait for longer than this, in milliseconds. */
-export const withTimeout = <T>(asked: Promise<T>, patience: number) =>
+/** Resolves with undefined if the request fails or takes longer than `timeout` milliseconds. */
+export const withTimeout = <T>(asked: Promise<T>, timeout: number) =>
   Promise.race([
     asked.catch(noAnswer),
     new Promise<undefined>(resolve => {
-      setTimeout(resolve, patience)
+      setTimeout(resolve, timeout)
     }),
   ])

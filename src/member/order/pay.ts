@@ -34,7 +34,7 @@ export const topUpPay: PayPage<TopUpPurchase, Purchase<TopUpPurchase>> = {
       due: ({ due_amount }) => due_amount,
       held: ({ user_money }) => String(user_money ?? 0),
       adds: query => ({ to: 'balance', sum: creditedAmount(query) }),
-      tells: async query => {
+      details: async query => {
         const log = await askWallet('BALCNE_LOG', { type: '2', last_id: '0' })
         return succeeded(log) ? { arrivals: arrivalsOf(creditedAmount(query), log.data) } : undefined
       },
