@@ -1,6 +1,6 @@
 import type { ListPage } from '@/ui/list/paged-list'
 import type { Money } from '@/service/money'
-import type { RentalTerm } from './car/car-offer'
+import type { RentalTerm } from './rental-terms'
 
 /** A car, for both channels. */
 export interface CarFacts {

@@ -76,8 +76,7 @@ export interface RentalDue {
   lakalapay_addition_fee?: Amount
 }
 
-/** The order request of the international channel. */
-export interface SentQuote {
+export interface InternationalOrderRequest {
   total_price: Amount
   currency: string
   driver_id: Flag
@@ -118,7 +117,7 @@ export interface SentQuote {
   order_from: 1
 }
 
-export interface SentPackage extends PackageKey {
+export interface ChinaOrderRequest extends PackageKey {
   partnerPaymentCode: 'homezuchePartner'
   totalAmount: Amount
   onlinePayAmount: Amount
@@ -184,8 +183,8 @@ export interface CarRentalCommands {
   ZUCHEORDERINFO: One<RentalDue>
   ORDERDETAIL: One<RentalOrder>
   ZUCHEORDERDETAIL: One<RentalOrder>
-  CREATEORDER: { sends: SentQuote; answers: Made }
-  ZUCHECREATEORDER: { sends: SentPackage; answers: Made }
+  CREATEORDER: { sends: InternationalOrderRequest; answers: Made }
+  ZUCHECREATEORDER: { sends: ChinaOrderRequest; answers: Made }
   ZUCHEPOLICYDEPOSIT: { sends: PackageKey; answers: Answer<DepositRules> }
   /** The next two are used by both channels. */
   CANCELREASON: { sends: object; answers: Answer<{ reason_id: Flag; description: string }[]> }

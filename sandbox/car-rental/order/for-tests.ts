@@ -1,7 +1,7 @@
 import { recallRenter } from '@/booking/form/car-contact'
 import type { BookingChannel, RentalWish } from '@/car-rental/order-form/offer'
-import { packageBooking } from '@/car-rental/order-form/package'
-import { quoteBooking } from '@/car-rental/order-form/quote'
+import { chinaBooking } from '@/car-rental/order-form/china-booking'
+import { internationalBooking } from '@/car-rental/order-form/international-booking'
 import { findCars, keysOf } from '../for-tests'
 import { accepts } from '../offers'
 import type { Wanted } from '../searches'
@@ -32,6 +32,6 @@ const filled = async <Key extends object, Sent>(
 })
 
 /** Completed booking forms. */
-export const quoteWish = (wanted?: Partial<Wanted>) => filled(quoteBooking, keysOf(findCar(wanted)).quote)
+export const quoteWish = (wanted?: Partial<Wanted>) => filled(internationalBooking, keysOf(findCar(wanted)).quote)
 export const packageWish = (wanted: Partial<Wanted> = {}) =>
-  filled(packageBooking, keysOf(findCar({ currency: 'CNY', ...wanted })).package)
+  filled(chinaBooking, keysOf(findCar({ currency: 'CNY', ...wanted })).package)

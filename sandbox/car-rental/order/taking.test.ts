@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { saveDriver } from '@/car-rental/driver/save-driver'
-import { packageBooking } from '@/car-rental/order-form/package'
-import { quoteBooking } from '@/car-rental/order-form/quote'
+import { chinaBooking } from '@/car-rental/order-form/china-booking'
+import { internationalBooking } from '@/car-rental/order-form/international-booking'
 import { rentalPaidChina, rentalPay, rentalPayChina } from '@/car-rental/order/pay'
 import { askCarRental } from '@/car-rental/service'
 import { orderNamed } from '../../booking/life'
@@ -31,7 +31,7 @@ const [card, outside] = [
 
 it('charges a quote in CNY, and foreign cards in its own currency', async () => {
   const wish = await quoteWish({ currency: 'USD' })
-  const order_sn = snOf(await quoteBooking.form.make(wish))
+  const order_sn = snOf(await internationalBooking.form.make(wish))
   const { data } = await rentalPay.load({ order_sn })
   const total = Number(wish.offer.total!.amount)
   const inYuan = convert(total, 'USD', 'CNY')
@@ -46,11 +46,11 @@ it('charges a quote in CNY, and foreign cards in its own currency', async () => 
 
 it('keeps the price of an ordered package, and refunds a cancellation that has a reason', async () => {
   const wish = await packageWish()
-  const order_sn = snOf(await packageBooking.form.make(wish))
+  const order_sn = snOf(await chinaBooking.form.make(wish))
   const order = orderNamed(order_sn)!
   Object.assign(order, { stage: 'ready', paid: [{ from: 'balance', yuan: order.price * 100 }] })
   vi.useFakeTimers({ now: Date.now() + 3 * 3600_000, toFake: ['Date'] })
-  expect((await packageBooking.load(wish.key)).data.total).toEqual(wish.offer.total)
+  expect((await chinaBooking.load(wish.key)).data.total).toEqual(wish.offer.total)
 
   const money = members[0]!.finance.user_money
   const cancel = (reason_id: string) => askCarRental('BOOKINGCANCEL', { order_sn, reason_id, other_reason: '' })
@@ -64,7 +64,7 @@ it('keeps the price of an ordered package, and refunds a cancellation that has a
 it('refuses unsuitable orders, and says whether the user can fix the form', async () => {
   const [driver] = driversOf(members[0]!) as [ReturnType<typeof driversOf>[0]]
   const refusal = async (wish: Awaited<ReturnType<typeof quoteWish>>) => {
-    const made = await quoteBooking.form.make(wish)
+    const made = await internationalBooking.form.make(wish)
     return 'refused' in made ? [made.refused.reason, made.refused.code] : made
   }
   const wish = await quoteWish()
@@ -83,7 +83,7 @@ it('refuses unsuitable orders, and says whether the user can fix the form', asyn
 
 it('finds an order among later ones, even if the package had no period', async () => {
   const wish = await packageWish()
-  const { make, find, whatOf } = packageBooking.form
+  const { make, find, whatOf } = chinaBooking.form
   const first = snOf(await make(wish))
   for (let day = 1; day <= 6; day++) {
     const [begin, end] = [day, day + 1].map(date => ({ date: `2040-03-0${date}`, time: '12:00' }))
@@ -96,7 +96,7 @@ it('finds an order among later ones, even if the package had no period', async (
 })
 
 it('can be paid without the order record, which the result page needs for the state', async () => {
-  const order_sn = snOf(await packageBooking.form.make(await packageWish({ from: 'OKA', to: 'DAD' })))
+  const order_sn = snOf(await chinaBooking.form.make(await packageWish({ from: 'OKA', to: 'DAD' })))
   const { total, price } = orderNamed(order_sn)!
   setSwitch('ZUCHEORDERDETAIL', { refuse: 'Closed' })
   const { data } = await rentalPayChina.load({ order_sn })

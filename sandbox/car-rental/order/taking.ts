@@ -1,6 +1,6 @@
 import type { Driver } from '@/car-rental/driver/service'
 import { ageOf } from '@/car-rental/driver/driver'
-import type { SentPackage, SentQuote } from '@/car-rental/service'
+import type { ChinaOrderRequest, InternationalOrderRequest } from '@/car-rental/service'
 import { keepOrder } from '../../booking/order'
 import { reasons } from '../../booking/words'
 import type { Arrived, Caller } from '../../commands'
@@ -81,7 +81,7 @@ const take = (request: OrderRequest, member: Member, { language }: Caller) => {
 
 const numberOf = (code: string, number: string) => (number ? `+${code.replace(/\D/g, '')} ${number}` : '')
 
-export const takeQuote = (sent: Arrived<SentQuote>, member: Member, caller: Caller) =>
+export const takeQuote = (sent: Arrived<InternationalOrderRequest>, member: Member, caller: Caller) =>
   take(
     {
       reference: sent.book_reference,
@@ -102,7 +102,7 @@ export const takeQuote = (sent: Arrived<SentQuote>, member: Member, caller: Call
     caller,
   )
 
-export const takePackage = (sent: Arrived<SentPackage>, member: Member, caller: Caller) => {
+export const takePackage = (sent: Arrived<ChinaOrderRequest>, member: Member, caller: Caller) => {
   const { contact, clid, id, bid } = sent
   return take(
     {

@@ -8,8 +8,8 @@ import { golfPackages } from '../../../sandbox/travel/catalogue'
 import { resetSandbox } from '../../../sandbox/reset'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { chosenPlan, filledStay } from '../../../sandbox/hotels/order/for-tests'
-import { packageBooking } from '@/car-rental/order-form/package'
-import { quoteBooking } from '@/car-rental/order-form/quote'
+import { chinaBooking } from '@/car-rental/order-form/china-booking'
+import { internationalBooking } from '@/car-rental/order-form/international-booking'
 import { rideForm } from '@/car-service/order-form/ride-form'
 import { purchaseForm } from '@/club-market/order-form/purchase-form'
 import { roundForm } from '@/golf/order-form/making/round-form'
@@ -154,7 +154,7 @@ const forms: [name: string, form: Case<never>][] = [
   [
     'a rented car',
     {
-      form: quoteBooking.form,
+      form: internationalBooking.form,
       make: 'CREATEORDER',
       find: 'ORDERLIST',
       wish: quoteWish,
@@ -165,7 +165,7 @@ const forms: [name: string, form: Case<never>][] = [
   [
     'a rented car of the Chinese channel',
     {
-      form: packageBooking.form,
+      form: chinaBooking.form,
       make: 'ZUCHECREATEORDER',
       find: 'ZUCHEORDERLIST',
       wish: chineseCar,

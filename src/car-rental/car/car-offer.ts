@@ -3,14 +3,7 @@ import type { Amount, Money } from '@/service/money'
 import type { LoadedRecord } from '@/ui/list/record'
 import type { PlaceEnd } from '../places/rental-place'
 import type { CarFacts } from '../found-cars'
-
-/** Something that a rental includes or excludes. */
-export interface RentalTerm {
-  title: string
-  excluded?: boolean
-  markup?: string
-  tone?: 'good'
-}
+import type { RentalTerm } from '../rental-terms'
 
 /** Where and when the car is picked up or returned. */
 export interface Stop {

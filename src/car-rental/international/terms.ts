@@ -1,5 +1,5 @@
 import { is } from '@/service/flags'
-import type { RentalTerm } from '../car/car-offer'
+import type { RentalTerm } from '../rental-terms'
 import type { QuoteDetails } from './service'
 
 /** What a price includes. Free cancellation is green, as everywhere. */

@@ -4,7 +4,7 @@ import type { RenterContact } from '@/booking/form/car-contact'
 import { readAmount } from '@/locales/amounts'
 import { hundredths, type Amount, type Money } from '@/service/money'
 import type { Answer } from '@/service/requests'
-import type { RentalTerm } from '../car/car-offer'
+import type { RentalTerm } from '../rental-terms'
 import type { Driver } from '../driver/service'
 import type { Rental } from '../rental'
 

@@ -38,10 +38,10 @@ const loadWith =
       due: askCarRental(due, { order_sn }).then(requireServiceAnswer),
       order: askCarRental(order, { order_sn }).then(requireServiceAnswer),
     }
-    const patience = { due: 5000, order: 5000, [needed]: longestRequest }
+    const timeouts = { due: 5000, order: 5000, [needed]: longestRequest }
     const [dueAnswer, orderAnswer] = await Promise.all([
-      withTimeout(requests.due, patience.due),
-      withTimeout(requests.order, patience.order),
+      withTimeout(requests.due, timeouts.due),
+      withTimeout(requests.order, timeouts.order),
     ])
     const data = {
       order_sn,

@@ -8,14 +8,12 @@ import { packageCar } from '../china/package-car'
 import { askChina, type Extra, type PackageBase, type PackageKey, type Valuation } from '../china/service'
 import { ageOf } from '../driver/driver'
 import { askDrivers, type LicenceType } from '../driver/service'
-import { policyTerms } from '../included'
+import { policyTerms } from '../rental-terms'
 import { carRentalPages } from '../pages'
 import { handoverAt } from '../rental'
-import { askCarRental, type SentPackage } from '../service'
+import { askCarRental, type ChinaOrderRequest } from '../service'
 import { chineseOrders, orderResult } from './shared-orders'
 import { totalOf, type BookingChannel, type RentalOffer, type RentalWish } from './offer'
-
-/** The booking form of the Chinese channel. */
 
 interface FoundPackage {
   base: PackageBase
@@ -85,10 +83,10 @@ const offerOf = (
   }
 }
 
-const sentPackage = (
+const orderRequest = (
   { key, offer, driver, renter, counts }: RentalWish<PackageKey, FoundPackage>,
   license: LicenceType['id'],
-): SentPackage => ({
+): ChinaOrderRequest => ({
   ...key,
   partnerPaymentCode: 'homezuchePartner',
   totalAmount: offer.sent.price.amountPay,
@@ -125,11 +123,11 @@ const make = async (wish: RentalWish<PackageKey, FoundPackage>): Promise<Made> =
   if (!succeeded(types)) return { refused: { reason: types.reason, code: types.code } }
   const licence = types.data.find(({ content }) => content === wish.driver.drivers_license_type)
   if (!licence) return { refused: { code: unknownLicence } }
-  const sent = sentPackage(wish, licence.id)
+  const sent = orderRequest(wish, licence.id)
   return orderResult(await askCarRental('ZUCHECREATEORDER', sent, { header: $classHeader() }))
 }
 
-export const packageBooking: BookingChannel<PackageKey, FoundPackage> = {
+export const chinaBooking: BookingChannel<PackageKey, FoundPackage> = {
   load: async ({ clid, id, bid }): Promise<Answer<RentalOffer<FoundPackage>>> => {
     const key = { clid, id, bid }
     const [base, price, more] = await Promise.all([
@@ -140,7 +138,7 @@ export const packageBooking: BookingChannel<PackageKey, FoundPackage> = {
     const refused = [base, price].find(answer => !succeeded(answer) || answer.empty)
     return { ...(refused ?? base), data: refused ? (undefined as never) : offerOf(key, base.data, price.data, more) }
   },
-  form: { ...chineseOrders, request: wish => sentPackage(wish, ''), make },
+  form: { ...chineseOrders, request: wish => orderRequest(wish, ''), make },
   chinese: true,
   openTerms: ({ bid, id, clid }) => openPage(carRentalPages.agreementChina, { bid, id, clid }),
   addDriver: ({ bid, id, clid }) => openPage(carRentalPages.driverFormChina, { bid, id, clid }),

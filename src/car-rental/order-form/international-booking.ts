@@ -11,11 +11,9 @@ import { isSet } from '../is-set'
 import { carRentalPages, type QuoteKey } from '../pages'
 import type { Moment } from '../period/rental-days'
 import type { Rental, Handover } from '../rental'
-import { askCarRental, type SentQuote } from '../service'
+import { askCarRental, type InternationalOrderRequest } from '../service'
 import { internationalOrders, orderResult } from './shared-orders'
 import { totalOf, type BookingChannel, type RentalOffer, type RentalWish } from './offer'
-
-/** The booking form of the international channel. */
 
 const handoverAt = (moment: Moment, store?: InternationalStore): Handover => ({
   ...moment,
@@ -82,7 +80,7 @@ const personFields = ({ driver, renter }: Pick<RentalWish, 'driver' | 'renter'>)
   mobile_local: renter.localNumber,
 })
 
-const sentQuote = ({ offer, counts, ...people }: RentalWish<QuoteKey, QuoteDetails>): SentQuote => {
+const orderRequest = ({ offer, counts, ...people }: RentalWish<QuoteKey, QuoteDetails>): InternationalOrderRequest => {
   const { sent: quote, rental } = offer
   const extra_service = quote.extra_service.map((extra, index) => ({ ...extra, value: counts[index] ?? 0 }))
   const { vehicle_name, image_url, passengers } = quote.vehicle_info
@@ -106,7 +104,7 @@ const sentQuote = ({ offer, counts, ...people }: RentalWish<QuoteKey, QuoteDetai
   }
 }
 
-export const quoteBooking: BookingChannel<QuoteKey, QuoteDetails> = {
+export const internationalBooking: BookingChannel<QuoteKey, QuoteDetails> = {
   load: async ({ book_reference }): Promise<Answer<RentalOffer<QuoteDetails>>> => {
     const currency = getLangAndCurrency().return_currency
     const answer = await askInternational('QUOTEDETAIL', { book_reference, currency })
@@ -114,8 +112,8 @@ export const quoteBooking: BookingChannel<QuoteKey, QuoteDetails> = {
   },
   form: {
     ...internationalOrders,
-    request: sentQuote,
-    make: async wish => orderResult(await askCarRental('CREATEORDER', sentQuote(wish))),
+    request: orderRequest,
+    make: async wish => orderResult(await askCarRental('CREATEORDER', orderRequest(wish))),
   },
   chinese: false,
   openTerms: ({ book_reference }) => openPage(carRentalPages.terms, { book_reference }),

@@ -1,5 +1,12 @@
 import { $t } from '@/locales'
-import type { RentalTerm } from './car/car-offer'
+
+/** Something that a rental includes or excludes. */
+export interface RentalTerm {
+  title: string
+  excluded?: boolean
+  markup?: string
+  tone?: 'good'
+}
 
 /** Search results have no codes for included terms: free cancellation is recognised by its text, and shown in green as everywhere. */
 export const includedTerm = (title: string): RentalTerm =>
