@@ -11,7 +11,7 @@ import { systemInfo } from '@/locales/interface-settings'
 import { askMemberFinance } from '@/service/finance'
 import { addDays, dayText, today } from '@/service/days'
 import { token } from '@/service/session-record'
-import { choicesAtFirst, customised, sumOf } from '@/travel/golf-package/choices'
+import { initialChoices, customisedPackage, sumOf } from '@/travel/golf-package/choices'
 import type { PackageWish } from '@/travel/golf-package/package-form'
 import { askGolfPackage } from '@/travel/golf-package/service'
 import { courseOf } from './golf/courses'
@@ -139,8 +139,8 @@ export const packageWish = async ({ id } = golfPackages[4]!): Promise<PackageWis
   const [tourism_id, day] = [String(id), dayText(addDays(today(), 20))]
   const { data: offer } = await askGolfPackage('TRAVEL_ONE', { tourism_id, date: day, num: '2', uuid: '1' })
   const teeTimes = offer.course_list.map(({ tee_time }) => tee_time[0]!.time_name)
-  const choices = { ...choicesAtFirst(offer), teeTimes }
-  await askGolfPackage('TRAVEL_TWO', customised(tourism_id, offer, choices))
+  const choices = { ...initialChoices(offer), teeTimes }
+  await askGolfPackage('TRAVEL_TWO', customisedPackage(tourism_id, offer, choices))
   return {
     tourism_id,
     day,

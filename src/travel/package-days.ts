@@ -6,7 +6,7 @@ interface PackageDate {
   share_price: string | number
 }
 
-/** The dates of a package with their prices, as its page hands them on: month by month, filled up with empty ones. */
+/** Reads the priced days in the query of the calendar: a list per month, padded with empty entries. */
 export const packageDays = (list = '[]'): PricedDay[] =>
   (JSON.parse(list) as PackageDate[][])
     .flat(Infinity as 1)

@@ -3,30 +3,30 @@ import { stored } from '@/phone/storage'
 import type { DayQuery } from '@/pickers/pages'
 import { storedFilter, type HolidayFilter } from './list/holiday-filter'
 
-/** The day of a plain package, as its order form reads it. */
+/** The first day of a plain package, read by its order form. */
 export const chosenTravelDay = stored<string>('_sel_travel_date', 'personal', '')
-/** The day of a golf-and-hotel package; its detail page empties it. */
+/** The first day of a golf-and-hotel package; cleared when its page opens. */
 export const chosenPackageDay = stored<string>('choiceTravelDate', 'personal', '')
 
-/** A package as it was made one's own. */
+/** The customised package. */
 interface TravellersQuery {
   title: string
   travel_sn: string
-  /** How many travel, and from which day on. */
+  /** Number of travellers, and the first day. */
   num: string
   time: string
   total_price: string
   tourism_id: string
-  /** "1" where the final price is told by phone. */
+  /** "1" if the final price is agreed by phone. */
   price_type: string
 }
 
 export interface HolidayListQuery {
   keyword?: string
   region_id?: string
-  /** How large the region is, as the service counts. */
+  /** The service's code for the level of the region, such as country or city. */
   region_type?: string
-  /** "travelIndex" where the list is that of a theme. */
+  /** "travelIndex" for the list of a theme. */
   routeFrom?: string
   trip_banner_id?: string
   trip_banner_title?: string
@@ -50,7 +50,7 @@ export const travelPages = {
     stores: chosenPackageDay,
     view: () => import('./PriceDay.vue'),
   }),
-  /** `personIndex` is the traveller's place in the form. */
+  /** `personIndex` is the traveller's index in the form. */
   nationality: page<{ personIndex?: string }, string>('pagesB/travel/selectCountry/index', {
     view: () => import('./Nationality.vue'),
   }),
@@ -71,7 +71,7 @@ export const travelPages = {
   golfPackage: page<{ tourism_id: string }>('pagesB/travel/hotelproitem/index', {
     view: () => import('./golf-package/GolfPackage.vue'),
   }),
-  /** `date` is the first day, `num` how many travel. */
+  /** `date` is the first day, `num` the number of travellers. */
   customise: page<{ tourism_id: string; date: string; num: string }>('pagesB/travel/createHotelOrder/index', {
     view: () => import('./golf-package/Customise.vue'),
   }),
@@ -136,10 +136,10 @@ export const travelPages = {
   }),
 }
 
-/** With golf and hotel, a plain package, or a combo that is cheaper for a short time: as the service names them. */
+/** The service's names for a golf-and-hotel package, a plain package and a flash-sale combo. */
 export type HolidayKind = 'BALL_AND_HOTEL' | 'TRAVEL' | 'LIMIT_COMBO'
 
-/** Opens a holiday by its kind; nothing for a kind that has no page. */
+/** Does nothing for an unknown kind. */
 export const openHoliday = (kind = '', id: string | number = '') => {
   if (kind === 'BALL_AND_HOTEL') openPage(travelPages.golfPackage, { tourism_id: id })
   if (kind === 'TRAVEL') openPage(travelPages.plainPackage, { tourism_id: id })

@@ -4,11 +4,11 @@ import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { createAsk, type Answer } from '@/service/requests'
 
-/** A combo on sale for a short time; prices in CNY. */
+/** A combo on flash sale; prices are in CNY. */
 export interface FlashCombo {
   wxa_id: number
   title_img: string
-  /** Whole seconds until the sale ends. */
+  /** Seconds until the sale ends. */
   surplus_time: number
   combo_name: string
   combo_vice_title: string
@@ -17,13 +17,13 @@ export interface FlashCombo {
   combo_price: number
 }
 
-/** With the moment when its sale ends: the service counts from its answer. */
+/** Adds the end of the sale, which the service sends as seconds left. */
 export const withEnd = <Sale extends { surplus_time?: Amount }>(sale: Sale) => ({
   ...sale,
   ends: saleEnd(sale.surplus_time),
 })
 
-/** As a card among others. Whoever offers it says where it leads. */
+/** The caller adds `open`. */
 export const comboCard = (sale: FlashCombo & { ends?: number }) => ({
   key: String(sale.wxa_id),
   picture: sale.title_img,
@@ -35,7 +35,7 @@ export const comboCard = (sale: FlashCombo & { ends?: number }) => ({
   ends: sale.ends,
 })
 
-/** Leads to a theme, and to all that goes with it. */
+/** Opens a theme. */
 export interface ThemeBanner {
   trip_banner_id: number | string
   img: string
@@ -49,7 +49,7 @@ export interface Itinerary {
   vice_title: string
   /** In CNY. */
   price: Amount
-  /** What it leads to: a course or a package. */
+  /** The course or package to open. */
   data: { url_type: Flag; golfid: number | string }
 }
 
@@ -64,9 +64,9 @@ export interface ComboOrder extends PayableOrder {
   combo_info?: { wxa_id: Flag; combo_name: string; title_img: string }
   start_vaild_time: string
   end_vaild_time: string
-  /** Seconds, counted from the answer. */
+  /** Seconds left to pay at the time of the response. */
   remaining_time: number
-  /** With these codes it is used: 1 is still to be used. */
+  /** The codes to redeem the combo. `code_status` 1 is unused. */
   buy_code_info: { buy_code: string; code_status: Flag; status_title: string }[]
   linker_name: string
   tel: string
@@ -78,7 +78,7 @@ export interface TripOrder extends PayableOrder {
   order_status_str: string
   order_description: string
   tourism_info?: { tourism_id: Flag; title: string; img: string }
-  /** The deposit, as far as it is paid. */
+  /** The part of the deposit that has been paid. */
   paid_amount: Amount
   begin_date: string
   end_date: string
@@ -86,11 +86,11 @@ export interface TripOrder extends PayableOrder {
   player_phone: string
   player_email: string
   order_remark: string
-  /** With markup. */
+  /** Markup. */
   cancel_rule: string
 }
 
-/** One thing that is told of a course or a hotel. */
+/** A detail of a course or hotel. */
 export interface Attribute {
   attribute: string
   attribute_value: string
@@ -101,15 +101,15 @@ export interface PackageDay {
   class_hotel?: Attribute[][]
 }
 
-/** Golf and hotel. */
+/** The order of a golf-and-hotel package. */
 export interface PackageOrder extends PayableOrder {
-  /** Payments know it by the first number, people by the second. */
+  /** The number for payments, and the one shown to the user. */
   order_sn: string
   travel_sn: string
   order_status_str: string
   cancel_btn_show: Flag
   pay_btn_show: Flag
-  /** On its pay page and on its own. */
+  /** The title on the pay page, and the one on the order's page. */
   travel_title: string
   tourism_title: string
   tourism_id: string
@@ -134,7 +134,7 @@ interface OrderInfo<Order> {
 }
 
 export interface TravelCommands {
-  /** With a plan type, only the flash sales that go with it. */
+  /** `plan_type` limits the flash sales to golf or skiing. */
   GET_ACTIVITY_LIST_V3: { sends: { plan_type?: 'COURSE' | 'SKIING' }; answers: Answer<TravelOffers> }
   LIMIT_COMBO_ORDER_INFO: OrderInfo<ComboOrder>
   TRIP_ORDER_INFO: OrderInfo<TripOrder>

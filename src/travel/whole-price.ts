@@ -1,5 +1,5 @@
 import { amountText, readAmount } from '@/locales/amounts'
 import type { Amount } from '@/service/money'
 
-/** What a package costs in all, in CNY. Some prices have to be asked for. */
+/** The total price in CNY, or "???" for packages priced on request. */
 export const wholePrice = (amount: Amount | undefined) => `CNY\u00a0${readAmount(amount) ? amountText(amount) : '???'}`

@@ -18,7 +18,7 @@ export interface Customised {
 /** As it is offered. */
 export const asOffered = (party: Party): Customised => ({
   party,
-  rooms: party.stays.map(() => party.fewestRooms),
+  rooms: party.stays.map(() => party.minRooms),
   times: party.rounds.map(({ times }) => times[0]!),
   extras: party.products.filter(({ taken }) => taken).map(extra => ({ extra })),
   price: party.price,
@@ -28,7 +28,7 @@ const listOf = (places: unknown): string[] => (Array.isArray(places) ? places.ma
 /** A service that was left alone has no place. */
 const byPlace = (places: unknown) => (places || {}) as Record<string, string | undefined>
 
-export const costOfRooms = ({ fewestRooms }: Party, room: number, count: number) => (count - fewestRooms) * room
+export const costOfRooms = ({ minRooms }: Party, room: number, count: number) => (count - minRooms) * room
 const worth = ({ people }: Party, { price }: Optional) => hundredths(price) * people
 
 const priceOf = (party: Party, { rooms, extras }: Pick<Customised, 'rooms' | 'extras'>) =>
@@ -56,8 +56,7 @@ export const customise = (party: Party, sent: Arrived<CustomisedPackage>): Custo
   const days = outings.map((_, place) => readDay(byPlace(sent.city_date)[place]))
 
   if (!isSame(listOf(sent.hotel), party.stays)) return 'rooms'
-  if (!rooms.every(count => Number.isInteger(count) && count >= party.fewestRooms && count <= party.people))
-    return 'rooms'
+  if (!rooms.every(count => Number.isInteger(count) && count >= party.minRooms && count <= party.people)) return 'rooms'
   if (!isSame(listOf(sent.course), party.rounds)) return 'teeTimes'
   if (!party.rounds.every((round, place) => round.times.includes(times[place]!))) return 'teeTimes'
   if (!isOffered(byPlace(sent.product), party.products) || !isOffered(byPlace(sent.city), outings)) return 'services'

@@ -33,7 +33,7 @@ export interface Party {
   holiday: Holiday
   day: Date
   people: number
-  fewestRooms: number
+  minRooms: number
   stays: Stay[]
   rounds: Round[]
   products: Optional[]
@@ -108,10 +108,10 @@ const townsOf = ({ id, place, courses }: Holiday) =>
   })
 
 export const partyOf = (holiday: Holiday, day: Date, people: number): Party => {
-  const fewestRooms = Math.ceil(people / 2)
+  const minRooms = Math.ceil(people / 2)
   const stays = staysOf(holiday, day)
   const offered = products.map((extra, place) => ({ ...extra, id: `${holiday.id}${place + 1}`, taken: !place }))
-  const alone = fewestRooms * 2 - people
+  const alone = minRooms * 2 - people
   const price =
     hundredths(shareOn(holiday, day)) * people +
     alone * stays.reduce((sum, { room }) => sum + Math.round(room / 2), 0) +
@@ -120,7 +120,7 @@ export const partyOf = (holiday: Holiday, day: Date, people: number): Party => {
     holiday,
     day,
     people,
-    fewestRooms,
+    minRooms,
     stays,
     rounds: roundsOf(holiday, day),
     products: offered,

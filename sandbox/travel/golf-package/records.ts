@@ -49,10 +49,10 @@ const stayRecord = (party: Party, say: Say) => (stay: Stay) => ({
   room_name: say(roomOf(stay).name),
   bed_type: say(roomOf(stay).beds),
   is_breakfast: 1,
-  room_num_min: party.fewestRooms,
+  room_num_min: party.minRooms,
   room_num_max: party.people,
   room_num_price: Object.fromEntries(
-    Array.from({ length: party.people - party.fewestRooms + 1 }, (_, more) => party.fewestRooms + more).map(count => [
+    Array.from({ length: party.people - party.minRooms + 1 }, (_, more) => party.minRooms + more).map(count => [
       count,
       costOfRooms(party, stay.room, count) / 100,
     ]),

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 import { askOrders } from '@/booking/order/service'
 import { addDays, dayText, today } from '@/service/days'
-import { choicesAtFirst, customised, sumOf, type Choices } from '@/travel/golf-package/choices'
+import { initialChoices, customisedPackage, sumOf, type Choices } from '@/travel/golf-package/choices'
 import { packageForm, type PackageWish } from '@/travel/golf-package/package-form'
 import { askGolfPackage, type CustomisedPackage } from '@/travel/golf-package/service'
 import { askTravel } from '@/travel/service'
@@ -22,8 +22,8 @@ const [tourism_id, date] = [String(golfPackages[3]!.id), dayText(addDays(today()
 const choose = async (wish: Partial<Choices> = {}, changes: Partial<CustomisedPackage> = {}) => {
   const { data: offer } = await askGolfPackage('TRAVEL_ONE', { tourism_id, date, num: '3', uuid: '1' })
   const teeTimes = offer.course_list.map(({ tee_time }) => tee_time.at(-1)!.time_name)
-  const choices = { ...choicesAtFirst(offer), teeTimes, ...wish }
-  const answer = await askGolfPackage('TRAVEL_TWO', { ...customised(tourism_id, offer, choices), ...changes })
+  const choices = { ...initialChoices(offer), teeTimes, ...wish }
+  const answer = await askGolfPackage('TRAVEL_TWO', { ...customisedPackage(tourism_id, offer, choices), ...changes })
   return { answer, offer, choices, sum: sumOf(offer, choices) }
 }
 

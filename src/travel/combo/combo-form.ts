@@ -20,7 +20,7 @@ interface Remembered {
 }
 const lastContact = stored<Remembered>('_placeqlm_input', 'personal', { linkMan: '', ContactTel: '', phoneCode: '' })
 
-/** As it was typed for the order before. */
+/** The contact of the last order. */
 export const recallContact = (): Contact => {
   const { linkMan = '', ContactTel = '', phoneCode = '86' } = lastContact.get() || {}
   return { name: linkMan, code: phoneCode, number: ContactTel }
@@ -39,7 +39,7 @@ export const comboForm: OrderForm<ComboRequest, Wished, Loaded<ComboOrder>> = {
   whatOf: ({ combo_id, quantity }) => ({ combo_id, quantity }),
   request,
   make: async wish => madeFrom(await askCombo('COMBO_SUBMIT_ORDER', request(wish))),
-  // Orders do not tell how many they are for.
+  // Orders don't include the quantity.
   find: ({ combo_id }) =>
     findTravelOrder('LIMIT_COMBO', comboPay.load, order => mayEqual(order.combo_info?.wxa_id, combo_id)),
   order: comboPay,

@@ -9,14 +9,14 @@ import { skiPages } from '@/ski/pages'
 import type { PackageHead } from '../package/package-head'
 import { askCombo, type Combo, type Related } from './service'
 
-/** This answer need not say that it succeeded: it has a combo, or none. */
+/** The response has no status: it succeeded if it contains a combo. */
 export const loadCombo = async (combo_id: string) => {
   const answer = await askCombo('COMBO_DETAIL', { combo_id })
   return { ...answer, succeed: answer.data?.combo_name ? 1 : 0 }
 }
 
-/** A moment as the service writes it, by the phone's clock. Nothing for a text that names none. */
-export const momentOf = (text: string) => new Date(text?.replaceAll('-', '/')).getTime() || undefined
+/** Reads a time in the device's time zone; undefined for an unreadable text. */
+export const readTime = (text: string) => new Date(text?.replaceAll('-', '/')).getTime() || undefined
 
 export const headOf = (combo: Combo): PackageHead => ({
   title: combo.combo_name,
@@ -39,7 +39,7 @@ export const timesOf = ({ start_time, end_time, start_vaild_time, end_vaild_time
   { label: $t('useTime'), text: period(start_vaild_time, end_vaild_time) },
 ]
 
-/** Courses and ski resorts open as they are today. Of other things nothing is known. */
+/** Other types have no page. */
 const openRelated = ({ type, id }: Related) => {
   const day = dayText(today())
   if (type === 'golf') openCourse(id)

@@ -2,7 +2,7 @@ import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { createAsk, type Answer } from '@/service/requests'
 
-/** A course or a ski resort that has to do with a combo. */
+/** A course or ski resort related to a combo. */
 export interface Related {
   id: Flag
   type: string
@@ -13,7 +13,7 @@ export interface Related {
   name_en?: string
 }
 
-/** Sold at a fixed price for a short time, and used later. Prices in CNY; texts with markup where they are long. */
+/** A holiday on flash sale, bought now and dated later. Prices are in CNY; long texts have markup. */
 export interface Combo {
   wxa_id: Flag
   combo_no: string
@@ -22,10 +22,10 @@ export interface Combo {
   title_img: string
   special_price: Amount
   min_quantity: Flag
-  /** When it is sold, by the clock. */
+  /** Start and end of the sale, with the time of day. */
   start_time: string
   end_time: string
-  /** The first and the last day on which it can be used. */
+  /** The first and last day of use. */
   start_vaild_time: string
   end_vaild_time: string
   combo_detail: string

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { choicesAtFirst, customised, faultIn, maxRooms, sumOf } from './choices'
+import { initialChoices, customisedPackage, faultIn, maxRooms, sumOf } from './choices'
 import { packageMoney } from './package-money'
 import type { OptionalService, PackageOffer } from './service'
 
@@ -36,8 +36,8 @@ const offer = {
   ],
 } as unknown as PackageOffer
 
-it('adds to the price that came what was chosen since, and takes off what was dropped', () => {
-  const choices = choicesAtFirst(offer)
+it('adds chosen rooms and services to the price, and subtracts deselected ones', () => {
+  const choices = initialChoices(offer)
   expect(sumOf(offer, choices)).toBe(7999.5)
   Object.assign(choices, { rooms: [3, 2], products: [true] })
   expect(sumOf(offer, choices)).toBe(9349.5)
@@ -46,22 +46,22 @@ it('adds to the price that came what was chosen since, and takes off what was dr
   choices.extras[0]!.taken = true
   choices.extras[1]!.taken = false
   expect(sumOf(offer, choices)).toBe(8709.2)
-  expect(sumOf({ ...offer, total_price: 100 }, { ...choicesAtFirst(offer), extras: [] })).toBe(0)
+  expect(sumOf({ ...offer, total_price: 100 }, { ...initialChoices(offer), extras: [] })).toBe(0)
 })
 
-it('lets nobody take more rooms than have a price', () => {
-  const most = [hotel('A', '2', { 2: '0', 3: '600' }), hotel('B', '1', { 1: '0', 3: '900' })].map(maxRooms)
-  expect(most).toEqual([3, 1])
+it('limits the rooms to the numbers that have a price', () => {
+  const limits = [hotel('A', '2', { 2: '0', 3: '600' }), hotel('B', '1', { 1: '0', 3: '900' })].map(maxRooms)
+  expect(limits).toEqual([3, 1])
 })
 
-it('sends what is shown, each service of every town in a place of its own', () => {
-  const choices = choicesAtFirst(offer)
+it('requires tee times and dates, and sends each service under its index over all towns', () => {
+  const choices = initialChoices(offer)
   expect(faultIn(choices)).toBe('pleaseImproveThePlayingTime')
   choices.teeTimes[0] = '07:40'
   expect(faultIn(choices)).toBe('pleasePerfectTheUseTime')
   choices.extras[1]!.day = '2027-03-15'
   expect(faultIn(choices)).toBeUndefined()
-  expect(customised('9', offer, choices)).toEqual({
+  expect(customisedPackage('9', offer, choices)).toEqual({
     tourism_id: '9',
     total_price: 7999.5,
     uuid: '1',
@@ -80,7 +80,7 @@ it('sends what is shown, each service of every town in a place of its own', () =
     city_date: { 1: '2027-03-15' },
   })
   choices.extras[1]!.taken = false
-  expect(customised('9', offer, choices)).toMatchObject({ city: { 1: 'Y' }, city_num: { 1: 0 }, city_date: '' })
+  expect(customisedPackage('9', offer, choices)).toMatchObject({ city: { 1: 'Y' }, city_num: { 1: 0 }, city_date: '' })
   const bare = {
     ...offer,
     hotel_list: { hotel: [] },
@@ -88,7 +88,7 @@ it('sends what is shown, each service of every town in a place of its own', () =
     service_arr: { give: [], product: [] },
     service_city: [],
   }
-  expect(customised('9', bare, choicesAtFirst(bare))).toMatchObject({
+  expect(customisedPackage('9', bare, initialChoices(bare))).toMatchObject({
     hotel: [''],
     hotel_num: [''],
     hotel_price: [0],
@@ -99,10 +99,10 @@ it('sends what is shown, each service of every town in a place of its own', () =
   })
 })
 
-it('takes off a coupon and whole thousands of points, and never more than there is', () => {
+it('subtracts a coupon and whole thousands of points, but never more than the price or the balance', () => {
   const less = (price: string, coupon: number, points: number, held = 2500) => {
-    const { due, points: used, most } = packageMoney(price, { coupon, points, held })
-    return [due, used, most]
+    const { due, points: used, maxPoints } = packageMoney(price, { coupon, points, held })
+    return [due, used, maxPoints]
   }
   expect(less('8749.50', 200, 2000)).toEqual([8529.5, 2000, 2000])
   expect(less('215', 200, 2000)).toEqual([5, 1000, 1000])

@@ -2,13 +2,13 @@ import type { TextKey } from '@/locales'
 import { hundredths, type Amount } from '@/service/money'
 import type { CustomisedPackage, OptionalService, PackageHotel, PackageOffer } from './service'
 
-/** What somebody makes of a package: each list has a place for each hotel, course or service. */
+/** The customisedPackage parts of a package. Each list has one entry per hotel, course or service. */
 export interface Choices {
   rooms: number[]
-  /** The empty text where a course has none to choose from. */
+  /** Undefined until chosen; empty if the course offers none. */
   teeTimes: (string | undefined)[]
   products: boolean[]
-  /** Services in the towns on the way, counted over all of them. They are used on one day. */
+  /** Optional services of all towns in one list. */
   extras: { taken: boolean; day: string }[]
 }
 
@@ -16,38 +16,38 @@ const extrasOf = ({ service_city }: Pick<PackageOffer, 'service_city'>) =>
   service_city.flatMap(({ service_list }) => service_list)
 
 const isSelected = ({ selected }: OptionalService) => Number(selected) > 0
-export const fewestRooms = ({ room_num_min }: PackageHotel) => Math.trunc(Number(room_num_min))
+export const minRooms = ({ room_num_min }: PackageHotel) => Math.trunc(Number(room_num_min))
 
 const pricesOf = ({ room_num_price }: PackageHotel) => (room_num_price ?? {}) as Record<string, Amount | undefined>
 
-/** As far as the service tells what they cost. */
+/** Up to the first number of rooms without a price. */
 export const maxRooms = (hotel: PackageHotel) => {
-  let count = fewestRooms(hotel)
+  let count = minRooms(hotel)
   while (count < Number(hotel.room_num_max) && (pricesOf(hotel)[count + 1] ?? '') !== '') count++
   return count
 }
 
-export const choicesAtFirst = (offer: PackageOffer): Choices => ({
-  rooms: offer.hotel_list.hotel.map(fewestRooms),
+export const initialChoices = (offer: PackageOffer): Choices => ({
+  rooms: offer.hotel_list.hotel.map(minRooms),
   teeTimes: offer.course_list.map(({ tee_time }) => (tee_time.length ? undefined : '')),
   products: offer.service_arr.product.map(isSelected),
   extras: extrasOf(offer).map(service => ({ taken: isSelected(service), day: '' })),
 })
 
 const roomsCost = (hotel: PackageHotel, count: number) => hundredths(pricesOf(hotel)[count])
-/** In hundredths. */
-export const worthOf = ({ total_unit, unit_price }: OptionalService) => Number(total_unit) * hundredths(unit_price)
-const changeBy = (service: OptionalService, taken = false) =>
-  (Number(taken) - Number(isSelected(service))) * worthOf(service)
+/** In hundredths of a yuan. */
+export const costOf = ({ total_unit, unit_price }: OptionalService) => Number(total_unit) * hundredths(unit_price)
+const costChange = (service: OptionalService, taken = false) =>
+  (Number(taken) - Number(isSelected(service))) * costOf(service)
 
-/** The price that came, with what was added since, and without what was dropped. */
+/** The offer's price, adjusted for everything that was added or removed. */
 export const sumOf = (offer: PackageOffer, { rooms, products, extras }: Choices) => {
   const changes = [
     ...offer.hotel_list.hotel.map(
-      (hotel, place) => roomsCost(hotel, rooms[place]!) - roomsCost(hotel, fewestRooms(hotel)),
+      (hotel, place) => roomsCost(hotel, rooms[place]!) - roomsCost(hotel, minRooms(hotel)),
     ),
-    ...offer.service_arr.product.map((service, place) => changeBy(service, products[place])),
-    ...extrasOf(offer).map((service, place) => changeBy(service, extras[place]?.taken)),
+    ...offer.service_arr.product.map((service, place) => costChange(service, products[place])),
+    ...extrasOf(offer).map((service, place) => costChange(service, extras[place]?.taken)),
   ]
   return (
     Math.max(
@@ -57,17 +57,16 @@ export const sumOf = (offer: PackageOffer, { rooms, products, extras }: Choices)
   )
 }
 
-/** What keeps it from being booked; `lacks` tells the same of one place. */
-export const lacks = {
+export const isMissing = {
   teeTime: ({ teeTimes }: Choices, place: number) => teeTimes[place] === undefined,
   day: ({ extras }: Choices, place: number) => !!extras[place]?.taken && !extras[place].day,
 }
 export const faultIn = (choices: Choices): TextKey | undefined => {
-  if (choices.teeTimes.some((_, place) => lacks.teeTime(choices, place))) return 'pleaseImproveThePlayingTime'
-  if (choices.extras.some((_, place) => lacks.day(choices, place))) return 'pleasePerfectTheUseTime'
+  if (choices.teeTimes.some((_, place) => isMissing.teeTime(choices, place))) return 'pleaseImproveThePlayingTime'
+  if (choices.extras.some((_, place) => isMissing.day(choices, place))) return 'pleasePerfectTheUseTime'
 }
 
-/** A hotel without rooms has an empty place, and none at the end. */
+/** Hotels without rooms are sent as empty entries, except at the end of the list. */
 const hotelFields = ({ hotel }: PackageOffer['hotel_list'], rooms: number[]) => {
   const last = rooms.findLastIndex(count => count > 0)
   const booked = hotel
@@ -85,16 +84,16 @@ const hotelFields = ({ hotel }: PackageOffer['hotel_list'], rooms: number[]) => 
   }
 }
 
-/** What was neither taken nor proposed is left out, and the others keep their places. */
+/** Services that are or were selected, with their index in the full list. */
 const touched = <Service extends OptionalService>(services: Service[], taken: boolean[]) =>
   services.flatMap((service, place) => (taken[place] || isSelected(service) ? [{ service, place }] : []))
 
-const byPlace = <Row extends { place: number }, Value>(rows: Row[], valueOf: (row: Row) => Value) =>
+const byIndex = <Row extends { place: number }, Value>(rows: Row[], valueOf: (row: Row) => Value) =>
   rows.length ? Object.fromEntries(rows.map(row => [row.place, valueOf(row)])) : ('' as const)
 
 const countOf = ({ total_unit }: OptionalService, taken = false) => (taken ? total_unit : 0)
 
-export const customised = (tourism_id: string, offer: PackageOffer, choices: Choices): CustomisedPackage => {
+export const customisedPackage = (tourism_id: string, offer: PackageOffer, choices: Choices): CustomisedPackage => {
   const taken = choices.extras.map(extra => extra.taken)
   const products = touched(offer.service_arr.product, choices.products)
   const outings = touched(extrasOf(offer), taken)
@@ -105,14 +104,14 @@ export const customised = (tourism_id: string, offer: PackageOffer, choices: Cho
     ...hotelFields(offer.hotel_list, choices.rooms),
     course: offer.course_list.length ? offer.course_list.map(({ travel_course_id }) => travel_course_id) : [''],
     course_time: offer.course_list.length ? choices.teeTimes.map(time => time ?? '') : [''],
-    product: byPlace(products, ({ service }) => service.travel_service_id),
-    product_num: byPlace(products, ({ service, place }) => countOf(service, choices.products[place])),
-    product_price: byPlace(products, ({ service }) => service.total_price),
-    product_date: byPlace(products, ({ service }) => service.add_time),
-    city: byPlace(outings, ({ service }) => service.city_id),
-    city_num: byPlace(outings, ({ service, place }) => countOf(service, taken[place])),
-    city_price: byPlace(outings, ({ service }) => (Number(service.unit_count) * hundredths(service.unit_price)) / 100),
-    city_date: byPlace(
+    product: byIndex(products, ({ service }) => service.travel_service_id),
+    product_num: byIndex(products, ({ service, place }) => countOf(service, choices.products[place])),
+    product_price: byIndex(products, ({ service }) => service.total_price),
+    product_date: byIndex(products, ({ service }) => service.add_time),
+    city: byIndex(outings, ({ service }) => service.city_id),
+    city_num: byIndex(outings, ({ service, place }) => countOf(service, taken[place])),
+    city_price: byIndex(outings, ({ service }) => (Number(service.unit_count) * hundredths(service.unit_price)) / 100),
+    city_date: byIndex(
       outings.filter(({ place }) => taken[place]),
       ({ place }) => choices.extras[place]!.day,
     ),

@@ -17,7 +17,7 @@ export interface PackageWish extends Omit<PackageRequest, 'uuid' | 'order_source
   day: string
 }
 
-/** An order tells the package, its first day and how many travel. */
+/** What identifies an order. */
 interface Trip {
   tourism_id: string
   day: string

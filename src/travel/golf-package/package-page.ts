@@ -6,7 +6,7 @@ import { useMembersPackage } from '../package/members-package'
 import { chosenPackageDay, travelPages } from '../pages'
 import { askGolfPackage } from './service'
 
-/** A package with what it costs on one day, for so many people. It begins with its first day. */
+/** A package with its price for the chosen day and number of travellers. Initially, the first day is chosen. */
 export const useGolfPackage = (tourism_id: string) => {
   chosenPackageDay.remove()
   const chosen = ref('')
@@ -30,7 +30,7 @@ export const useGolfPackage = (tourism_id: string) => {
   watch([departures, day, people], () => {
     if (departures.value.length) void quote.load()
   })
-  /** A price stands beside its own day and party only. */
+  /** Undefined while the loaded price is for another day or number of travellers. */
   const price = computed(() => {
     const { travel_date, travel_num, price: found } = quote.record ?? {}
     return travel_date === day.value && travel_num === people.value ? found : undefined

@@ -2,7 +2,7 @@ import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { createAsk, type Answer } from '@/service/requests'
 
-/** Packages of golf and hotel. All their prices are in CNY. */
+/** Golf-and-hotel packages. All prices are in CNY. */
 
 export interface Departure {
   travel_date: string
@@ -14,10 +14,10 @@ export interface GolfPackage {
     title: string
     travel_sn: string
     browse_num: Amount
-    /** For one guest. */
+    /** Per guest. */
     lowest_price: Amount
     image: string
-    /** Rich texts. */
+    /** Markup, like the following texts. */
     recom_reason?: string
     product_detail?: string
     cost_explain?: string
@@ -26,7 +26,7 @@ export interface GolfPackage {
     clause_explain?: string
   }
   img_list: { img: string }[]
-  /** None where it is sold by phone only. */
+  /** Empty if the package is only sold by phone. */
   data_list: Departure[]
 }
 
@@ -43,7 +43,7 @@ export interface PackageHotel {
   is_breakfast: Flag
   room_num_min: Flag
   room_num_max: Flag
-  /** What so many rooms cost on top, by their count. */
+  /** Surcharge by number of rooms. */
   room_num_price?: Record<string, Amount> | Amount[]
 }
 
@@ -65,20 +65,20 @@ interface Service {
   unit_count: Flag
 }
 
-/** Taken or not as a whole: for `total_unit` times its price. */
+/** Costs `total_unit` times `unit_price`; the number of units is fixed. */
 export interface OptionalService extends Service {
   total_unit: Flag
   unit_price: Amount
-  /** 0 unless it is taken from the start. */
+  /** Above 0 if selected by default. */
   selected: Flag
 }
 
-/** A package for one day and party, as it can be made one's own. */
+/** The options of a package for a day and number of travellers. */
 export interface PackageOffer {
   travel_info: { title: string; travel_sn: string; price_type: Flag }
   num: number
   travel_date: string
-  /** With the fewest rooms, and the services that are taken from the start. */
+  /** With the minimum number of rooms and the services selected by default. */
   total_price: Amount
   hotel_list: { hotel: PackageHotel[] }
   course_list: PackageCourse[]
@@ -89,8 +89,8 @@ export interface PackageOffer {
   service_city: { city_name: string; service_list: (OptionalService & { city_id: Flag })[] }[]
 }
 
-/** What was chosen, by the place of its service; the empty text where nothing was. */
-type ByPlace<Kind> = Record<string, Kind> | ''
+/** Values by the index of their service; an empty text if there are none. */
+type ByIndex<Kind> = Record<string, Kind> | ''
 
 export interface CustomisedPackage {
   tourism_id: string
@@ -101,19 +101,19 @@ export interface CustomisedPackage {
   hotel_price: Amount[]
   course: Flag[]
   course_time: string[]
-  product: ByPlace<Flag>
-  product_num: ByPlace<Flag>
-  product_price: ByPlace<Amount>
-  product_date: ByPlace<Flag>
-  city: ByPlace<Flag>
-  city_num: ByPlace<Flag>
-  city_price: ByPlace<Amount>
-  city_date: ByPlace<string>
+  product: ByIndex<Flag>
+  product_num: ByIndex<Flag>
+  product_price: ByIndex<Amount>
+  product_date: ByIndex<Flag>
+  city: ByIndex<Flag>
+  city_num: ByIndex<Flag>
+  city_price: ByIndex<Amount>
+  city_date: ByIndex<string>
 }
 
 export interface PackageRequest {
   names: string[]
-  /** Up to the last traveller who told it. */
+  /** Countries by traveller, up to the last one entered. */
   countrys: (string | null)[]
   remarks: string
   /** The coupon's number. */
@@ -129,7 +129,7 @@ export interface PackageRequest {
   order_source: number
 }
 
-/** What is chosen is kept by session and package, so that the order needs only the last step. */
+/** The service keeps the customisedPackage package in the session, so the order itself doesn't repeat it. */
 export interface GolfPackageCommands {
   TRAVEL_INFO: {
     sends: { tourism_id: string }

@@ -1,7 +1,7 @@
 import { stored } from '@/phone/storage'
 import type { Contact } from '../contact'
 
-/** As it was typed for the package before. */
+/** The contact of the last order. */
 const lastContact = stored<{ name: string; email: string; phone: string; code?: string }>('_cr_input', 'personal', {
   name: '',
   email: '',

@@ -3,18 +3,18 @@ import { missingIn, type Contact } from '../contact'
 
 export interface Traveller {
   name: string
-  /** The name of a country, where it was told. */
+  /** A country's name, or empty. */
   nation: string
 }
 
 export const newTravellers = (count: number): Traveller[] =>
   Array.from({ length: count || 0 }, () => ({ name: '', nation: '' }))
 
-/** Up to the last traveller who told it. */
+/** Up to the last traveller with a country. */
 export const nationsOf = (travellers: Traveller[]) =>
   travellers.slice(0, travellers.findLastIndex(({ nation }) => nation) + 1).map(({ nation }) => nation || null)
 
-/** What keeps the order from being made, by its place in the form. */
+/** Error messages for missing fields. */
 export const missingFrom = (travellers: Traveller[], contact: Contact) => {
   const missing: { traveller?: string; name?: string; number?: string; email?: string } = missingIn(contact)
   if (missing.name) missing.name = $t('pleaseFillRealName')

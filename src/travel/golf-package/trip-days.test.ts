@@ -8,7 +8,7 @@ it.each([
   ['Jan 2', '2028-01-02'],
   ['2028-01-02', '2028-01-02'],
   ['soon', '2028-01-06'],
-])('ends a trip on the last day that is told, as %s', (check_out_date_m, to) => {
+])('reads the last day of a trip from "%s"', (check_out_date_m, to) => {
   const offer = { travel_date: '2027-12-30', hotel_list: { hotel: [{ check_out_date_m }] }, course_list: [] }
   expect(tripDays(offer as unknown as PackageOffer)).toEqual({ from: '2027-12-30', to })
 })

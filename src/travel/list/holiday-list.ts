@@ -8,13 +8,13 @@ import { byPrice, type FoundHoliday } from './holiday'
 import { sortCode, storedFilter, type HolidayFilter } from './holiday-filter'
 
 const page_size = 10
-/** Of one place, before the app stops asking for more. */
-const mostPages = 50
-const atOnce = 5
+/** Limits the requests for a single place. */
+const maxPages = 50
+const parallelRequests = 5
 
 type Load = (page: number) => Promise<ListPage<FoundHoliday>>
 
-const ofPlace =
+const loadFromPlace =
   ({ keyword = '', region_id = '', region_type = '' }: HolidayListQuery): Load =>
   async page =>
     pageOf(
@@ -29,10 +29,10 @@ const ofPlace =
       () => true,
     )
 
-const everyPage = async (load: Load): Promise<ListPage<FoundHoliday>> => {
+const loadAllPages = async (load: Load): Promise<ListPage<FoundHoliday>> => {
   const rows: FoundHoliday[] = []
-  for (let first = 1; first <= mostPages; first += atOnce) {
-    const pages = await Promise.all(Array.from({ length: atOnce }, (_, place) => load(first + place)))
+  for (let first = 1; first <= maxPages; first += parallelRequests) {
+    const pages = await Promise.all(Array.from({ length: parallelRequests }, (_, place) => load(first + place)))
     for (const next of pages) {
       if ('refused' in next) return next
       if (!next.rows.length) return { rows, more: false }
@@ -42,24 +42,23 @@ const everyPage = async (load: Load): Promise<ListPage<FoundHoliday>> => {
   return { rows, more: false }
 }
 
-/** The service sorts and filters themes only. The holidays of a place are fetched to the last, and sorted here. */
-const narrowed = async (load: Load, filter: HolidayFilter): Promise<ListPage<FoundHoliday>> => {
-  const all = await everyPage(load)
+/** The service only sorts and filters themes. For a place, load all pages, then sort and filter here. */
+const loadSorted = async (load: Load, filter: HolidayFilter): Promise<ListPage<FoundHoliday>> => {
+  const all = await loadAllPages(load)
   if ('refused' in all) return all
   const { sort, topic } = filter
   const about = all.rows.filter(({ trip_label_name_arr }) => !topic || trip_label_name_arr.includes(topic))
   return { rows: sort === 1 || sort === 2 ? byPrice(about, sort === 1) : about, more: false }
 }
 
-/** By price, or about one topic: else the list is as the service has it. */
-const narrows = ({ sort, topic }: HolidayFilter) => sort === 1 || sort === 2 || !!topic
+const hasEffect = ({ sort, topic }: HolidayFilter) => sort === 1 || sort === 2 || !!topic
 
-/** The holidays of a place or of a theme, in the order and about the topic that were chosen. */
+/** The holidays of a place or theme, with the chosen order and topic. */
 export const useHolidayList = (query: HolidayListQuery) => {
   const filter = shallowRef<HolidayFilter>()
   const theme = shallowRef<Theme>()
 
-  const ofTheme: Load = async page => {
+  const loadFromTheme: Load = async page => {
     const answer = await askTravelSearch('GET_BANNER_RELATION_LIST', {
       trip_banner_id: query.trip_banner_id ?? '',
       price_sort: filter.value ? sortCode(filter.value) : 0,
@@ -74,10 +73,10 @@ export const useHolidayList = (query: HolidayListQuery) => {
       () => true,
     )
   }
-  const load = query.routeFrom === 'travelIndex' ? ofTheme : ofPlace(query)
+  const load = query.routeFrom === 'travelIndex' ? loadFromTheme : loadFromPlace(query)
   const list = usePagedList<FoundHoliday>({
     load: page =>
-      filter.value && narrows(filter.value) && load !== ofTheme ? narrowed(load, filter.value) : load(page),
+      filter.value && hasEffect(filter.value) && load !== loadFromTheme ? loadSorted(load, filter.value) : load(page),
   })
 
   usePage().onShow(() => {

@@ -22,7 +22,7 @@ it.each([
   expect(guestPrice(holiday(kind, own, other))).toBe(cost)
 })
 
-it('sorts by what is shown, and leaves what has no price for the end', () => {
+it('sorts by the displayed price, with unpriced holidays at the end', () => {
   const list = [0, 300, 100, 200].map(price => holiday('TRAVEL', price))
   const prices = (dearest: boolean) => byPrice(list, dearest).map(guestPrice)
   expect([prices(false), prices(true)]).toEqual([
@@ -31,7 +31,7 @@ it('sorts by what is shown, and leaves what has no price for the end', () => {
   ])
 })
 
-it('praises by the codes that it knows, numbers or texts', () => {
+it('has badges for known codes, as numbers or texts', () => {
   expect([2, '3', '4', 5, ''].map(tag_id => badgeOf({ tag_id }))).toEqual([
     'recommended',
     'preferential',

@@ -1,7 +1,7 @@
 import { readAmount } from '@/locales/amounts'
 import type { Amount } from '@/service/money'
 
-/** A holiday as lists show it, of whatever kind; prices in CNY. */
+/** A holiday of any kind in a list; prices are in CNY. */
 export interface FoundHoliday {
   id: number | string
   combo_type: string
@@ -16,16 +16,15 @@ export interface FoundHoliday {
 
 const whole = (amount?: Amount) => Math.max(0, Math.trunc(readAmount(amount) || 0))
 
-/** For each guest, in whole units; 0 where it has to be asked for. */
+/** Per guest, in whole yuan; 0 if priced on request. */
 export const guestPrice = ({ combo_type, play_ball_price, price }: Omit<FoundHoliday, 'id'>) =>
   whole(play_ball_price) || (combo_type === 'TRAVEL' ? 0 : whole(price))
 
 const badges = { 2: 'recommended', 3: 'preferential', 4: 'SellLikeHotCakes' } as const
 
-/** What the service praises it for, if anything. */
 export const badgeOf = ({ tag_id }: Pick<FoundHoliday, 'tag_id'>) => badges[Number(tag_id) as keyof typeof badges]
 
-/** The cheapest or the dearest first. What has no price comes last. */
+/** Unpriced holidays come last in both directions. */
 export const byPrice = (holidays: FoundHoliday[], dearest: boolean) => {
   const sign = dearest ? -1 : 1
   return [...holidays].sort((one, other) => {

@@ -4,7 +4,7 @@ import { succeeded, type Answer } from '@/service/requests'
 import type { TravelRow } from './listed'
 import { travelOrderStates } from './states'
 
-/** The latest order of a kind that may be the one that was wished for. Its row says too little: the order is asked itself. */
+/** Finds the latest matching order. The rows of the list have too few details, so each order is loaded. */
 export const findTravelOrder = async <Order>(
   kind: TravelRow['travel_order_type'],
   load: (asked: Asked) => Promise<Answer<Order>>,
@@ -16,7 +16,7 @@ export const findTravelOrder = async <Order>(
   )
   for (const { order_id } of rows) {
     const answer = await load({ order_id })
-    // Where it cannot be had, the person will know.
+    // Without the details, it counts as a match; the user decides.
     if (!succeeded(answer) || isSame(answer.data)) return String(order_id)
   }
 }

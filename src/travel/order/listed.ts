@@ -34,7 +34,7 @@ export interface TravelRow extends ListedRow<'TOURISM_ORDER'>, Travel {
   pay_btn_show: Flag
   cancel_btn: string
   cancel_btn_show: Flag
-  /** Of a combo: seconds, counted from the answer. */
+  /** Only for combos: seconds left to pay at the time of the response. */
   remaining_time?: number
   ends?: number
 }

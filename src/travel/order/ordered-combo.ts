@@ -7,14 +7,14 @@ import { travelOrderStates } from './states'
 
 type Order = Loaded<ComboOrder>
 
-export const isOpen = ({ order_status, due_amount, remaining_time }: Order) =>
+export const isPayable = ({ order_status, due_amount, remaining_time }: Order) =>
   is(order_status, 1) && readAmount(due_amount) > 0 && Number(remaining_time ?? 1) > 0
 
 export const headOf = (order: Order): OrderHead => ({
   state: order.order_status_str,
   tone: travelOrderStates.LIMIT_COMBO[order.order_status]?.tone ?? 'good',
-  // Its whole seconds are over once the last one is.
+  // `remaining_time` is rounded down.
   payUntil:
-    isOpen(order) && order.remaining_time ? order.answered + (Number(order.remaining_time) + 1) * 1000 : undefined,
+    isPayable(order) && order.remaining_time ? order.answered + (Number(order.remaining_time) + 1) * 1000 : undefined,
   picture: order.combo_info?.title_img,
 })

@@ -2,11 +2,11 @@ import { expect, it } from 'vitest'
 import type { Attribute } from '../service'
 import { stopsOn } from './ordered-package'
 
-const told = (...pairs: [string, string][]): Attribute[] =>
+const attributes = (...pairs: [string, string][]): Attribute[] =>
   pairs.map(([attribute, attribute_value]) => ({ attribute, attribute_value }))
 
-it('tells of a day what the service sends, in its order, and nothing that it leaves out', () => {
-  const course = told(
+it('lists the courses and hotels of a day with the details that the service sends, in the same order', () => {
+  const course = attributes(
     ['attr_course_teetime', '07:40'],
     ['attr_course_title', 'Moon Bay'],
     ['attr_course_tel', '0898 1'],
@@ -14,7 +14,11 @@ it('tells of a day what the service sends, in its order, and nothing that it lea
     ['attr_course_desc', ''],
     ['attr_course_colour', 'green'],
   )
-  const hotel = told(['attr_hotel_type', 'Sea View Room'], ['attr_hotel_breakfast', 'Breakfast'], ['course_id', '7'])
+  const hotel = attributes(
+    ['attr_hotel_type', 'Sea View Room'],
+    ['attr_hotel_breakfast', 'Breakfast'],
+    ['course_id', '7'],
+  )
   expect(stopsOn({})).toEqual([])
   expect(stopsOn({ class_hotel: [hotel], class_course: [course] })).toEqual([
     {

@@ -10,7 +10,7 @@ import { askGolfPackage } from '../golf-package/service'
 import type { Attribute, PackageDay, PackageOrder } from '../service'
 import { travelOrderStates } from './states'
 
-/** An ordered package of golf and hotel, in the words of its page. */
+/** The texts and actions on the page of a golf-and-hotel package order. */
 
 const steps = ['TheDepositPaid', 'payTheBalance', 'bookingSuccess'] as const
 export const stateOf = ({ order_status }: PackageOrder) => travelOrderStates.BALL_AND_HOTEL[order_status]
@@ -25,7 +25,7 @@ export const headOf = (order: PackageOrder): OrderHead => ({
   }),
 })
 
-/** The service says what can be done. */
+/** The service decides which actions are available. */
 export const can = (order: PackageOrder, action: OrderAction) =>
   action === 'cancel'
     ? is(order.cancel_btn_show, 1)
@@ -48,15 +48,15 @@ export const cancelPackage = (order: PackageOrder): CancelledOrder => ({
 /** A course or a hotel on one day. */
 export interface Stop {
   icon: 'flag' | 'hotel'
-  /** A course has a page of its own. */
+  /** The ID of the course, to open its page. */
   course?: string
   name: string[]
   facts: string[]
   lines: { icon?: 'pin' | 'phone'; text: string }[]
 }
 
-type Teller = (stop: Stop, value: string) => unknown
-const attributes: Record<string, Teller> = {
+type AddDetail = (stop: Stop, value: string) => unknown
+const attributes: Record<string, AddDetail> = {
   attr_course_title: ({ name }, value) => name.push(value),
   attr_hotel_name: ({ name }, value) => name.push(value),
   attr_course_teetime: ({ facts }, value) => facts.push(labelled($t('playTime'), value)),
@@ -72,13 +72,13 @@ const attributes: Record<string, Teller> = {
   },
 }
 
-const stopOf = (icon: Stop['icon']) => (told: Attribute[]) => {
+const stopOf = (icon: Stop['icon']) => (details: Attribute[]) => {
   const stop: Stop = { icon, name: [], facts: [], lines: [] }
-  told.forEach(({ attribute, attribute_value }) => attribute_value && attributes[attribute]?.(stop, attribute_value))
+  details.forEach(({ attribute, attribute_value }) => attribute_value && attributes[attribute]?.(stop, attribute_value))
   return stop
 }
 
-/** What an order tells of a day, in its own order: courses first. */
+/** Courses come first. */
 export const stopsOn = ({ class_course = [], class_hotel = [] }: PackageDay): Stop[] => [
   ...class_course.map(stopOf('flag')),
   ...class_hotel.map(stopOf('hotel')),

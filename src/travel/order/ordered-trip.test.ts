@@ -11,7 +11,7 @@ it.each([
   ['7', 0, ''],
   ['8', 800, ''],
   ['a new one', 800, 'cancel'],
-])('in state %s, with %s due, a package can be told to: %s', (order_status, due_amount, actions) => {
+])('in state %s, with %s due, the user can: %s', (order_status, due_amount, actions) => {
   const order = { order_status, due_amount } as TripOrder
   expect((['cancel', 'pay'] as const).filter(action => can(order, action)).join(' ')).toBe(actions)
 })

@@ -7,11 +7,11 @@ import { readAmount } from '@/locales/amounts'
 import type { TripOrder } from '../service'
 import { travelOrderStates } from './states'
 
-/** Of a state that the app does not know it can only be said that the order is not over. */
+/** Orders in an unknown state can still be cancelled. */
 const unknown: OrderState = { tone: 'muted', can: ['cancel'] }
 export const stateOf = ({ order_status }: TripOrder) => travelOrderStates.TRIP[order_status] ?? unknown
 
-/** Where the deposit is what matters: the steps from it to the trip. */
+/** Only orders whose deposit is due or paid show steps. */
 const firstSteps: Record<string, TextKey> = { 1: 'toPayTheDeposit', 2: 'TheDepositPaid' }
 const stepsOf = ({ order_status }: TripOrder) => {
   const first = firstSteps[order_status]
@@ -33,7 +33,7 @@ export const headOf = (order: TripOrder): OrderHead => ({
 export const can = (order: TripOrder, action: OrderAction) =>
   stateOf(order).can?.includes(action) && (action !== 'pay' || readAmount(order.due_amount) > 0)
 
-/** Whoever cancels reads what that means, and need not say why. */
+/** The sheet shows the cancellation rules and doesn't ask for a reason. */
 export const cancelTrip = ({ order_id, paid_amount, cancel_rule }: TripOrder): CancelledOrder => ({
   ...usualCancellation(order_id),
   unpaid: !readAmount(paid_amount),

@@ -19,7 +19,7 @@ import { askTravel, type ComboOrder, type PackageOrder, type TripOrder } from '.
 import { wholePrice } from '../whole-price'
 import { travelOrderStates } from './states'
 
-/** Of packages a deposit is due first. */
+/** The total price, unless it equals the amount due. For packages, a deposit is due first. */
 const estimated = (amount: Amount, due: Amount): PriceLine | undefined =>
   hundredths(amount) === hundredths(due)
     ? undefined
@@ -30,7 +30,6 @@ const estimated = (amount: Amount, due: Amount): PriceLine | undefined =>
       }
 const days = (from: string, to: string) => period(from, to) ?? ''
 
-/** Sold for a short time. */
 export const comboPay: PayPage<Asked, Loaded<ComboOrder>> = {
   ...usualPay(travelOrderStates.LIMIT_COMBO),
   load: loadWith(asked => askTravel('LIMIT_COMBO_ORDER_INFO', asked)),
@@ -74,7 +73,6 @@ export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
     openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'TRIP' }),
 }
 
-/** Golf and hotel: a deposit is due. */
 export const packagePay: PayPage<Asked, Loaded<PackageOrder>> = {
   ...usualPay(travelOrderStates.BALL_AND_HOTEL),
   load: loadWith(asked => askTravel('SEE_ORDER_INFO', asked)),
@@ -99,9 +97,9 @@ export const packagePay: PayPage<Asked, Loaded<PackageOrder>> = {
     openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'BALL_AND_HOTEL' }),
 }
 
-type Told = Pick<ResultPage, 'order' | 'pay' | 'actions'>
+type PackageResult = Pick<ResultPage, 'order' | 'pay' | 'actions'>
 
-const packages: Record<string, Told> = {
+const packages: Record<string, PackageResult> = {
   TRIP: {
     order: tripPay,
     pay: ({ order_id = '' }) => openPage(checkoutPages.tripPay, { order_id }),
@@ -113,18 +111,18 @@ const packages: Record<string, Told> = {
     actions: [toOrder(travelPages.golfPackageOrder), toHome],
   },
 }
-/** Where nobody says what it is, the service is asked all the same: it refuses what it does not know as such. */
-const toldOf = ({ orderType = '' }: ResultQuery): Told => packages[orderType] ?? packages.TRIP!
+/** Without a known type, try it as a plain package: the service refuses other orders. */
+const resultOf = ({ orderType = '' }: ResultQuery): PackageResult => packages[orderType] ?? packages.TRIP!
 
-export const packagePaid = (query: ResultQuery): ResultPage => ({ ...paidHeading, ...toldOf(query) })
-/** Nothing is due before somebody has called. */
+export const packagePaid = (query: ResultQuery): ResultPage => ({ ...paidHeading, ...resultOf(query) })
+/** Staff call before anything is due. */
 export const packageBooked = (query: ResultQuery): ResultPage => ({
   heading: 'hasBeenSubmitted',
   number: 'orderNum',
   note: 'weHaveReceivedYourTravel',
-  ...toldOf(query),
+  ...resultOf(query),
 })
-/** Golf and hotel, where somebody has to tell the final price first. */
+/** A golf-and-hotel package whose final price is agreed by phone. */
 export const packageSubmitted = ({ title }: ResultQuery): ResultPage => ({
   heading: 'BALL_HOTEL_TEXT1',
   story: title && phrase($t('BALL_HOTEL_TEXT2'), $t('quoted', title), $t('BALL_HOTEL_TEXT3')),

@@ -1,6 +1,6 @@
 import type { OrderStates } from '@/booking/order/order-state'
 
-/** Each kind of package counts in its own way. */
+/** The state codes differ by kind of package. */
 export const travelOrderStates: Record<'TRIP' | 'BALL_AND_HOTEL' | 'LIMIT_COMBO', OrderStates> = {
   TRIP: {
     /** A deposit is due first, and the rest later. */

@@ -5,7 +5,7 @@ import { isSessionOver, isSignedIn } from '@/service/session'
 import { forMember } from '@/service/sign-in'
 import { useRecord } from '@/ui/list/record'
 
-/** Packages are for members: guests are asked to sign in, and see theirs as soon as they are back. */
+/** Packages are only shown to members. Guests are asked to sign in; the package loads when they return. */
 export const useMembersPackage = <T>(ask: Parameters<typeof useRecord<T>>[0]) => {
   const page = useRecord(ask, { waits: true })
   const guest = ref(false)

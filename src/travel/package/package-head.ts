@@ -1,16 +1,15 @@
 import type { Amount } from '@/service/money'
 import type { Shared } from '@/ui/share/share-texts'
 
-/** What the page of any holiday begins with. */
+/** The top of a holiday's page. */
 export interface PackageHead {
   title: string
   subtitle?: string
   pictures: string[]
-  /** Who offers it, and by which number it goes. */
+  /** Provider and product number. */
   facts: string[]
-  /** How often it was looked at. */
-  seen?: Amount
-  /** The lowest price for one guest, in CNY. A note tells how it is reckoned. */
+  views?: Amount
+  /** The lowest price per guest, in CNY. */
   from?: Amount
   share?: Shared
 }

@@ -2,7 +2,7 @@ import { period } from '@/booking/order/order-card'
 import { $t } from '@/locales'
 import { addDays, dayText, today } from '@/service/days'
 
-/** A made-up holiday, for pages that nothing leads to yet. */
+/** Example data for the preview pages, which nothing links to yet. */
 export const sampleHoliday = () => ({
   title: $t('TravelOnHoliday'),
   price: 1280,

@@ -17,7 +17,6 @@ export const pastTravelPlaces = stored<TravelPlace[]>('historyTravel', 'personal
 
 interface FoundTravelPlace extends FoundPlace {
   place: TravelPlace
-  /** The page that shows it. */
   address: string
 }
 
@@ -38,7 +37,7 @@ const regionRow = ({ region_id, region_name, place, region_type }: KeywordHolida
   address: addressOf(travelPages.packageList, { keyword: region_name, region_id, region_type }),
 })
 
-/** Regions, then packages, by part of their names. */
+/** Regions come first. */
 export const findHolidays = async (keyword: string): Promise<ListPage<FoundTravelPlace>> => {
   const answer = await askTravelSearch('KEYWORD_TOURISM_V2', { language: languageCode(), keyword }, { method: 'GET' })
   const { succeed, area_list, tourism_list, tourism_travel_list } = normalize(answer, keywordLists) as KeywordHolidays
@@ -50,7 +49,7 @@ export const findHolidays = async (keyword: string): Promise<ListPage<FoundTrave
   return succeed === undefined ? { rows, more: false } : pageOf(answer, () => rows)
 }
 
-/** Opens what was found. The home tab offers to look at it again. */
+/** Also adds it to the recent searches on the home tab. */
 export const openFound = ({ name, place: { type }, address }: FoundTravelPlace) => {
   openAddress(address)
   addSearch({ icon: 'travel', name, type, date: '', url: address })

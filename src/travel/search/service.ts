@@ -12,22 +12,22 @@ interface NamedHoliday {
 interface HolidayRegion {
   region_id: number | string
   region_name: string
-  /** Where it lies. */
+  /** The surrounding region. */
   place: string
   region_type: number | string
 }
 
-/** It says how it went only where it is refused. */
+/** Has a status only if the request was refused. */
 export interface KeywordHolidays extends Outcome {
   area_list: HolidayRegion[]
-  /** With golf and hotel. */
+  /** Golf-and-hotel packages; the other list has plain ones. */
   tourism_list: NamedHoliday[]
   tourism_travel_list: NamedHoliday[]
 }
 
 export interface Theme {
   img: { img: string }[]
-  /** Of a video, and its picture. */
+  /** A video and its poster. */
   url?: string
   snapshot_url?: string
   trip_banner_title: string
@@ -35,7 +35,7 @@ export interface Theme {
   trip_banner_content?: string
 }
 
-/** Something that goes with a theme: which fields there are depends on what it is. */
+/** An item related to a theme. Its fields depend on its kind. */
 export interface Related {
   id: number | string
   img: string
@@ -48,7 +48,7 @@ export interface Related {
   review_num?: Amount
   star_rating?: Amount
   combo_type?: string
-  /** In CNY, but for courses and ski resorts. */
+  /** In CNY, except for courses and ski resorts. */
   price?: Amount | { currency_code: string; prepay_price: Amount } | null
   original_price?: Amount
   /** Seconds until a sale ends. */
@@ -68,7 +68,7 @@ interface Shared {
   img_thumb: string
 }
 
-/** Lists count their pages from 1. */
+/** Pages are counted from 1. */
 interface Page {
   page: number
   page_size: number
@@ -88,7 +88,7 @@ export interface TravelSearchCommands {
     sends: { theme_id: string | number; theme_title: string }
     answers: Answer<{ list: ThemeProduct[] }>
   }
-  /** A list of topics, or a record of them by their keys. */
+  /** A list of topics, or a record of topics by key. */
   GET_TRIP_LABEL_LIST: { sends: object; answers: Answer<unknown> }
   GETBANNERRELATIONLISTV2: {
     sends: Page & { trip_banner_id: string; relation_type: number }

@@ -6,14 +6,14 @@ import type { Offered } from '@/booking/offers/offered'
 import { openHoliday, travelPages } from '../pages'
 import { askTravel, comboCard, withEnd, type FlashCombo, type Itinerary } from '../service'
 
-/** What the travel pages offer just now, with the moments when its sales end. */
+/** The content of the start page, with the end of each sale. */
 export const askTravelHome = async () => {
   const answer = await askTravel('GET_ACTIVITY_LIST_V3', {})
   if (!succeeded(answer)) return { ...answer, data: undefined }
   return { ...answer, data: { ...answer.data, limit_discount: answer.data.limit_discount.map(withEnd) } }
 }
 
-/** By the code that the service gives a target. Others lead nowhere. */
+/** By `url_type`. */
 const targets: Record<string, (id: number | string) => unknown> = {
   1: id =>
     openPage(golfPages.courseDetail, {

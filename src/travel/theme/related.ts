@@ -11,18 +11,18 @@ import type { Offered } from '@/booking/offers/offered'
 import { travelPages } from '../pages'
 import type { Related } from '../search/service'
 
-/** The kinds of things that go with a theme, in the order of the page. */
+/** A kind of items related to a theme. */
 export interface RelatedKind {
   /** The service's code. */
   code: number
   title: TextKey
   page_size: number
-  /** Holidays have cards of their own. */
-  offer?: (thing: Related & { ends?: number }) => Omit<Offered, 'key' | 'picture' | 'title'>
+  /** Undefined for holidays, which have cards of their own. */
+  offer?: (item: Related & { ends?: number }) => Omit<Offered, 'key' | 'picture' | 'title'>
 }
 
-/** What a theme leads to is shown for the day after tomorrow. */
-const soon = () => addDays(today(), 2)
+/** The day for which courses and ski resorts open. */
+const shownDay = () => addDays(today(), 2)
 
 const reviews = (count: Related['review_num']) => phrase(amountText(count), $t('evaluation', Number(count)))
 
@@ -31,15 +31,15 @@ const priceOf = ({ price }: Related) =>
     ? { code: price.currency_code, price: Math.trunc(readAmount(price.prepay_price)), from: true }
     : { code: '' }
 
-/** A course or a ski resort. */
-const liked = (thing: Related) => ({
-  subtitle: thing.area_title,
-  note: readAmount(thing.review_num) ? reviews(thing.review_num) : undefined,
-  score: thing.score,
-  ...priceOf(thing),
+/** For courses and ski resorts. */
+const reviewedPlace = (item: Related) => ({
+  subtitle: item.area_title,
+  note: readAmount(item.review_num) ? reviews(item.review_num) : undefined,
+  score: item.score,
+  ...priceOf(item),
 })
 
-const yuan = ({ price }: Related) => (typeof price === 'object' ? undefined : price)
+const yuanPrice = ({ price }: Related) => (typeof price === 'object' ? undefined : price)
 
 export const relatedKinds: RelatedKind[] = [
   {
@@ -49,7 +49,7 @@ export const relatedKinds: RelatedKind[] = [
     offer: sale => ({
       subtitle: sale.area_title,
       code: 'CNY',
-      price: yuan(sale),
+      price: yuanPrice(sale),
       before: sale.original_price,
       ends: sale.ends,
       open: () => openPage(travelPages.combo, { wxa_id: sale.id }),
@@ -60,12 +60,12 @@ export const relatedKinds: RelatedKind[] = [
     title: 'BOOKLISTS_POPULARCOURSE',
     page_size: 10,
     offer: course => ({
-      ...liked(course),
+      ...reviewedPlace(course),
       open: () =>
         openPage(golfPages.courseDetail, {
           golf_course_id: course.id,
-          playDate: dayText(soon()),
-          week: shortWeekday(soon()),
+          playDate: dayText(shownDay()),
+          week: shortWeekday(shownDay()),
         }),
     }),
   },
@@ -74,8 +74,8 @@ export const relatedKinds: RelatedKind[] = [
     title: 'RecommendSkiResorts',
     page_size: 10,
     offer: resort => ({
-      ...liked(resort),
-      open: () => openPage(skiPages.resortDetail, { skiing_id: resort.id, booking_date: dayText(soon()) }),
+      ...reviewedPlace(resort),
+      open: () => openPage(skiPages.resortDetail, { skiing_id: resort.id, booking_date: dayText(shownDay()) }),
     }),
   },
   { code: 1, title: 'SelectedItinerary', page_size: 10 },
@@ -88,7 +88,7 @@ export const relatedKinds: RelatedKind[] = [
       note: hotel.address,
       stars: Math.trunc(Number(hotel.star_rating)) || undefined,
       code: 'CNY',
-      price: readAmount(yuan(hotel)) > 0 ? yuan(hotel) : undefined,
+      price: readAmount(yuanPrice(hotel)) > 0 ? yuanPrice(hotel) : undefined,
       from: true,
       open: () => openPage(hotelsPages.hotelDetail, { hotel_id: hotel.id }),
     }),

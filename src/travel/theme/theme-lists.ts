@@ -5,11 +5,11 @@ import { askTravelSearch, type Related } from '../search/service'
 import { withEnd } from '../service'
 import { relatedKinds, type RelatedKind } from './related'
 
-type Gathered = Awaited<ReturnType<typeof askTravelSearch<'GETBANNERRELATIONLISTV2'>>>['data']
+type ThemeAnswer = Awaited<ReturnType<typeof askTravelSearch<'GETBANNERRELATIONLISTV2'>>>['data']
 
-/** Everything that goes with a theme, each kind in a list of its own. What the theme is about comes with the first. */
+/** The items related to a theme, with a list for each kind. The theme itself comes with the responses. */
 export const useTheme = (trip_banner_id: string) => {
-  const about = shallowRef<Pick<Gathered, 'header' | 'share'>>({})
+  const about = shallowRef<Pick<ThemeAnswer, 'header' | 'share'>>({})
 
   const listOf = ({ code: relation_type, page_size }: RelatedKind) =>
     usePagedList<Related & { ends?: number }>({

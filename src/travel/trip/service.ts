@@ -2,12 +2,12 @@ import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { createAsk, type Answer } from '@/service/requests'
 
-/** A package that is booked with a deposit for each guest. Prices in CNY; texts with markup where they are long. */
+/** A plain package, booked with a deposit per guest. Prices are in CNY; long texts have markup. */
 export interface Trip {
   title: string
   vice_title: string
   img_slide_s: string[]
-  /** In Unix seconds; 0 where the sale has no end. */
+  /** In Unix seconds; 0 if the sale has no end. */
   end_time: Flag
   agent_name: string
   product_number: string
@@ -19,7 +19,7 @@ export interface Trip {
   brief: string
   item_info: { item_name: string }[]
   hotel_info: { hotel_name: string }[]
-  /** What each day is called. */
+  /** The titles of the days. */
   trips_list: { trips_name: string }[]
   characteristic: string
   comment_list: { user_name: string; title: string; score: Flag; content: string }[]

@@ -26,7 +26,7 @@ const lastContact = stored<Remembered>('_player_input', 'personal', {
   player_email: '',
 })
 
-/** As it was typed for the order before. */
+/** The contact of the last order. */
 export const recallContact = (): Required<Contact> => {
   const { player_name = '', player_phone = '', player_email = '', area_code = '86' } = lastContact.get() || {}
   return { name: player_name, code: area_code, number: player_phone, email: player_email }
@@ -34,7 +34,7 @@ export const recallContact = (): Required<Contact> => {
 export const rememberContact = ({ name, code, number, email }: Required<Contact>) =>
   lastContact.set({ player_name: name, player_phone: number, player_email: email, area_code: code })
 
-/** The chosen day, while it lies ahead. */
+/** The chosen day, or today if it has passed. */
 export const departure = () => {
   const chosen = readDay(chosenTravelDay.get())
   return dayText(chosen && chosen > today() ? chosen : today())
@@ -43,7 +43,7 @@ export const departure = () => {
 type Wished = Pick<TripRequest, 'tourism_id' | 'begin_date' | 'adult_num'>
 
 export interface TripWish extends TripRequest {
-  /** For all guests. Some packages ask for none. */
+  /** For all guests; 0 if the package needs none. */
   deposit: number
 }
 

@@ -11,7 +11,7 @@ export const headOf = (trip: Trip): PackageHead => ({
   subtitle: trip.vice_title,
   pictures: trip.img_slide_s,
   facts: [...named($t('SourceProducts'), trip.agent_name), ...named($t('productNumber'), trip.product_number)],
-  seen: trip.browse_num,
+  views: trip.browse_num,
   from: trip.play_ball_price,
   share: {
     shareTitle: trip.share_info.title,
@@ -24,7 +24,7 @@ export const headOf = (trip: Trip): PackageHead => ({
 export const programmeOf = ({ trip_info }: Trip) =>
   trip_info.map(({ days, trip_info: text }, place) => ({ name: $t('tripDay', twoDigits(days ?? place + 1)), text }))
 
-/** What there is at a glance; what the service left out is left out. */
+/** Empty lines are left out. */
 export const overviewOf = ({ days, brief, item_info, hotel_info, trips_list }: Trip) =>
   [
     {
