@@ -1,16 +1,16 @@
 import { $t } from '@/locales'
-import { phrase } from '@/locales/phrase'
+import { labelled, phrase } from '@/locales/phrase'
 import { twoDigits } from '@/service/time-text'
 import type { PackageHead } from '../package/package-head'
 import type { Trip } from './service'
 
-const named = (label: string, text: string) => (text ? [`${label}: ${text}`] : [])
+const factOf = (label: string, text: string) => (text ? [labelled(label, text)] : [])
 
 export const headOf = (trip: Trip): PackageHead => ({
   title: trip.title,
   subtitle: trip.vice_title,
   pictures: trip.img_slide_s,
-  facts: [...named($t('SourceProducts'), trip.agent_name), ...named($t('productNumber'), trip.product_number)],
+  facts: [...factOf($t('SourceProducts'), trip.agent_name), ...factOf($t('productNumber'), trip.product_number)],
   views: trip.browse_num,
   from: trip.play_ball_price,
   share: {
