@@ -10,7 +10,7 @@ import { categories } from './categories'
 import { goodsOf } from './goods'
 import type { GoodsBought } from './order/bought'
 import { takeGoods } from './order/taking'
-import { listedOf } from './order/told'
+import { listedOf } from './order/answers'
 import { categoryOf, detailOf, sectionsIn } from './records'
 import { searchGoods } from './search'
 
@@ -19,7 +19,7 @@ const unknown: Words = [
   '该商品已下架。',
   'Dieser Artikel wird nicht mehr angeboten.',
 ]
-const ordersAPage = '10'
+const ordersPerPage = '10'
 
 export const mall: Answers<MallCommands> = {
   HOME_BANNER: (_, { language, header }) => ({
@@ -46,7 +46,7 @@ export const mall: Answers<MallCommands> = {
   SUBMIT_ORDER: forMembers(takeGoods),
   SHOP_ORDER_LIST: forMembers(({ page_number }, member, { language }) => {
     const bought = ordersOf(member).filter((order): order is GoodsBought => order.vertical === 'mall')
-    const orders = pageOf(bought, page_number, ordersAPage).map(order => listedOf(order, sayIn(language)))
+    const orders = pageOf(bought, page_number, ordersPerPage).map(order => listedOf(order, sayIn(language)))
     return { succeed: 1, data: { orders } }
   }),
   SHOP_ORDER_DETAIL: forMembers(({ order_id }, member, { language }) => {

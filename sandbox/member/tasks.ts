@@ -9,7 +9,7 @@ import { rewardedFeedback } from './account'
 interface Kind {
   id: number
   points: number
-  most: number
+  maxCount: number
   name: Words
   text: Words
   /** How often the member has done it. */
@@ -22,7 +22,7 @@ const first: Kind[] = [
   {
     id: 6,
     points: 50,
-    most: 1,
+    maxCount: 1,
     name: [
       'Complete your profile',
       '完善个人资料',
@@ -36,7 +36,7 @@ const first: Kind[] = [
   {
     id: 8,
     points: 30,
-    most: 1,
+    maxCount: 1,
     name: [
       'Tell us how you play',
       '填写打球信息',
@@ -56,7 +56,7 @@ const first: Kind[] = [
   {
     id: 2,
     points: 30,
-    most: 1,
+    maxCount: 1,
     name: [
       'Write your first post',
       '发布首篇动态',
@@ -79,7 +79,7 @@ const daily: Kind[] = [
   {
     id: 11,
     points: 2,
-    most: 5,
+    maxCount: 5,
     name: ['Like a post', '点赞动态', 'Einen Beitrag liken', '投稿にいいねする', '게시물에 좋아요 누르기'],
     text: ['Up to five times a day', '每天最多五次', 'Bis zu fünfmal am Tag', '1日5回まで', '하루 최대 5회'],
     done: ({ id }) => posts.filter(({ likes }) => isToday(likes.get(id))).length,
@@ -87,7 +87,7 @@ const daily: Kind[] = [
   {
     id: 12,
     points: 10,
-    most: 3,
+    maxCount: 3,
     name: ['Answer a question', '回答提问', 'Eine Frage beantworten', '質問に答える', '질문에 답하기'],
     text: [
       'Help another golfer choose',
@@ -105,7 +105,7 @@ const daily: Kind[] = [
   {
     id: 20,
     points: 20,
-    most: 1,
+    maxCount: 1,
     name: [
       'Tell us what to improve',
       '提交意见反馈',
@@ -125,7 +125,7 @@ const rewardKey = ({ id }: Kind) => (daily.some(task => task.id === id) ? `${id}
 const countTasks = (member: Member) =>
   [...first, ...daily].flatMap(task => {
     const counted = member.rewarded.get(rewardKey(task)) ?? 0
-    const now = Math.min(task.most, task.done(member))
+    const now = Math.min(task.maxCount, task.done(member))
     if (now <= counted) return []
     member.rewarded.set(rewardKey(task), now)
     return { task, times: now - counted }
@@ -147,7 +147,7 @@ const asTask =
     task_points: task.points,
     task_description: say(task.text),
     is_complete: member.rewarded.get(rewardKey(task)) ?? 0,
-    max_count: task.most,
+    max_count: task.maxCount,
   })
 
 export const tasksOf = (member: Member, say: Say) => {

@@ -79,7 +79,7 @@ const words = {
 } satisfies Record<string, Words>
 
 const inBalance = (amount: number): Paid[] => [{ from: 'balance', yuan: hundredths(amount) }]
-const told = (name: Words): Told => ({ name: (_, say) => say(name) })
+const named = (name: Words): Told => ({ name: (_, say) => say(name) })
 
 /** Large top-ups come with coupons: one of CNY 50 for each 2,000. */
 const sums = [500, 1000, 2000, 5000, 10_000]
@@ -94,19 +94,19 @@ const planFor = (sum: number, place: number, say: Say): TopUpPlan => ({
 
 const orderTopUp = (member: Member, sum: number) => {
   const more = () => giftsWith(sum).forEach(coupon => giveCoupon(member, coupon))
-  return keepPurchase(member, sum, { money: inBalance(sum), more }, told(words.topUp))
+  return keepPurchase(member, sum, { money: inBalance(sum), more }, named(words.topUp))
 }
 
 /** A top-up that was paid some weeks ago. */
 export const makeTopUpSample = (member: Member) =>
-  keepPurchase(member, 1000, { money: inBalance(1000) }, told(words.topUp), {
+  keepPurchase(member, 1000, { money: inBalance(1000) }, named(words.topUp), {
     made: Date.now() - 40 * 24 * 3600_000,
     stage: 'done',
     paid: [{ from: 'outside', yuan: 100_000 }],
   })
 
 const classes = { spent: '1', returned: '3', received: '3' }
-const pointsOnPage = 10
+const pointsPerPage = 10
 
 export const wallet: Answers<WalletCommands & PointsCommands & CouponCommands> = {
   BALCNE_LOG: forMembers((_, member, { language }) => ({
@@ -132,7 +132,7 @@ export const wallet: Answers<WalletCommands & PointsCommands & CouponCommands> =
   CONVERION_BALANCE_RECHARGE_CARD: forMembers(({ card_secret }, member, { language }) => {
     const amount = useGiftCard(member, card_secret)
     if (typeof amount === 'string') return refuse(sayIn(language)(words[amount]))
-    give(member, { money: inBalance(amount) }, told(words.giftCard))
+    give(member, { money: inBalance(amount) }, named(words.giftCard))
     return { succeed: 1 }
   }),
 
@@ -148,7 +148,7 @@ export const wallet: Answers<WalletCommands & PointsCommands & CouponCommands> =
         io_points: moved.sum,
       }))
     const from = rows.findIndex(({ points_serial_id }) => points_serial_id === last_id) + 1
-    return { success: 1, data: rows.slice(from, from + pointsOnPage) }
+    return { success: 1, data: rows.slice(from, from + pointsPerPage) }
   }),
   GET_TASK_LIST: forMembers((_, member, { language }) => ({ succeed: 1, data: tasksOf(member, sayIn(language)) })),
 

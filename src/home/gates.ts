@@ -4,11 +4,11 @@ import { forMember } from '@/service/sign-in'
 import { homePages } from './pages'
 
 /** Opens a page that needs the service, or the offline page if there is no network. */
-export const openOnline = async (open: () => unknown) => {
+export const openIfOnline = async (open: () => unknown) => {
   // If the check fails, assume there is no network.
   if ((await networkType().catch(() => 'none')) === 'none') openPage(homePages.noNetwork)
   else open()
 }
 
 /** Opens a page for members. `reason` tells guests why they should sign in. */
-export const openForMember = (reason: string, open: () => unknown) => openOnline(() => forMember(reason, open))
+export const openForMember = (reason: string, open: () => unknown) => openIfOnline(() => forMember(reason, open))

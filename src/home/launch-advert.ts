@@ -12,7 +12,7 @@ import { pictureUrl, savePicture, withSavedFiles } from './saved-pictures'
 import type { AdvertPicture } from './service'
 
 /** Whether the app has just been started. True only for the first home tab after the start. */
-const takeLaunch = () => {
+const consumeLaunchFlag = () => {
   const launched = loadExecution.get() === true
   if (launched) loadExecution.set(false)
   return launched
@@ -24,7 +24,7 @@ const cachedAdvert = () => {
 }
 
 /** Decodes the picture so that the advert doesn't open blank. Without a picture there is no advert. */
-const prepare = async (advert: Advert) => {
+const decodePicture = async (advert: Advert) => {
   const image = new Image()
   image.src = await pictureUrl(advert.value[0]!)
   return image.decode().then(
@@ -57,7 +57,7 @@ const timeout = 2000
 /** The advert that covers the home tab after the app's start: the cached one, or else today's. */
 export const useLaunchAdvert = () => {
   const advert = shallowRef<Advert>()
-  if (!takeLaunch()) return advert
+  if (!consumeLaunchFlag()) return advert
   advert.value = cachedAdvert()
   const latest = fetchAdvert().catch(() => undefined)
   const late = new Promise<undefined>(resolve => setTimeout(resolve, timeout))
@@ -65,13 +65,13 @@ export const useLaunchAdvert = () => {
     if (!found) advert.value = undefined
   }
   if (advert.value) {
-    const ready = prepare(advert.value)
+    const ready = decodePicture(advert.value)
     holdLaunchScreen(Promise.race([ready, late]))
     void ready.then(closeIfMissing)
     void latest.then(closeIfMissing)
   } else
     holdLaunchScreen(
-      Promise.race([latest.then(found => found && prepare(found)), late]).then(found => {
+      Promise.race([latest.then(found => found && decodePicture(found)), late]).then(found => {
         advert.value = found
       }),
     )

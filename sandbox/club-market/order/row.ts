@@ -61,7 +61,7 @@ const ofClub =
   (order: Order, say: Say) =>
     tell(order as ClubBooking, say)
 
-export const clubTold: Told = {
+export const clubOrderAnswers: Told = {
   name: ofClub(({ offer }, say) => say(offer.membership.name)),
   row: ofClub(row),
   record: ofClub(record),

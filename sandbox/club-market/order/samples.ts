@@ -2,7 +2,7 @@ import { payModes } from '@/club-market/service'
 import { sampleOrder, type Sample } from '../../booking/listed'
 import { keepOrder } from '../../booking/order'
 import { memberships, offerOf } from '../memberships'
-import { clubTold } from './row'
+import { clubOrderAnswers } from './row'
 import type { ClubBooking } from './stock'
 import { partsOf } from './taking'
 
@@ -22,7 +22,7 @@ const keepSample = (mode: number, sample: Pick<Sample, 'stage' | 'made' | 'membe
   keepOrder<ClubBooking>({
     ...order,
     balance: sample.stage === 'received' ? balance / 100 || undefined : undefined,
-    told: clubTold,
+    told: clubOrderAnswers,
     offer,
     quantity: 1,
     contact: { name: user.real_name || user.nick_name || '', phone: account.phone, email: account.email },

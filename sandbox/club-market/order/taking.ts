@@ -8,7 +8,7 @@ import type { Member } from '../../members'
 import { sayIn } from '../../words'
 import { offerOf, type Plan } from '../memberships'
 import { refusals } from '../words'
-import { clubTold } from './row'
+import { clubOrderAnswers } from './row'
 import { left, type ClubBooking } from './stock'
 
 type Request = Arrived<ClubMarketCommands['M_SUBMIT_MEMBERSHIP_ORDER']['sends']>
@@ -48,7 +48,7 @@ export const takePurchase = (request: Request, member: Member, { language }: Cal
     cancelTerms: 'FREE_CANCEL',
     spent: { points: 0 },
     earns: 0,
-    told: clubTold,
+    told: clubOrderAnswers,
     offer,
     quantity,
     contact: { name: request.contact_name, phone: request.contact_phone, email: request.contact_email },

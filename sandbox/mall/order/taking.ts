@@ -10,7 +10,7 @@ import type { Member } from '../../members'
 import { sayIn, type Words } from '../../words'
 import { goodsOf, limitOf, stockOf, type Goods } from '../goods'
 import type { GoodsBought } from './bought'
-import { mallTold } from './told'
+import { goodsOrderAnswers } from './answers'
 
 /** The total in hundredths of CNY. */
 const priceOf = ({ price, postage }: Goods, count: number) => hundredths(price) * count + hundredths(postage)
@@ -38,7 +38,7 @@ export const keepBought = (
     cancelTerms: 'FREE_CANCEL',
     spent: { points: wish.goods.points * wish.count },
     earns: 0,
-    told: mallTold,
+    told: goodsOrderAnswers,
     ...wish,
     ...more,
   })

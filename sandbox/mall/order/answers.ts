@@ -58,7 +58,7 @@ const recordOf = (order: GoodsBought, say: Say): GoodsOrder => {
   }
 }
 
-export const mallTold: Told = {
+export const goodsOrderAnswers: Told = {
   name: (order: Order, say: Say) => say((order as GoodsBought).goods.name),
   record: (order: Order, say: Say) => recordOf(order as GoodsBought, say),
 }
