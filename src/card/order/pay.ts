@@ -61,7 +61,7 @@ const payValueCard = async ({ orderId: order_id }: Bill, choice: Choice): Promis
 const payPlan = unifiedPayment({ card: secretType, purchase: true })
 
 /** Whether a plan is paid shows in its order, for a card in the card's log. */
-const tells = async ({ order_id, type, plan_name, recharge_amount }: CardPurchase) => {
+const loadDetails = async ({ order_id, type, plan_name, recharge_amount }: CardPurchase) => {
   if (type === 'apply') {
     const { succeed, data } = await askCard('USER_QLM_LOG', { page: 1, page_size: logPageSize })
     return { name: plan_name, arrivals: is(succeed, 0) ? undefined : arrivalsOf(recharge_amount, data?.log_list ?? []) }
@@ -76,7 +76,7 @@ const purchase = purchasePay<CardPurchase>(
     due: priceIn,
     held,
     adds: ({ type, recharge_amount }) => (type === 'apply' ? { to: 'card', sum: recharge_amount } : { to: 'plan' }),
-    tells,
+    details: loadDetails,
   },
   // Only the bills of plans have a `secretType`.
   (bill, choice) => (bill.secretType ? payPlan(bill, choice) : payValueCard(bill, choice)),
