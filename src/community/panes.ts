@@ -7,7 +7,7 @@ import GuideList from './guides/GuideList.vue'
 import Ranking from './ranking/Ranking.vue'
 
 /** A pane of the community tab. It is rendered when first opened, and kept until the member changes. */
-export interface Pane {
+interface Pane {
   /** Its number in `tabBarData`. */
   tabIndex: number
   title: TextKey

@@ -3,7 +3,7 @@ import { hundredths, type Amount } from '@/service/money'
 import type { CompanyDetails, InvoiceTitle } from './service'
 
 /** Optional details of an invoice. */
-export interface MoreInfo extends CompanyDetails {
+interface MoreInfo extends CompanyDetails {
   remarks: string
 }
 

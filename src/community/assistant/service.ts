@@ -32,7 +32,7 @@ const createId = () => {
   return storedId.get()
 }
 /** The user id for that service: anonymous, and impossible to guess. */
-export const chatUser = ({ guest = settings.assistant.anonymous }: Bot) => {
+const chatUser = ({ guest = settings.assistant.anonymous }: Bot) => {
   const member = userInfo.get()
   if (!member) return guest
   return member.member_key || storedId.get() || createId()
@@ -71,7 +71,7 @@ export interface ChatMessage {
   fresh?: true
 }
 /** Leaves out the space that requests the greeting, since the user didn't type it. */
-export const messagesIn = ({ messages }: Conversation): ChatMessage[] =>
+const messagesIn = ({ messages }: Conversation): ChatMessage[] =>
   messages.flatMap(({ query, chunks }): ChatMessage[] => [
     ...(query === ' ' ? [] : [{ by: 'me', text: query } as const]),
     ...(lastOf(chunks) ? [{ by: 'bot', text: lastOf(chunks) } as const] : []),
