@@ -81,7 +81,7 @@ const listOf = (offers: CarOffer[]) => ({
   tagList: { policy: Object.entries(included).map(([key, text]) => ({ key, text: say(text) })) },
 })
 
-const storeRecord = ({ name, address, place, open: [from, to], phones, directions }: Store): ChineseStore => ({
+const storeRecord = ({ name, address, place, openingHours: [from, to], phones, directions }: Store): ChineseStore => ({
   cnName: say(name),
   address: say(address),
   openTime: to - from === 24 ? '' : `${from}:00–${to}:00`,

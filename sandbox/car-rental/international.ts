@@ -83,7 +83,7 @@ const groupsOf = (offers: CarOffer[], say: Say) => {
   })
 }
 
-const storeRecord = ({ name, address, place, open: [from, to], directions }: Store, say: Say) => ({
+const storeRecord = ({ name, address, place, openingHours: [from, to], directions }: Store, say: Say) => ({
   name: say(name),
   address: say(address),
   lat: place.latitude,

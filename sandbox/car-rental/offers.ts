@@ -20,7 +20,8 @@ export interface CarOffer {
 export const accepts = ({ ages: [from, to] }: Supplier, age: number) => age >= from && age <= to
 const mayDrive = (supplier: Supplier, { age }: CarSearch) => age === defaultAge || accepts(supplier, Number(age))
 
-const isOpen = ({ open: [from, to] }: Store, time: string) => minutesOf(time) >= from * 60 && minutesOf(time) <= to * 60
+const isOpen = ({ openingHours: [from, to] }: Store, time: string) =>
+  minutesOf(time) >= from * 60 && minutesOf(time) <= to * 60
 
 const has = ({ supplier, place }: Store, { id }: Model) =>
   dice(`car ${id} of ${supplier.id} at ${place.code}`).chance(0.45)

@@ -9,7 +9,7 @@ export interface Store {
   name: Words
   address: Words
   /** In full hours. */
-  open: [from: number, to: number]
+  openingHours: [from: number, to: number]
   phones: string[]
   /** Directions, if the store is outside the arrivals hall. */
   directions?: Words
@@ -48,7 +48,7 @@ const build = (supplier: Supplier, place: RentalPlace): Store => {
     place,
     name: named(supplier, place),
     address: atAirport ? desk(whole(1, 3), whole(2, 40)) : street(whole(1, 180), place.town.name),
-    open: atAirport
+    openingHours: atAirport
       ? pick([
           [0, 24],
           [6, 24],

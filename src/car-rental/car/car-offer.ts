@@ -9,7 +9,7 @@ import type { RentalTerm } from '../rental-terms'
 export interface Stop {
   store: string
   when: string
-  open?: string
+  openingHours?: string
   longitude?: Amount
   latitude?: Amount
 }

@@ -40,7 +40,7 @@ const stopOf = (
 ) => ({
   store: cnName || place || '',
   when,
-  open: openTime,
+  openingHours: openTime,
   longitude: lng,
   latitude: lat,
 })

@@ -63,7 +63,7 @@ const needsOf = (quote: QuoteDetails): PickUpNeeds => {
 }
 
 const stopOf = (store: InternationalStore | undefined, when: string) =>
-  store && { store: store.name, when, open: store.open_time, longitude: store.lng, latitude: store.lat }
+  store && { store: store.name, when, openingHours: store.open_time, longitude: store.lng, latitude: store.lat }
 
 /** Adds the time of the pick-up, until which cancelling is free. */
 const includedIn = (quote: QuoteDetails, pickUp: string) =>

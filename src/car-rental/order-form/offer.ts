@@ -59,12 +59,12 @@ export interface RentalWish<Key = object, Sent = unknown> {
 }
 
 /** What identifies an order in the list of orders, which has few other fields. */
-export type WantedCar = Pick<Rental, 'from' | 'to'> & { car: string }
+export type OrderTraits = Pick<Rental, 'from' | 'to'> & { car: string }
 
 /** How a channel loads an offer and places its order. */
 export interface BookingChannel<Key extends object = object, Sent = unknown> {
   load(key: Key): Promise<Answer<RentalOffer<Sent>>>
-  form: OrderForm<RentalWish<Key, Sent>, WantedCar>
+  form: OrderForm<RentalWish<Key, Sent>, OrderTraits>
   /** Requires the driver's Chinese name, preselects the first driver, and has prices that don't expire on the page. */
   chinese: boolean
   openTerms(key: Key): unknown

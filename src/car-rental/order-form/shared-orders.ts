@@ -8,9 +8,7 @@ import { rentalOrderStates } from '../order/states'
 import { asMember, carRentalPages } from '../pages'
 import { maybeSameMoment, rentalOf } from '../rental'
 import { askCarRental, type CarRentalCommands, type RentalOrder } from '../service'
-import type { RentalWish, WantedCar } from './offer'
-
-/** Shared by the order forms of both channels. */
+import type { RentalWish, OrderTraits } from './offer'
 
 /** The user can fix the form. After any other refusal, the car has to be searched for again. */
 export const fixableInForm = 4000
@@ -21,36 +19,36 @@ export const orderResult = (answer: AnswerTo<CarRentalCommands, 'CREATEORDER'>):
   return 'refused' in made ? { refused: { ...made.refused, code: is(succeed, 2) ? fixableInForm : data?.code } } : made
 }
 
-const mayMatch = (order: RentalOrder, wanted: WantedCar) => {
+const mayMatch = (order: RentalOrder, traits: OrderTraits) => {
   const { car, from, to } = rentalOf(order)
   return (
     rentalOrderStates[order.status]?.tab !== 'cancelled' &&
-    (!car.name || !wanted.car || car.name === wanted.car) &&
-    maybeSameMoment(from, wanted.from) &&
-    maybeSameMoment(to, wanted.to)
+    (!car.name || !traits.car || car.name === traits.car) &&
+    maybeSameMoment(from, traits.from) &&
+    maybeSameMoment(to, traits.to)
   )
 }
 
 /** The lists have no documented order, so several pages are searched. */
 const maxPages = 4
 
-const findIn = (list: 'ORDERLIST' | 'ZUCHEORDERLIST') => async (wanted: WantedCar) => {
+const findIn = (list: 'ORDERLIST' | 'ZUCHEORDERLIST') => async (traits: OrderTraits) => {
   for (let page = 1; page <= maxPages; page++) {
     const answer = requireServiceAnswer(await askCarRental(list, { page, limit: 5, status: '-1' }))
     if (!succeeded(answer)) throw new Error(answer.reason)
-    const found = answer.data.list.find(order => mayMatch(order, wanted))
+    const found = answer.data.list.find(order => mayMatch(order, traits))
     if (found) return String(found.order_sn)
     if (!answer.data.list.length) return
   }
 }
 
-const whatOf = ({ offer: { rental } }: RentalWish): WantedCar => ({
+const whatOf = ({ offer: { rental } }: RentalWish): OrderTraits => ({
   car: rental.car.name,
   from: rental.from,
   to: rental.to,
 })
 
-type Common = Omit<OrderForm<RentalWish<never, never>, WantedCar>, 'make' | 'request'>
+type Common = Omit<OrderForm<RentalWish<never, never>, OrderTraits>, 'make' | 'request'>
 
 export const internationalOrders: Common = {
   kind: 'rental',
