@@ -5,7 +5,7 @@ import { landmarks } from '../places/landmarks'
 import type { Say, Words } from '../words'
 import type { Hotel } from './hotels'
 
-/** What people look for a hotel by, within a place. */
+/** Districts and landmarks, by which hotels are searched within a place. */
 
 const quarters: Words[] = [
   ['Old town', '老城区', 'Altstadt', '旧市街', '구시가지'],
@@ -16,7 +16,7 @@ const quarters: Words[] = [
 
 const quarterOf = ({ id, town }: Hotel) => `${town.id}-${id % quarters.length}`
 
-/** A town has quarters, and what is larger has towns. */
+/** The quarters of a town, or the towns of a larger place. */
 export const districtsOf = (id: string, say: Say): District[] => {
   const place = placeOf(id)
   if (!place) return []
@@ -25,7 +25,7 @@ export const districtsOf = (id: string, say: Say): District[] => {
   return quarters.map((name, position) => ({ region_id: `${id}-${position}`, region_name: say(name) }))
 }
 
-export const liesIn = (hotel: Hotel, district: string) =>
+export const isInDistrict = (hotel: Hotel, district: string) =>
   district === quarterOf(hotel) || district === String(hotel.town.id)
 
 const isTransport = ({ name }: { name: Words }) => /Airport|Station/.test(name[0])

@@ -3,7 +3,7 @@ import type { Words } from '../words'
 
 const lines = (...texts: string[]) => texts.map(text => `<p>${text}</p>`).join('')
 
-/** As the life of orders has it. */
+/** Must match `booking/cancel-terms.ts`. */
 export const cancelRules: Record<CancelType, Words> = {
   FREE_CANCEL: [
     lines('Free of charge until 18:00 on the day before you arrive.', 'After that, the whole stay is due.'),

@@ -20,7 +20,7 @@ import { hotHotels, searchHotels } from './search'
 import { readStay } from './stay-cost'
 import { suppliersOf } from './suppliers'
 
-const most = 20
+const maxResults = 20
 
 const placeRow = (type: HotelPlace['place_type'], id: number, name: Words, within: Words[], say: Say): HotelPlace => ({
   place_id: String(id),
@@ -32,15 +32,15 @@ const placeRow = (type: HotelPlace['place_type'], id: number, name: Words, withi
 const withTown = ({ name, within }: Place) => [name, ...within]
 
 /** Regions, then hotels, then landmarks. */
-const found = (keyword: string, say: Say): HotelPlace[] => {
+const findPlaces = (keyword: string, say: Say): HotelPlace[] => {
   const matches = matcher(keyword)
   return [
     ...placesNamed(keyword)
-      .slice(0, most / 2)
+      .slice(0, maxResults / 2)
       .map(({ id, name, within }) => placeRow('region', id, name, within, say)),
     ...hotelTexts
       .filter(({ text }) => matches(text))
-      .slice(0, most)
+      .slice(0, maxResults)
       .map(({ hotel }) => ({
         ...placeRow('hotel', hotel.id, hotel.name, withTown(hotel.town), say),
         min_price: hotel.price,
@@ -52,7 +52,7 @@ const found = (keyword: string, say: Say): HotelPlace[] => {
 }
 
 const hotAreas = [310, 1204, 558, 8107, 556, 8402, 6201, 521, 8114, 97101]
-const highest = Math.max(...allHotels.map(({ price }) => price))
+const highestPrice = Math.max(...allHotels.map(({ price }) => price))
 
 const unknown: Words = [
   'This hotel is no longer listed.',
@@ -82,9 +82,9 @@ export const hotels: Answers<HotelCommands> = {
     const supplier = hotel && suppliersOf(hotel).find(({ id }) => String(id) === asked.supplier_id)
     const stay = readStay(asked)
     if (!supplier || !stay) return refuse(stay ? unknown : wrongDays, caller)
-    await wait(supplier.takes)
-    // Where a supplier does not answer, neither does the service.
-    if (supplier.is === 'silent') return null as never
+    await wait(supplier.responseTime)
+    // If a supplier doesn't answer, neither does the service.
+    if (supplier.fault === 'silent') return null as never
     return { code: 1, data: { room_type_list: roomRecords(hotel, asked.supplier_id, stay, customerOf(caller)) } }
   },
   HOTEL_IMAGES: ({ key_id }, caller) => {
@@ -117,7 +117,7 @@ export const hotels: Answers<HotelCommands> = {
           items: items.map(item => ({ code: item.code, name: say(item.name) })),
         })),
         brand: chains.map(({ id, name }) => ({ id, name: say(name) })),
-        max_price: Math.ceil(convert(highest, 'CNY', currency) / 100) * 100,
+        max_price: Math.ceil(convert(highestPrice, 'CNY', currency) / 100) * 100,
         currency_code: currency,
       },
     }
@@ -130,7 +130,7 @@ export const hotels: Answers<HotelCommands> = {
   }),
   HOTEL_SEARCH_KEYWORD: ({ keyword, lan_type }, { language }) => ({
     code: 1,
-    data: { place: found(keyword, sayIn(lan_type || language)) },
+    data: { place: findPlaces(keyword, sayIn(lan_type || language)) },
   }),
   REGION_SEARCH: ({ lan_type }) => {
     const say = sayIn(lan_type)

@@ -2,7 +2,7 @@ import { dice } from '../pictures/pen.mjs'
 import type { Words } from '../words'
 import type { Hotel } from './hotels'
 
-/** What hotels differ in, and can be filtered by. */
+/** Properties of hotels, by which they can be filtered. */
 
 interface Option {
   code: string
@@ -50,7 +50,7 @@ const rooms: Group = {
 
 export const optionGroups = [starGroup, facilities, meals, rooms]
 
-/** The better a hotel, the more of it all. */
+/** Hotels with more stars have more options. */
 export const optionsOf = ({ id, stars }: Hotel) => {
   const { chance } = dice(`options ${id}`)
   return [facilities, meals, rooms].flatMap(({ items }) => items.filter(() => chance(stars / 7)))
@@ -59,7 +59,7 @@ export const facilitiesOf = (hotel: Hotel) => optionsOf(hotel).filter(found => f
 
 export const codesOf = (hotel: Hotel) => new Set([`star-${hotel.stars}`, ...optionsOf(hotel).map(({ code }) => code)])
 
-/** On top of the price, in CNY. Most prices have it in them. */
+/** Added to the price, in CNY. 0 for most hotels, whose prices include it. */
 export const taxOf = ({ id, price }: Hotel) => (id % 4 === 3 ? Math.round(price * 0.1) : 0)
 
 const streets: Words[] = [

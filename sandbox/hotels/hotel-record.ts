@@ -10,8 +10,6 @@ import { addressOf, facilitiesOf } from './facts'
 import type { Hotel } from './hotels'
 import { suppliersOf } from './suppliers'
 
-/** One hotel as its page tells of it. */
-
 const surroundings: Record<Land, Words> = {
   sea: [
     'Five minutes on foot to the beach',

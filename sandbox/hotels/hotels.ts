@@ -3,7 +3,6 @@ import { dice } from '../pictures/pen.mjs'
 import { searchText } from '../search-text'
 import type { Words } from '../words'
 
-/** Each group of hotels has one in many towns. */
 export interface Chain {
   id: number
   name: Words
@@ -18,7 +17,7 @@ export interface Hotel {
   longitude: number
   stars: number
   score: number
-  /** Of the cheapest room for a night, in CNY. */
+  /** The cheapest room per night, in CNY. */
   price: number
 }
 
@@ -51,7 +50,7 @@ export const chains = [
 ]
 
 const sanya = 310
-const inTown = 10
+const hotelsPerTown = 10
 
 const nameOf = ({ name: [en, zh, de = en, ja = en, ko = en] }: Chain, { name: town }: Place): Words => [
   `${en} ${town[0]}`,
@@ -62,7 +61,7 @@ const nameOf = ({ name: [en, zh, de = en, ja = en, ko = en] }: Chain, { name: to
 ]
 
 const hotelIn = (town: Place, position: number): Hotel => {
-  /** The first in Sanya is the one that the home tab shows. */
+  /** The home tab links to hotel 3, the first in Sanya. */
   const id = town.id === sanya ? 3 + position : town.id * 10 + position
   const group = chains[(town.id + position + 5) % chains.length]!
   const [{ latitude, longitude }] = town.towns as [Place['towns'][number]]
@@ -80,12 +79,13 @@ const hotelIn = (town: Place, position: number): Hotel => {
   }
 }
 
-export const hotels = towns.flatMap(town => Array.from({ length: inTown }, (_, position) => hotelIn(town, position)))
+export const hotels = towns.flatMap(town =>
+  Array.from({ length: hotelsPerTown }, (_, position) => hotelIn(town, position)),
+)
 
 const byId = new Map(hotels.map(hotel => [hotel.id, hotel]))
 export const hotelOf = (id: number | string) => byId.get(Number(id))
 
 export const hotelsIn = (town: number) => hotels.filter(hotel => hotel.town.id === town)
 
-/** What each can be found by. */
 export const hotelTexts = hotels.map(hotel => ({ hotel, text: searchText([hotel.name]) }))

@@ -26,10 +26,10 @@ const planRecord = (offer: Offer, stay: Stay, { say, currency }: Customer): Room
     is_able_to_cancel: plan.cancel === 'REFUSE_CANCEL' ? 0 : 1,
     cancel_rule: say(cancelRules[plan.cancel]),
     currency_code: currency,
-    prepay_price: inCurrency(cost.aNight),
-    qlm_discount_amount: inCurrency(cost.cardOffANight),
-    tax_fee: inCurrency(cost.taxANight),
-    show_tax_fee: cost.taxANight ? `${currency} ${inCurrency(cost.taxANight)}` : '',
+    prepay_price: inCurrency(cost.perNight),
+    qlm_discount_amount: inCurrency(cost.cardOffPerNight),
+    tax_fee: inCurrency(cost.taxPerNight),
+    show_tax_fee: cost.taxPerNight ? `${currency} ${inCurrency(cost.taxPerNight)}` : '',
     plan_tag: plan.tag ? [{ tag_name: say(plan.tag.name), color: plan.tag.color }] : [],
     surplus_room: roomsLeft(offer, stay),
     is_offer_meal: plan.services.some(([icon]) => icon === 'cup') ? 1 : 0,
@@ -38,7 +38,7 @@ const planRecord = (offer: Offer, stay: Stay, { say, currency }: Customer): Room
   }
 }
 
-/** A hotel's rooms as one supplier sells them for a stay. */
+/** The rooms that a supplier offers for a stay. */
 export const roomRecords = (hotel: Hotel, supplier: string, stay: Stay, customer: Customer): RoomType[] => {
   const offers = offersFor(hotel, supplier, stay)
   return roomsOf(hotel).flatMap(room => {

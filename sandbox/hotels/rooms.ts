@@ -3,17 +3,17 @@ import type { Land } from '../places/place'
 import type { Words } from '../words'
 import type { Hotel } from './hotels'
 
-/** The rooms of each hotel. They follow from its number. */
+/** The rooms of each hotel, generated from its ID. */
 
 export interface Room {
   id: number
   name: Words
   bed: 'DOUBLE' | 'TWIN' | ''
   beds: Words
-  /** Adults. One child more finds a place. */
+  /** Number of adults. One more child is allowed. */
   sleeps: number
-  /** What it costs beside the hotel's cheapest room. */
-  worth: number
+  /** Relative to the hotel's cheapest room. */
+  priceFactor: number
 }
 
 const doubleBed: Words = [
@@ -62,7 +62,7 @@ const manyBeds: Words = [
   '1 tempat tidur ganda dan 2 tunggal',
 ]
 
-/** The view stands in the braces. */
+/** The view replaces the braces. */
 const kinds: Omit<Room, 'id'>[] = [
   {
     name: [
@@ -75,7 +75,7 @@ const kinds: Omit<Room, 'id'>[] = [
     bed: 'DOUBLE',
     beds: doubleBed,
     sleeps: 2,
-    worth: 1,
+    priceFactor: 1,
   },
   {
     name: [
@@ -88,14 +88,14 @@ const kinds: Omit<Room, 'id'>[] = [
     bed: 'TWIN',
     beds: twinBeds,
     sleeps: 2,
-    worth: 1.15,
+    priceFactor: 1.15,
   },
   {
     name: ['Deluxe room with {}', '豪华{}大床房', 'Deluxezimmer mit {}', 'デラックスダブル {}', '디럭스 더블룸 {}'],
     bed: 'DOUBLE',
     beds: doubleBed,
     sleeps: 3,
-    worth: 1.45,
+    priceFactor: 1.45,
   },
   {
     name: [
@@ -108,14 +108,14 @@ const kinds: Omit<Room, 'id'>[] = [
     bed: '',
     beds: manyBeds,
     sleeps: 4,
-    worth: 1.75,
+    priceFactor: 1.75,
   },
   {
     name: ['Terrace suite with {}', '露台{}套房', 'Terrassensuite mit {}', 'テラススイート {}', '테라스 스위트 {}'],
     bed: 'DOUBLE',
     beds: doubleBed,
     sleeps: 4,
-    worth: 2.6,
+    priceFactor: 2.6,
   },
 ]
 
@@ -134,7 +134,7 @@ const nearViews: Words[] = [
 const withView = (name: Words, view: Words) =>
   name.map((text, language) => text!.replace('{}', view[language]!)) as unknown as Words
 
-/** The cheapest first. The better the hotel, the more there are. */
+/** Cheapest first. Hotels with more stars have more kinds of rooms. */
 export const roomsOf = ({ id, stars, town }: Hotel): Room[] => {
   const { chance, pick } = dice(`rooms ${id}`)
   const far = farViews[town.towns[0]!.land]

@@ -8,7 +8,7 @@ import { pictureAddress } from '../pictures/address'
 import { placeOf } from '../places'
 import { distanceBetween, type Point } from '../places/distance'
 import { landmarks } from '../places/landmarks'
-import { liesIn } from './around'
+import { isInDistrict } from './around'
 import { addressOf, breakfast, codesOf, facilitiesOf, optionsOf, taxOf } from './facts'
 import { hotels, type Hotel } from './hotels'
 import { lowestFor } from './stay-cost'
@@ -20,20 +20,20 @@ interface Found {
   metres?: number
 }
 
-/** How far a search around a point reaches when it does not say. */
-const reach = 30_000
+/** Default radius in metres. */
+const defaultRadius = 30_000
 
-/** The point to look around, and how far. */
+/** The point to search around, with a radius. */
 const centreOf = ({ location, place_id }: Asked): (Point & { metres: number }) | undefined => {
   const landmark = landmarks.find(({ id }) => String(id) === place_id)
   const [latitude, longitude, metres] = location?.split(',').map(Number) ?? []
-  if (latitude && longitude) return { latitude, longitude, metres: metres || reach }
-  return landmark && { ...landmark, metres: reach }
+  if (latitude && longitude) return { latitude, longitude, metres: metres || defaultRadius }
+  return landmark && { ...landmark, metres: defaultRadius }
 }
 
 const listOf = (codes = '') => codes.split(',').filter(Boolean)
 
-const wishesOf = (asked: Asked, currency: string) => {
+const filtersOf = (asked: Asked, currency: string) => {
   const codes = listOf(asked.filter_options)
   const stars = codes.filter(code => code.startsWith('star'))
   const others = codes.filter(code => !stars.includes(code))
@@ -41,21 +41,21 @@ const wishesOf = (asked: Asked, currency: string) => {
   const towns = new Set(placeOf(asked.region_id ?? '')?.towns.map(({ id }) => id))
   const lowest = lowestFor(asked.date_from, asked.date_to)
   const price = (hotel: Hotel) => convert(lowest(hotel), 'CNY', currency)
-  const wishes: [wished: unknown, fits: (hotel: Hotel) => boolean][] = [
+  const filters: [requested: unknown, matches: (hotel: Hotel) => boolean][] = [
     [asked.region_id, ({ town }) => towns.has(town.id)],
-    [asked.district_id, hotel => liesIn(hotel, asked.district_id!)],
+    [asked.district_id, hotel => isInDistrict(hotel, asked.district_id!)],
     [stars.length, hotel => stars.some(code => codesOf(hotel).has(code))],
     [others.length, hotel => others.every(code => codesOf(hotel).has(code))],
     [brands.length, ({ chain }) => brands.includes(String(chain.id))],
     [Number(asked.price_from), hotel => price(hotel) >= Number(asked.price_from)],
     [Number(asked.price_to), hotel => price(hotel) <= Number(asked.price_to)],
   ]
-  return wishes.filter(([wished]) => wished).map(([, fits]) => fits)
+  return filters.filter(([requested]) => requested).map(([, matches]) => matches)
 }
 
 const appeal = ({ score, stars }: Hotel) => score * 2 + stars
 
-const orders: Record<string, (one: Found, other: Found) => number> = {
+const sorts: Record<string, (one: Found, other: Found) => number> = {
   1: ({ hotel: one }, { hotel: other }) => appeal(other) - appeal(one),
   2: ({ hotel: one }, { hotel: other }) => one.price - other.price,
   3: ({ hotel: one }, { hotel: other }) => other.price - one.price,
@@ -64,13 +64,13 @@ const orders: Record<string, (one: Found, other: Found) => number> = {
 }
 
 const findHotels = (asked: Asked, currency: string): Found[] => {
-  const wishes = wishesOf(asked, currency)
+  const filters = filtersOf(asked, currency)
   const centre = centreOf(asked)
   return hotels
-    .filter(hotel => wishes.every(fits => fits(hotel)))
+    .filter(hotel => filters.every(matches => matches(hotel)))
     .map(hotel => ({ hotel, metres: centre && distanceBetween(centre, hotel) }))
     .filter(({ metres }) => metres === undefined || metres <= centre!.metres)
-    .sort(orders[asked.sort_by ?? 4] ?? orders[4])
+    .sort(sorts[asked.sort_by ?? 4] ?? sorts[4])
 }
 
 const card = ({ hotel, metres }: Found, lowest: number, { say, currency }: Customer): FoundHotel => ({
@@ -102,7 +102,7 @@ export const searchHotels = (asked: Asked, customer: Customer) => {
   }
 }
 
-/** The two columns of the app come out even. */
+/** These fill both columns of the app evenly. */
 const heights = [150, 190, 190, 150]
 
 export const hotHotels = (region: string, { say }: Customer): HotHotel[] => {

@@ -16,19 +16,19 @@ const stayFrom = (ahead: number, nights: number, party = {}) =>
 const everyOffer = (stay = stayFrom(3, 2)) =>
   hotels.slice(0, 60).flatMap(hotel => suppliersOf(hotel).flatMap(({ id }) => offersFor(hotel, id, stay)))
 
-it('adds up nights, taxes and the discount of the card as the page tells them', () => {
+it('the nights and the card discount add up to the totals', () => {
   const stay = stayFrom(3, 3)
   for (const offer of everyOffer(stay)) {
-    const { nights, total, aNight, cardOff, cardOffANight } = costOf(offer, stay)
+    const { nights, total, perNight, cardOff, cardOffPerNight } = costOf(offer, stay)
     expect(nights).toHaveLength(3)
     expect(nights.reduce((sum, { price }) => sum + price, 0)).toBeCloseTo(total, 5)
-    expect(Math.abs(aNight * 3 - total)).toBeLessThan(0.03)
-    expect(cardOff).toBe(cardOffANight * 3)
+    expect(Math.abs(perNight * 3 - total)).toBeLessThan(0.03)
+    expect(cardOff).toBe(cardOffPerNight * 3)
     expect(offerNamed(offer.hotel.id, offer.id)).toEqual(offer)
   }
 })
 
-it('sells no room to more people than it sleeps, and nothing for days that have passed', () => {
+it('offers no room for more people than it sleeps, and nothing for past days', () => {
   const crowd = everyOffer(stayFrom(3, 1, { adults: '4' }))
   expect(crowd.length).toBeGreaterThan(0)
   expect(Math.min(...crowd.map(({ room }) => room.sleeps))).toBe(4)
@@ -37,7 +37,7 @@ it('sells no room to more people than it sleeps, and nothing for days that have 
   expect(offerNamed(3, 'nothing')).toBeUndefined()
 })
 
-it('has hotels that are full on some days, and prices that have risen by the time somebody books', () => {
+it('some hotels are full on some days, and some prices rise before booking', () => {
   const days = Array.from({ length: 90 }, (_, ahead) => offersFor(hotelOf(3)!, 11, stayFrom(ahead, 1)).length)
   expect(days).toContain(0)
   expect(days.filter(Boolean).length).toBeGreaterThan(70)

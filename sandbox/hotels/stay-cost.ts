@@ -6,9 +6,9 @@ import { hotelOf, type Hotel } from './hotels'
 import { roomsOf, type Room } from './rooms'
 import { planKinds, suppliersOf, type PlanKind, type Supplier } from './suppliers'
 
-/** What can be booked in a hotel, and what it costs for a stay: for its page, for the booking form and for orders. */
+/** Offers of a hotel and their prices, for the hotel's page, the booking form and orders. */
 
-/** One room with one plan of one supplier. */
+/** A room with a plan from one supplier. */
 export interface Offer {
   /** The service calls it `booking_plan_id`. */
   id: string
@@ -21,7 +21,7 @@ export interface Offer {
 export interface Stay {
   nights: Date[]
   rooms: number
-  /** In one room. */
+  /** Per room. */
   adults: number
   children: number
 }
@@ -31,11 +31,11 @@ interface StayFields {
   end_date: string
   room_count: string
   adults: string
-  /** Their ages, with commas. */
+  /** Ages, joined by commas. */
   children?: string
 }
 
-/** Nothing for days that are none, or that have passed. */
+/** Undefined for invalid or past days. */
 export const readStay = ({ start_date, end_date, room_count, adults, children }: StayFields): Stay | undefined => {
   const [from, to] = [readDay(start_date), readDay(end_date)]
   if (!from || !to || from < addDays(new Date(), -1) || to <= from) return
@@ -47,11 +47,11 @@ export const readStay = ({ start_date, end_date, room_count, adults, children }:
   }
 }
 
-/** The hotel itself sells every room; others sell some. */
+/** The hotel itself sells all its rooms, other suppliers only some. */
 const offersOf = (hotel: Hotel, supplier: Supplier): Offer[] => {
-  if (supplier.is) return []
+  if (supplier.fault) return []
   const { chance } = dice(`offers ${hotel.id} ${supplier.id}`)
-  const own = supplier.changesRooms && supplier.worth === 1
+  const own = supplier.changesRooms && supplier.priceFactor === 1
   return roomsOf(hotel)
     .filter(() => own || chance(0.5))
     .flatMap(room =>
@@ -61,7 +61,7 @@ const offersOf = (hotel: Hotel, supplier: Supplier): Offer[] => {
     )
 }
 
-/** How many rooms are left for all nights of a stay. */
+/** The number of rooms available for all nights of a stay. */
 export const roomsLeft = ({ hotel, room }: Offer, { nights }: Stay) =>
   Math.min(
     ...nights.map(night => {
@@ -82,7 +82,7 @@ export const offersFor = (hotel: Hotel, supplier: number | string, stay: Stay) =
     .flatMap(found => offersOf(hotel, found))
     .filter(offer => isOffered(offer, stay))
 
-/** Also where it is sold out. */
+/** Includes sold-out offers. */
 export const offerNamed = (hotel: number | string, booking_plan_id: string) => {
   const found = hotelOf(hotel)
   return (
@@ -94,42 +94,41 @@ export const offerNamed = (hotel: number | string, booking_plan_id: string) => {
 }
 
 /** From January. */
-const months = [1.05, 1.15, 0.95, 1, 1.05, 0.95, 1.1, 1.15, 0.95, 1.15, 0.9, 1]
+const monthFactors = [1.05, 1.15, 0.95, 1, 1.05, 0.95, 1.1, 1.15, 0.95, 1.15, 0.9, 1]
 const beforeWeekend = [5, 6]
 
-/** What a night costs beside an ordinary one. */
-const nightsWorth = (night: Date) => months[night.getMonth()]! * (beforeWeekend.includes(night.getDay()) ? 1.18 : 1)
+/** Relative to an ordinary night. */
+const nightFactor = (night: Date) =>
+  monthFactors[night.getMonth()]! * (beforeWeekend.includes(night.getDay()) ? 1.18 : 1)
 
-/** From what a hotel costs a night, in CNY: on ordinary days, or on the average of a stay. */
+/** Returns a hotel's lowest price per night, in CNY: the average over a stay, or the ordinary price without dates. */
 export const lowestFor = (from?: string, to?: string) => {
   const stay = readStay({ start_date: from ?? '', end_date: to ?? '', room_count: '1', adults: '1' })
-  const worths = stay?.nights.map(nightsWorth) ?? [1]
-  const worth = worths.reduce((sum, one) => sum + one) / worths.length
-  return ({ price }: Hotel) => Math.round(price * worth)
+  const factors = stay?.nights.map(nightFactor) ?? [1]
+  const average = factors.reduce((sum, one) => sum + one) / factors.length
+  return ({ price }: Hotel) => Math.round(price * average)
 }
 
-/** Holders of the card pay a twentieth less, in whole units. */
+/** The discount for cardholders, rounded down to whole yuan. */
 const cardShare = 0.05
 
 /**
- * For one room, in CNY. Some offers have become dearer by the time somebody books them: the form and the order ask with
- * `booked`.
+ * For one room, in CNY. Some prices rise between the hotel's page and the booking: the form and the order pass `booked`.
  */
 export const costOf = ({ id, hotel, room, supplier, plan }: Offer, { nights }: Stay, booked = false) => {
   const rise = booked && dice(`rise ${id}`).chance(0.08) ? 1.06 : 1
-  const ordinary = hotel.price * room.worth * supplier.worth * plan.worth * rise
-  const priced = nights.map(day => ({ day, price: Math.round(ordinary * nightsWorth(day) * 2) / 2 }))
+  const ordinary = hotel.price * room.priceFactor * supplier.priceFactor * plan.priceFactor * rise
+  const priced = nights.map(day => ({ day, price: Math.round(ordinary * nightFactor(day) * 2) / 2 }))
   const total = priced.reduce((sum, { price }) => sum + hundredths(price), 0) / 100
-  const aNight = Math.round(hundredths(total) / nights.length) / 100
-  const cardOffANight = Math.trunc(aNight * cardShare)
+  const perNight = Math.round(hundredths(total) / nights.length) / 100
+  const cardOffPerNight = Math.trunc(perNight * cardShare)
   return {
     nights: priced,
     total,
-    /** On the average. */
-    aNight,
-    cardOffANight,
-    cardOff: cardOffANight * nights.length,
-    /** Paid at the hotel, on top; 0 where it is in the price. */
-    taxANight: taxOf(hotel) && Math.round(aNight * 0.1),
+    perNight,
+    cardOffPerNight,
+    cardOff: cardOffPerNight * nights.length,
+    /** Paid at the hotel in addition; 0 if included. */
+    taxPerNight: taxOf(hotel) && Math.round(perNight * 0.1),
   }
 }

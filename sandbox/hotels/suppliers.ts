@@ -3,40 +3,39 @@ import { dice } from '../pictures/pen.mjs'
 import type { Words } from '../words'
 import type { Hotel } from './hotels'
 
-/** Those who sell a hotel's rooms, each with prices and ways of its own. */
+/** The suppliers of a hotel's rooms, which differ in prices and behaviour. */
 
 export interface Supplier {
   id: number
-  /** Milliseconds until it answers. */
-  takes: number
-  /** Its prices beside those of the hotel itself. */
-  worth: number
-  /** Whether the number of rooms may still be changed on the form. */
+  /** Response time in milliseconds. */
+  responseTime: number
+  /** Relative to the hotel's own prices. */
+  priceFactor: number
+  /** The booking form can change the number of rooms. */
   changesRooms: boolean
-  /** Has nothing to sell, or does not answer at all. */
-  is?: 'empty' | 'silent'
+  /** Has no rooms, or never responds. */
+  fault?: 'empty' | 'silent'
 }
 
-const itself: Supplier = { id: 11, takes: 250, worth: 1, changesRooms: true }
+const hotelItself: Supplier = { id: 11, responseTime: 250, priceFactor: 1, changesRooms: true }
 const others: Supplier[] = [
-  { id: 12, takes: 800, worth: 1.03, changesRooms: false },
-  { id: 13, takes: 1500, worth: 1.015, changesRooms: true },
-  { id: 14, takes: 400, worth: 1, changesRooms: true, is: 'empty' },
-  { id: 15, takes: 2200, worth: 1, changesRooms: true, is: 'silent' },
+  { id: 12, responseTime: 800, priceFactor: 1.03, changesRooms: false },
+  { id: 13, responseTime: 1500, priceFactor: 1.015, changesRooms: true },
+  { id: 14, responseTime: 400, priceFactor: 1, changesRooms: true, fault: 'empty' },
+  { id: 15, responseTime: 2200, priceFactor: 1, changesRooms: true, fault: 'silent' },
 ]
 
 export const suppliersOf = ({ id }: Hotel) => {
   const { chance } = dice(`suppliers ${id}`)
-  return [itself, ...others.filter(() => chance(0.6))]
+  return [hotelItself, ...others.filter(() => chance(0.6))]
 }
 
-/** What a room is sold with. */
 export interface PlanKind {
   id: number
   name: Words
-  worth: number
+  priceFactor: number
   cancel: CancelType
-  /** Beside the bed and the wireless network, under the names of their icons. */
+  /** In addition to the bed and Wi-Fi, with the names of their icons. */
   services: [icon: string, name: Words][]
   tag?: { name: Words; color: string }
 }
@@ -78,7 +77,7 @@ export const planKinds: PlanKind[] = [
       'Bilik sahaja',
       'Hanya kamar',
     ],
-    worth: 1,
+    priceFactor: 1,
     cancel: 'REFUSE_CANCEL',
     services: [],
   },
@@ -99,7 +98,7 @@ export const planKinds: PlanKind[] = [
       'Termasuk sarapan',
       'Termasuk sarapan',
     ],
-    worth: 1.14,
+    priceFactor: 1.14,
     cancel: 'FREE_CANCEL',
     services: [breakfast],
     tag: { name: ['Member week', '会员周', 'Mitgliederwoche', '会員ウィーク', '회원 주간'], color: '7a4fc4' },
@@ -121,7 +120,7 @@ export const planKinds: PlanKind[] = [
       'Separuh papan',
       'Termasuk sarapan dan makan malam',
     ],
-    worth: 1.42,
+    priceFactor: 1.42,
     cancel: 'CONDITION_CANCEL',
     services: [
       breakfast,
@@ -154,7 +153,7 @@ export const planKinds: PlanKind[] = [
       '朝食・レイトチェックアウト・宿泊者料金のゴルフ付き',
       '조식, 늦은 체크아웃, 투숙객 요금 골프',
     ],
-    worth: 1.26,
+    priceFactor: 1.26,
     cancel: 'FREE_CANCEL',
     services: [
       breakfast,

@@ -4,7 +4,7 @@ import { ratingOf } from '../reviews/generated'
 import type { Say } from '../words'
 import { hotelOf } from './hotels'
 
-/** "HOTEL 12" as the home tab shows it; nothing for things of another kind. */
+/** The home tab's entry for "HOTEL 12"; undefined for other types. */
 export const viewedHotel = (thing: string, say: Say): ViewedItem | undefined => {
   const [type = '', id = ''] = thing.split(' ')
   const hotel = type === 'HOTEL' && hotelOf(id)

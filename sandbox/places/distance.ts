@@ -6,7 +6,7 @@ export interface Point {
 const radius = 6_371_000
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 
-/** In metres, along the surface of the earth. */
+/** In metres. */
 export const distanceBetween = (from: Point, to: Point) => {
   const across = Math.sin(radians(to.latitude - from.latitude) / 2) ** 2
   const along = Math.sin(radians(to.longitude - from.longitude) / 2) ** 2

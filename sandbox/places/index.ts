@@ -12,7 +12,7 @@ export interface Continent {
   countries: Country[]
 }
 
-const muchTravelled = [china, japan, korea, thailand]
+const popularCountries = [china, japan, korea, thailand]
 const southEastAsia: Continent = {
   name: ['Southeast Asia', '东南亚', 'Südostasien', '東南アジア', '동남아시아'],
   countries: [vietnam, malaysia, indonesia, philippines],
@@ -31,19 +31,19 @@ const beyondAsia: Continent[] = [
 ]
 
 export const continents: Continent[] = [
-  { name: ['Asia', '亚洲', 'Asien', 'アジア', '아시아'], countries: [...muchTravelled, ...southEastAsia.countries] },
+  { name: ['Asia', '亚洲', 'Asien', 'アジア', '아시아'], countries: [...popularCountries, ...southEastAsia.countries] },
   ...beyondAsia,
 ]
 
-/** The first choice in the area tree: countries that many travel within, then parts of the world. */
-export const areas: (Country | Continent)[] = [...muchTravelled, southEastAsia, ...beyondAsia]
+/** The top level of the area picker: popular countries, then continents. */
+export const areas: (Country | Continent)[] = [...popularCountries, southEastAsia, ...beyondAsia]
 
-/** Anything that can be searched in: a country, a region or a town. */
+/** A country, region or town. */
 export interface Place {
   id: number
   name: Words
   towns: Town[]
-  /** What it lies in, from the smallest up. */
+  /** The places that contain it, smallest first. */
   within: Words[]
   country: Country
 }
@@ -65,7 +65,7 @@ export const placeOf = (id: number | string) => byId.get(Number(id))
 
 const largestFirst = ['1', '2', '3', '5']
 
-/** Places from the smallest up as one line: "Sanya, Hainan, China", 中国海南三亚. */
+/** "Sanya, Hainan, China" or "中国海南三亚", from names with the smallest place first. */
 export const placeLine = (names: Words[], say: Say) => {
   const said = [...new Set(names.map(say))]
   if (!largestFirst.includes(say.language)) return said.join(', ')

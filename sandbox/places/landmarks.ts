@@ -3,7 +3,6 @@ import type { Words } from '../words'
 export interface Landmark {
   id: number
   name: Words
-  /** The town that it is found under. */
   town: number
   latitude: number
   longitude: number

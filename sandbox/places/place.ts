@@ -1,6 +1,6 @@
 import type { Words } from '../words'
 
-/** What a course looks like there. */
+/** The landscape, which selects pictures and texts. */
 export type Land = 'sea' | 'forest' | 'desert' | 'mountain'
 
 interface Named {
@@ -16,7 +16,7 @@ export interface Region extends Named {
   towns: Town[]
 }
 export interface Country extends Named {
-  /** As in ISO 3166. */
+  /** ISO 3166. */
   code: string
   currency: string
   regions: Region[]
@@ -36,7 +36,7 @@ export const country = (id: number, code: string, currency: string, regions: Reg
   regions,
 })
 
-/** German only where it differs from English. */
+/** `de` is only needed if it differs from English. */
 export const region = (
   id: number,
   [en, zh, ja, ko, de = en]: [en: string, zh: string, ja: string, ko: string, de?: string],

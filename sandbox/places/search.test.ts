@@ -12,18 +12,18 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
-it('has enough of everything to search in, and no two of one name', () => {
-  const counts = [hotels, resorts, routes].map(things => [
-    things.length,
-    new Set(things.map(({ id }) => id)).size,
-    new Set(things.map(({ name }) => name[1])).size,
+it('has enough hotels, resorts and routes, all with different names', () => {
+  const counts = [hotels, resorts, routes].map(items => [
+    items.length,
+    new Set(items.map(({ id }) => id)).size,
+    new Set(items.map(({ name }) => name[1])).size,
   ])
-  for (const [least, [count, ...different]] of [
+  for (const [minimum, [count, ...different]] of [
     [400, counts[0]!],
     [60, counts[1]!],
     [80, counts[2]!],
   ] as const) {
-    expect(count).toBeGreaterThanOrEqual(least)
+    expect(count).toBeGreaterThanOrEqual(minimum)
     expect(different).toEqual([count, count])
   }
   expect(new Set(skiTowns.map(({ country }) => country.code)).size).toBeGreaterThanOrEqual(10)
@@ -32,7 +32,7 @@ it('has enough of everything to search in, and no two of one name', () => {
 const names = (found: { rows: { name: string; icon?: string }[] } | { refused: string }, icon: string) =>
   'rows' in found ? found.rows.filter(row => row.icon === icon).map(({ name }) => name) : []
 
-it('finds regions and what can be booked in any language, and tells them in the reader’s', async () => {
+it('finds places and offers by their names in any language, and shows them in the user’s', async () => {
   expect(names(await findHotelPlaces('三亚'), 'hotel')).toContain('Coral Terrace Resort Sanya')
   expect(names(await findHotelPlaces('Yalong', '1'), 'flag')).toEqual(['亚龙湾'])
   expect(names(await findSkiPlaces('niseko'), 'pin')).toEqual(['Niseko'])

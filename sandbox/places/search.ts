@@ -4,25 +4,24 @@ import type { Say, Words } from '../words'
 import { placeLine, places, type Place } from '.'
 import { landmarks } from './landmarks'
 
-const most = 20
-const indexed = <T extends { name: Words }>(things: T[]) =>
-  things.map(thing => ({ thing, text: searchText([thing.name]) }))
+const maxPlaces = 20
+const indexed = <T extends { name: Words }>(items: T[]) => items.map(item => ({ item, text: searchText([item.name]) }))
 const placeTexts = indexed(places)
 const landmarkTexts = indexed(landmarks)
 
 export const landmarksNamed = (keyword: string) => {
   const matches = matcher(keyword)
-  return landmarkTexts.filter(({ text }) => matches(text)).map(({ thing }) => thing)
+  return landmarkTexts.filter(({ text }) => matches(text)).map(({ item }) => item)
 }
 
-/** Places by part of their names, the larger ones too when one of the towns lies in them. */
+/** Finds places by part of their name. With `among`, only those that share a town with one of them. */
 export const placesNamed = (keyword: string, among?: Place[]) => {
   const matches = matcher(keyword)
   const wanted = new Set(among?.flatMap(({ towns }) => towns))
   return placeTexts
-    .filter(({ thing: place, text }) => (!among || place.towns.some(town => wanted.has(town))) && matches(text))
-    .slice(0, most)
-    .map(({ thing }) => thing)
+    .filter(({ item: place, text }) => (!among || place.towns.some(town => wanted.has(town))) && matches(text))
+    .slice(0, maxPlaces)
+    .map(({ item }) => item)
 }
 
 export const foundRegions = (keyword: string, say: Say, among?: Place[]): FoundRegion[] =>

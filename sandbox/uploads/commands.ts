@@ -4,7 +4,7 @@ import { issuePolicy } from './policy'
 import { thumbnailOf } from './thumbnails'
 
 export const uploads: Answers<UploadCommands> = {
-  // Where the file was, its address stands.
+  // `read-request.ts` has already replaced the file by its URL.
   IMGS_UPLOADS: ({ upload_img }) =>
     upload_img
       ? { succeed: 1, data: { img: upload_img, img_thumb: thumbnailOf(upload_img) } }

@@ -1,10 +1,10 @@
-/** What people upload, in memory until the sandbox ends. */
+/** Uploaded files, kept in memory. */
 const files = new Map<string, File>()
 const resources: { url: string; video: boolean }[] = []
 
 export const store = '/sandbox/store'
 
-/** Gives the identifier by which later commands name the file, and the address that shows it. */
+/** Returns the ID that later commands use for the file, and its URL. */
 export const keepFile = (file: File, origin: string, name = `files/${files.size + 1}-${file.name}`) => {
   files.set(name, file)
   const url = `${origin}${store}/${encodeURI(name)}`
@@ -13,5 +13,5 @@ export const keepFile = (file: File, origin: string, name = `files/${files.size 
 
 export const keptFile = (name: string) => files.get(name)
 
-/** The picture or video that an identifier names. */
+/** The picture or video with this ID. */
 export const resource = (id: string | number) => resources[Number(id) - 1]

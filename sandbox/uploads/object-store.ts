@@ -4,7 +4,7 @@ import { picture } from '../pictures/index.mjs'
 import { faultOf } from './policy'
 import { isStill } from './thumbnails'
 
-/** An object store that takes forms with a file, and shows the file again under its key. */
+/** An object store: accepts files in forms and serves them under their keys. */
 export const objectStore = new Hono()
 
 objectStore.post(store + '/', async context => {
@@ -15,7 +15,7 @@ objectStore.post(store + '/', async context => {
       'content-type': 'application/xml',
     })
   const { key, file } = Object.fromEntries(form) as { key: string; file: File }
-  // The booking service hears of the file and says by which identifier it knows it; the store passes that on.
+  // The real store gets the ID from the booking service by a callback.
   return context.json({ Status: 'Ok', ResourceId: keepFile(file, new URL(context.req.url).origin, key).id })
 })
 

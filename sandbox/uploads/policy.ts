@@ -3,7 +3,7 @@ import type { UploadPolicy } from '@/service/upload'
 import { settings } from '@/service/settings'
 import { store } from './kept-files'
 
-/** The booking service signs what may be uploaded; the object store, which shares the secret, holds uploads to it. */
+/** The booking service signs upload policies, which the object store verifies with a shared secret. */
 
 const accessId = 'sandbox-uploads'
 const secret = randomUUID()
@@ -37,7 +37,7 @@ export const issuePolicy = (origin: string): UploadPolicy => {
 
 const parts = 'key name policy OSSAccessKeyId signature success_action_status callback callbackUrl file'
 
-/** Why the store refuses a form; nothing when it takes it. */
+/** The error code for a refused form; undefined if it is accepted. */
 export const faultOf = (form: [name: string, value: FormDataEntryValue][]) => {
   if (form.map(([name]) => name).join(' ') !== parts) return 'InvalidArgument'
   const field = Object.fromEntries(form) as Record<string, string>

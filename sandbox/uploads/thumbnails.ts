@@ -1,6 +1,6 @@
 import type { Video } from '@/reviews/service'
 
-/** What the object store makes of a file when its address says so. */
+/** Parameters for the object store to scale a picture, or to take a still from a video. */
 const small = '?x-oss-process=image/resize,w_320'
 const still = '?x-oss-process=video/snapshot,t_50000,f_jpg,w_320,h_240'
 

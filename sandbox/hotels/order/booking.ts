@@ -4,15 +4,14 @@ import { keepOrder, type Order } from '../../booking/order'
 import { costOf, type Offer, type Stay } from '../stay-cost'
 import { hotelTold } from './row'
 
-/** A hotel order, with all that the hotel needs to know. */
 export interface HotelBooking extends Order {
   offer: Offer
   stay: Stay
   guests: string[]
   contact: { name: string; phone: string; email: string }
-  /** When they expect to arrive. */
+  /** The expected time of arrival. */
   arrival: string
-  /** What the prepaid card takes off if it pays at once, and what it has taken off. In CNY. */
+  /** The discount for paying from the prepaid card right away, and the discount actually given. In CNY. */
   cardOff: number
   cardTook: number
 }
@@ -24,7 +23,7 @@ const halfAnHour = 30 * 60_000
 type Entered = Pick<HotelBooking, 'member' | 'offer' | 'stay' | 'guests' | 'contact' | 'arrival'> &
   Partial<Pick<HotelBooking, 'made' | 'payUntil' | 'stage' | 'paid' | 'confirmed' | 'owed' | 'spent'>>
 
-/** What it costs is reckoned here, whatever the app says. */
+/** Calculates the price itself instead of trusting the app. */
 export const bookStay = ({ made = Date.now(), spent = { points: 0 }, ...entered }: Entered) => {
   const { offer, stay } = entered
   const { total, cardOff } = costOf(offer, stay, true)

@@ -16,7 +16,7 @@ import { isStay, type HotelBooking } from './booking'
 import { roomPrice } from './price'
 import { findOffer, takeHotelOrder } from './taking'
 
-/** The hotel API knows success as code 1. */
+/** In the hotel API, code 1 means success. */
 
 const refuseWith = (msg: string, code: number | string = 0) => ({ code, msg, data: {} as never })
 const refuse = (reason: Text, { language }: Caller) => refuseWith(sayIn(language)(reason))
@@ -30,7 +30,7 @@ const forMembers =
     return refuseWith(reason, code)
   }
 
-/** For what is done with one order, whose number comes in the fields or in the address. */
+/** For commands on an order, whose ID is in the fields or in the URL. */
 const forOrders = <Fields extends object, Data>(
   answer: (order: HotelBooking, fields: Fields, caller: Caller) => HotelAnswer<Data>,
 ) =>
@@ -44,7 +44,7 @@ const methods: Record<string, Charge['method']> = { 1: 'WECHAT', 2: 'ALIPAY', 10
 const dataOf = (charged: Charged): HotelPayData =>
   'consume' in charged ? { third_party_consume_param: { consume: charged.consume } } : {}
 
-/** The card has a price of its own where it pays alone. */
+/** The discount only applies if the card pays everything. */
 const atCardPrice = (order: HotelBooking, pay: () => Charged) => {
   const { price, cardOff } = order
   order.price = Math.max(0, hundredths(price) - hundredths(cardOff)) / 100

@@ -7,7 +7,7 @@ import type { Coupon } from '@/service/finance'
 import { addDays, dayText } from '@/service/days'
 import { findStay } from './samples'
 
-/** A plan as somebody chooses it on a hotel's page: the query of the booking form. */
+/** The query of the booking form, as a hotel's page opens it. */
 export const chosenPlan = ({ hotel = 3, ahead = 30, nights = 2, rooms = 1 } = {}) => {
   const { offer, stay } = findStay(hotel, ahead, nights, rooms)
   const [first] = stay.nights as [Date]
@@ -31,7 +31,7 @@ interface TestStay extends Partial<StayChoices> {
   coupon?: Coupon
 }
 
-/** What the booking form knows when somebody taps its button. */
+/** The content of a completed booking form. */
 export const filledStay = async ({ plan: query = chosenPlan(), byCard = false, coupon }: TestStay = {}) => {
   const { data: price } = await askHotelOrder('HOTEL_ROOM_PRICE', roomPriceRequest(query), { method: 'GET', id: 1 })
   const rooms = Number(query.room_count)

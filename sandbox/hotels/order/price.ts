@@ -8,7 +8,7 @@ import { intro, wifi } from './words'
 
 const arrivals = ['15:00 - 18:00', '18:00 - 21:00', '21:00 - 24:00']
 
-/** What the booking form gets. Some prices have risen since the hotel's page told them. */
+/** The price for the booking form. Some prices are higher than on the hotel's page. */
 export const roomPrice = (offer: Offer, stay: Stay, say: Say): RoomPrice => {
   const { hotel, room, plan, supplier } = offer
   const cost = costOf(offer, stay, true)

@@ -59,7 +59,7 @@ const buttonsOf = (order: HotelBooking): HotelOrder['button_info'] => {
   }
 }
 
-/** The name of the plan says whether there is breakfast. */
+/** Breakfast is left out, since the name of the plan mentions it. */
 const beyondBreakfast = ({ plan }: HotelBooking['offer']) =>
   plan.services.flatMap(([icon, name]) => (icon === 'cup' ? [] : [name]))
 

@@ -11,7 +11,7 @@ const stayIn = (ahead: number, nights: number, rooms: number): Stay => ({
   children: 0,
 })
 
-/** On that day, or on the next one on which the hotel has rooms that can be cancelled. */
+/** Finds the next day, from `ahead` on, with a room that can be cancelled. */
 export const findStay = (hotel: number, ahead: number, nights: number, rooms: number) => {
   for (let later = 0; later < 30; later++) {
     const stay = stayIn(ahead + later, nights, rooms)

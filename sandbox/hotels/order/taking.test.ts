@@ -21,7 +21,7 @@ beforeEach(() => {
 const send = (request: HotelOrderRequest) => askHotelOrder('HOTEL_CREATE_ORDER', request, { header: $classHeader() })
 const orderOf = async (order_id: string) => (await stayPay.load({ order_id })).data
 
-it('takes less from the card that pays at once, tells so, and gives all of it back with the coupon', async () => {
+it('charges the card the discounted price, shows it in the order, and refunds it together with the coupon', async () => {
   const coupon = finance.coupon_list.find(({ type }) => type === 1)!
   finance.qlm.qmx_balance = 20_000
   const { request, money } = await filledStay({ byCard: true, coupon })
@@ -53,7 +53,7 @@ it.each<[string, (request: HotelOrderRequest) => Partial<HotelOrderRequest>]>([
   ['no longer offered', () => ({ supplier_id: '12' })],
   ['no longer offered', () => ({ start_date: '2020-01-01' })],
   ['not enough rooms', () => ({ adults: '9' })],
-])('refuses what does not add up: %s', async (reason, change) => {
+])('refuses an invalid order: %s', async (reason, change) => {
   const { request } = await filledStay()
   expect(await send({ ...request, ...change(request) })).toMatchObject({
     code: 0,

@@ -14,7 +14,7 @@ type Request = Arrived<HotelOrderRequest>
 
 const maxRooms = 5
 
-/** What is asked for, if it is on sale for these nights. */
+/** Finds the requested plan, if it is available for all nights. */
 export const findOffer = (
   asked: Pick<
     Request,
@@ -28,11 +28,11 @@ export const findOffer = (
     | 'children'
   >,
 ): { offer: Offer; stay: Stay } | { refused: Words } => {
-  // The number of a room begins with that of its hotel, and the plan's with that of the room.
+  // A room's ID starts with the ID of its hotel, and a plan's with that of its room.
   const offer = offerNamed((asked.room_type_id ?? '').slice(0, -1), asked.booking_plan_id)
   const stay = readStay(asked)
-  const isMeant = String(offer?.room.id) === asked.room_type_id && String(offer?.supplier.id) === asked.supplier_id
-  if (!offer || !stay || !isMeant || stay.rooms > maxRooms) return { refused: common.noPlan }
+  const matches = String(offer?.room.id) === asked.room_type_id && String(offer?.supplier.id) === asked.supplier_id
+  if (!offer || !stay || !matches || stay.rooms > maxRooms) return { refused: common.noPlan }
   return isOffered(offer, stay) ? { offer, stay } : { refused: reasons.full }
 }
 
@@ -41,7 +41,7 @@ const hasAllNames = ({ person_list }: Request, { rooms, adults }: Stay) =>
     guests => guests.length === adults && guests.every(guest => guest.first_name.trim() && guest.last_name.trim()),
   )
 
-/** Takes a hotel order, if all is as it should be: its number, or why not. */
+/** Checks and creates a hotel order. */
 export const takeHotelOrder = (request: Request, member: Member): { id: string } | { refused: Words } => {
   const found = findOffer(request)
   if ('refused' in found) return found

@@ -18,7 +18,7 @@ export const reasons = {
   ],
 } satisfies Record<string, Words>
 
-/** How long a stage takes, where it has an end, and what happens in it. */
+/** The duration of a stage, if it is limited, and a description. */
 export const progress: Partial<Record<Stage, { time?: Words; message: Words }>> = {
   unpaid: {
     message: [
