@@ -34,7 +34,7 @@ const useList = () => {
 it.each([
   ['a course', useCourse],
   ['a list of courses', useList],
-])('turns %s to the day that it is there where today has passed', async (_, use) => {
+])('moves %s to the course’s current day if the phone’s is over there', async (_, use) => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2027, 0, 1, 18) })
   // Hawaii.
   vi.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(600)

@@ -1,15 +1,15 @@
-/** Golf courses and their plans as the booking service describes them. */
+/** Golf courses and their plans, as the service sends them. */
 
 import type { FlashOffer, NearbyHotel, PackageOffer } from '@/booking/offers/offered'
 import type { Flag } from '@/service/flags'
 
 export type { FlashOffer, NearbyHotel, PackageOffer }
 
-/** What a plan costs somebody with a member level. */
+/** The price for a member's level. */
 interface LevelPrice {
   level_price: number
   level_icon?: string
-  /** How much less than the ordinary price. */
+  /** The discount from the regular price. */
   concessions?: number
 }
 
@@ -44,7 +44,7 @@ export interface Plan {
   time_long: Flag
   is_fee: Flag
   sync_platform_type: string
-  /** Before the special offer; above 0 marks one. */
+  /** The original price of a special offer, or 0. */
   special_original_price: number
   /** Icon names and their titles, joined by "/". */
   service_content_img: string
@@ -98,7 +98,7 @@ export interface ListedCourse extends Offers {
   address_detail: string
   price: number
   currency_code: string
-  /** Set here, once somebody has asked for all of its plans. */
+  /** Set by the app once all plans are shown. */
   is_open?: boolean
 }
 
@@ -130,7 +130,7 @@ export interface CourseDetail extends Offers {
   course_index_id: number
   course_name: string
   course_name_en: string
-  /** The same by another name. */
+  /** The same as `course_name_en`. */
   golf_course_name_en?: string
   total_eval: { general_eval_point: number; peop_total: number }
   course_video: { video_url: string; image_url: string } | null
@@ -162,5 +162,5 @@ export interface CourseDetail extends Offers {
   share: { url: string; content: string; img_thumb: string }
 }
 
-/** With the number that its page was asked for by: everything but its album and its reviews goes by that one. */
+/** With the id that the page was opened with. All requests use it, except those for the album and reviews. */
 export type ShownCourse = CourseDetail & { golf_course_id: string }

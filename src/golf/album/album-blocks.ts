@@ -11,7 +11,7 @@ export interface AlbumBlock {
   videos?: string[]
 }
 
-/** The videos, then the pictures by their labels. Only where there are none do those without a label count. */
+/** The videos, then the pictures by label, or those without a label if there are no others. */
 export const officialBlocks = ({ video_list, labels, image_list }: OfficialPictures): AlbumBlock[] => {
   const videos = {
     name: 'select1',

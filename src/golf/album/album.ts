@@ -4,24 +4,24 @@ import { pageOf, usePagedList } from '@/ui/list/paged-list'
 import { useRecord } from '@/ui/list/record'
 import { askGolf } from '../service'
 
-const photosAPage = 10
-const way = { method: 'GET' }
+const photosPerPage = 10
+const options = { method: 'GET' }
 
-/** The course's own pictures, those of its holes, and the players' photos, which come page by page. */
+/** The course's own pictures, those of its holes, and players' photos. */
 export const useAlbum = ({ id, course_index_id }: { id: string; course_index_id: string }) => {
-  const about = { course_id: id, course_index_id, language_type: languageCode() }
-  const official = useRecord(() => askGolf('GETOFFICIALIMAGES', about, way))
-  const holes = useRecord(() => askGolf('GETBALLPATHIMAGES', about, way))
+  const fields = { course_id: id, course_index_id, language_type: languageCode() }
+  const official = useRecord(() => askGolf('GETOFFICIALIMAGES', fields, options))
+  const holes = useRecord(() => askGolf('GETBALLPATHIMAGES', fields, options))
 
   const total = ref(0)
   const photos = usePagedList({
     load: async page => {
-      const answer = await askGolf('GETCOMMENTIMAGESNEW', { ...about, page, nums: photosAPage }, way)
+      const answer = await askGolf('GETCOMMENTIMAGESNEW', { ...fields, page, nums: photosPerPage }, options)
       total.value = Number(answer.data?.total ?? total.value)
       return pageOf(
         answer,
         ({ data }) => data.list,
-        () => page * photosAPage < total.value,
+        () => page * photosPerPage < total.value,
       )
     },
   })

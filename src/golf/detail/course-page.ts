@@ -8,18 +8,17 @@ import { dayText, readDay } from '@/service/days'
 import { noteFavourite } from '@/service/favourites'
 import { succeeded } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
-import { dayThere, noteLongitude } from '../course-clock'
+import { dayAtCourses, noteLongitude } from '../course-clock'
 import { playDay } from '../play-date'
 import { askGolf } from '../service'
 
-/** What there is around a course. */
+/** Hotels near a course, and articles about it. */
 export const useSurroundings = (course_id: string, eachShow = false) => {
   const hotels = useRecord(() => askGolf('GET_COURSE_HOTEL_LIST', { course_id }), { eachShow })
   const articles = useRecord(() => askGolf('GET_COURSE_RELATED_NEWS_LIST', { course_id }), { eachShow })
   return { hotels: computed(() => hotels.record ?? []), articles: computed(() => articles.record ?? []) }
 }
 
-/** A course with its plans of one day, and what there is around it. */
 export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_course_id: string; playDate?: string }) => {
   const day = readDay(wanted)
   const playDate = ref(day ? dayText(day) : '')
@@ -34,16 +33,17 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
     noteLongitude(golf_course_id, answer.data?.course_longitude)
     return { ...answer, asked }
   }
-  const hasPassed = (asked: string) => {
-    const there = dayThere(asked, [golf_course_id])
-    if (there !== asked) playDate.value = there
-    return there !== asked
+  /** Moves on to the course's current day if the requested one is over there. */
+  const moveToCurrentDay = (asked: string) => {
+    const day = dayAtCourses(asked, [golf_course_id])
+    if (day !== asked) playDate.value = day
+    return day !== asked
   }
 
   const page = useRecord(
     async () => {
       const first = await ask()
-      const { data, asked, ...answer } = hasPassed(first.asked) ? await ask() : first
+      const { data, asked, ...answer } = moveToCurrentDay(first.asked) ? await ask() : first
       if (!succeeded(answer) || answer.empty) {
         showFault($t('serviceFault'))
         return answer
@@ -60,10 +60,10 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
     () => askReviews('COURSE_COMMENT_LIST', { course_id: course.value!.id, page_now: 1, language: 0 }),
     { waits: true },
   )
-  // A member who has signed in anew gets the course anew, and until then there is none.
+  // After a new sign-in, the course is undefined until it has loaded again.
   watch(course, found => found && reviews.load())
 
-  /** Plans are shown under their own day only. */
+  /** Shown only while their day is the chosen one. */
   const plans = computed(() => {
     if (page.record?.playDate === playDate.value) return page.record.course.combo_list
     return page.asking ? 'loading' : 'failed'

@@ -7,7 +7,7 @@ import type { CourseDetail } from '../course'
 import { openCourse } from '../pages'
 import { flashDeals, packageDeals } from '../travel-deals'
 
-/** What the course's page offers beside its own plans, in strips to scroll through sideways. */
+/** Other offers on the course's page. */
 
 export const hotelOffer = (hotel: NearbyHotel, place: number): Offered => ({
   ...hotelOf(hotel, place),

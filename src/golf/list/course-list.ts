@@ -12,7 +12,7 @@ import { usePagedList } from '@/ui/list/paged-list'
 import type { ListedCourse } from '../course'
 import { courseSearch, sortCodeOf, type CourseSearchForm } from './course-search'
 import { selectedSort } from './filter-keys'
-import { dayThere, noteLongitude } from '../course-clock'
+import { dayAtCourses, noteLongitude } from '../course-clock'
 import { playDay } from '../play-date'
 import type { GolfDestination } from '../pages'
 import { isPoint, rememberSearch, searchFor } from '../search/destination'
@@ -47,16 +47,16 @@ const prepare = ({ golfList }: CourseList) => {
   return golfList
 }
 
-/** The courses of one search, and the search that is being prepared for the next. */
+/** The results of a search, and the form for the next one. */
 export const useCourseList = (query: Partial<CourseSearchForm>) => {
   const form = reactive(formOf(query))
-  /** What the list shows: a copy, so that nothing changes before it is asked for. */
+  /** The search that the list shows. A copy, so that the form doesn't change it before it is submitted. */
   const search = shallowRef({ ...form })
-  /** What the latest answer said of the whole search. */
+  /** The number of courses on all pages. */
   const total = ref(0)
   const share = shallowRef<CourseList['share']>()
   const page = ref(1)
-  /** The list goes by the sort that was chosen last, also when the stored one has been cleared. */
+  /** The last chosen order, which is kept when the stored one is cleared. */
   let order: SortCode = 'DEFAULT'
 
   const list = usePagedList<ListedCourse>({
@@ -71,12 +71,12 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
         return { refused: answer.reason ?? '' }
       }
       const rows = prepare(answer)
-      const there = dayThere(
+      const currentDay = dayAtCourses(
         asked.playDate,
         rows.map(({ golf_course_id }) => golf_course_id),
       )
-      if (wanted === 1 && there !== asked.playDate) {
-        moveTo(there)
+      if (wanted === 1 && currentDay !== asked.playDate) {
+        moveTo(currentDay)
         return { refused: '' }
       }
       total.value = answer.filter.course_total
@@ -92,7 +92,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
     void scrollPageTo(0, 0)
   }
 
-  /** A point leaves the region there, since it counts before it. */
+  /** A point leaves the region currentDay, since it counts before it. */
   const setPlace = (destination: GolfDestination) => {
     const place = searchFor(destination)
     Object.assign(form, { latitude: '', longitude: '' }, place, isPoint(destination) && { keyword: '' })
@@ -100,7 +100,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
   const setDay = (playDate: string) =>
     Object.assign(form, { playDate, week: shortWeekday(readDay(playDate) ?? today()) })
 
-  /** Back to what the list shows. */
+  /** Resets the form to the search that the list shows. */
   const reset = () => Object.assign(form, search.value)
 
   const submit = () => {

@@ -2,7 +2,7 @@ import { languageCode } from '@/locales/languages'
 import { selectedDistance, selectedPay, selectedPrice, selectedTime, sortOptions, type SortChoice } from './filter-keys'
 import type { CourseSearch, SortCode } from '../service'
 
-/** The search that the course list makes next: what its panel shows. */
+/** The search form of the course list. */
 export interface CourseSearchForm {
   keyword: string
   region: string
@@ -18,7 +18,7 @@ export const pageSize = 20
 export const sortCodeOf = ({ sort_name, sort_order }: Pick<SortChoice, 'sort_name' | 'sort_order'>): SortCode =>
   sortOptions.find(option => option.sort_name === sort_name && option.sort_order === sort_order)?.code ?? 'DEFAULT'
 
-/** Where to look: around a point, which counts first, or by a name or an area. */
+/** A point takes precedence over a name or region. */
 const placeOf = ({ latitude, longitude, keyword, region }: CoursePlace) =>
   latitude && longitude
     ? { latitude, longitude, distance: Number(selectedDistance.get()) * 1000 || undefined }
@@ -26,7 +26,7 @@ const placeOf = ({ latitude, longitude, keyword, region }: CoursePlace) =>
 
 type CoursePlace = Pick<CourseSearchForm, 'keyword' | 'region' | 'latitude' | 'longitude'>
 
-/** What the service is asked with, the stored filters included. */
+/** The fields of a search request, including the stored filters. */
 export const courseSearch = (
   search: CoursePlace & { playDate: string },
   page: number,

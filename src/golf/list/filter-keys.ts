@@ -2,16 +2,16 @@ import type { TextKey } from '@/locales'
 import { stored } from '@/phone/storage'
 import type { SortCode } from '../service'
 
-/** How course searches are sorted and filtered. The list, its panel and the maps read the same keys; the empty text filters nothing. */
+/** The order and filters of course searches, shared by the list and the maps. An empty text means no filter. */
 
 export interface SortChoice {
   sort_name: string
   sort_order: 'asc' | 'desc'
-  /** The place in `sortOptions`. */
+  /** The position in `sortOptions`. */
   Inv: number
 }
 
-/** The stored words are fixed: other pages read them. The service is asked with `code`. */
+/** The stored names are fixed, as other pages read them. Requests use `code`. */
 export const sortOptions: (Omit<SortChoice, 'Inv'> & { label: TextKey; code: SortCode })[] = [
   { label: 'recommended', sort_name: 'skiing_id', sort_order: 'asc', code: 'DEFAULT' },
   { label: 'priceForHihtTolow', sort_name: 'prcie', sort_order: 'asc', code: 'PRICE_DESC' },
@@ -21,7 +21,7 @@ export const sortOptions: (Omit<SortChoice, 'Inv'> & { label: TextKey; code: Sor
   { label: 'distanceForFarToNear', sort_name: 'distance', sort_order: 'desc', code: 'DISTANCE_DESC' },
 ]
 
-/** The position to begin with when the search is around a point. */
+/** The default position for searches around a point. */
 export const nearestFirst = 4
 
 export const selectedSort = stored<SortChoice | ''>('selectedGolfCondition', 'personal', { Inv: 0 })

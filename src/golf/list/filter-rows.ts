@@ -10,11 +10,11 @@ import {
   sortOptions,
 } from './filter-keys'
 
-/** One thing to choose in the filters. A choice is kept at once; searches read it when they ask next. */
+/** Choices are stored at once, and apply from the next request on. */
 export interface FilterRow {
   title: string
   options: string[]
-  /** The position of the stored choice; -1 where there is none. */
+  /** The position of the stored choice, or -1. */
   chosen: () => number
   choose: (position: number) => void
 }
@@ -23,8 +23,8 @@ const priceBands = ['CNY 0~500', 'CNY 500~800', 'CNY 800~1200', 'CNY 1200+']
 /** Kilometres. */
 const distances = [150, 80, 50, 30]
 
-const words = (...keys: TextKey[]) => keys.map(key => $t(key))
-const ofKey = (key: typeof selectedTime) => ({ chosen: () => Number(key.get()), choose: key.set })
+const texts = (...keys: TextKey[]) => keys.map(key => $t(key))
+const storedIn = (key: typeof selectedTime) => ({ chosen: () => Number(key.get()), choose: key.set })
 
 const distanceRow = (): FilterRow => ({
   title: $t('distanceToCourse'),
@@ -40,10 +40,10 @@ export const filterRows = (withDistance: boolean): FilterRow[] => [
     chosen: () => (selectedSort.get() || { Inv: -1 }).Inv,
     choose: chooseSort,
   },
-  { title: $t('time'), options: words('allDayLong', 'morning', 'afternoon'), ...ofKey(selectedTime) },
-  { title: $t('price'), options: [...words('unlimited'), ...priceBands], ...ofKey(selectedPrice) },
+  { title: $t('time'), options: texts('allDayLong', 'morning', 'afternoon'), ...storedIn(selectedTime) },
+  { title: $t('price'), options: [...texts('unlimited'), ...priceBands], ...storedIn(selectedPrice) },
   ...(withDistance ? [distanceRow()] : []),
-  { title: $t('methodOfPay'), options: words('unlimited', 'prepaid', 'StadiumNowPay'), ...ofKey(selectedPay) },
+  { title: $t('methodOfPay'), options: texts('unlimited', 'prepaid', 'StadiumNowPay'), ...storedIn(selectedPay) },
 ]
 
 export const resetFilters = () => {
