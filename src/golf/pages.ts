@@ -8,21 +8,21 @@ import { dayText, readDay, today } from '@/service/days'
 import { membersOnly } from '@/service/sign-in'
 import { playInfo, type PlayInfo } from './tee-times/play-info'
 
-/** The day that was chosen last in one of the golf calendars. */
+/** The last day chosen in a golf calendar. */
 export const chosenPlayDate = stored<string>('_sel_golf_date', 'personal', '')
 
-/** Where the member wants to play: an area, a course, a landmark, or the places near them. Without a name it counts as none. */
+/** A region, a course, a landmark, or the surroundings of the member. Ignored if it has no name. */
 export interface GolfDestination {
   id?: string
   name: string
-  /** Missing for the places near the member. */
+  /** Undefined for the surroundings of the member. */
   type?: 'region' | 'golf' | 'landmark'
   latitude?: string
   longitude?: string
 }
 export const selectedGolfRegion = stored<GolfDestination>('selectedGolfRegion', 'personal', {})
 
-/** The plan's window of tee times, and who may play in it. */
+/** The plan's tee times, and how many may play. */
 export interface TeeTimeQuery {
   time_begin: string
   time_to: string
@@ -33,8 +33,9 @@ export interface TeeTimeQuery {
   time_long: string
   min_number_of_player: string
   max_number_of_player: string
-  /** "1" where tee times are booked in groups, which choose from this list, given as JSON. */
+  /** "1" for group bookings. */
   is_fee?: string
+  /** The tee times for groups, as JSON. */
   time_list_arr?: string
   sync_platform_code?: string
 }
@@ -55,7 +56,7 @@ export const golfPages = {
     stores: chosenPlayDate,
   }),
   courseListDay: page<DayQuery, string>('pagesB/golf/date-picker/new-date-picker2', dayCalendar),
-  /** The days of one course with their prices. */
+  /** A calendar with the prices of a course. */
   priceDay: page<{ id: string; name?: string }, string>('pagesB/golf/date-picker/price-date-picker', {
     stores: chosenPlayDate,
     view: () => import('./PriceDay.vue'),
@@ -76,7 +77,7 @@ export const golfPages = {
     latitude?: string
     longitude?: string
   }>('pagesB/golf/ball-lists/index', { view: () => import('./list/CourseList.vue') }),
-  /** Shows the distances when it is told to, by any text. */
+  /** Offers distances if `isdistance` is given, whatever its value. */
   courseFilter: page<{ isdistance?: string }>('pagesB/golf/shaixuan/index', {
     bar: 'standard',
     title: 'SortFilter',
@@ -88,7 +89,7 @@ export const golfPages = {
   album: page<{ id: string; course_index_id: string }>('pagesB/golf/album/index', {
     view: () => import('./album/Album.vue'),
   }),
-  /** A sample of an album, of no course: it leads to all of them. */
+  /** An album without a course; shows the golf home page instead. */
   albumSample: page('pagesB/golf/golfPicture/index', { view: () => import('./search/GolfHome.vue') }),
   orderForm: page<{ combo_id: string; time_begin: string; time_to: string; playDate?: string }>(
     'pagesB/golf/place-order-pthy/index',
@@ -125,15 +126,15 @@ export const golfPages = {
   }),
 }
 
-/** The day that a course, or a list of them, is opened for. */
+/** The day to show on the page of a course or of a list. */
 export const playDayQuery = (day: Date, week = longWeekday(day)) => ({ playDate: dayText(day), week })
 
-/** Opens a course with what it offers on a day: today, unless said. */
+/** Opens a course with its plans of a day, by default today. */
 export const openCourse = (golf_course_id: number | string, day?: Date | string) =>
   openPage(golfPages.courseDetail, {
     golf_course_id,
     ...playDayQuery(day instanceof Date ? day : (readDay(day) ?? today())),
   })
 
-/** Everybody may look around; members book. */
+/** Guests can look around, but not book. */
 export const asMember = membersOnly('golfNeedLoginTips')

@@ -59,9 +59,9 @@ type PicturedDestination = Destination & { image: string }
 
 export interface PopularCountry {
   name: string
-  /** Its best known places. */
+  /** The most popular places. */
   image: PicturedDestination[]
-  /** All of them, by area. */
+  /** All places by region. */
   list: { name: string; list: Destination[] }[]
 }
 
@@ -120,7 +120,7 @@ interface AlbumQuery {
 export interface GolfCommands {
   GOLF_LIST: { sends: CourseSearch; answers: CourseList }
   COURSE_DETAIL: { sends: { golf_course_id: string; playDate: string; is_uniapp?: '1' }; answers: Answer<CourseDetail> }
-  /** The days on which a course can be played. */
+  /** The days that can be booked, with their prices. */
   COURSE_PRICE_LIST: {
     sends: { course_id: string }
     answers: Answer<{ combo_list: { bdate: number | string; result: string; currency_code: string }[] }>

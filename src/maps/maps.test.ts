@@ -10,11 +10,11 @@ it.each([
   [['', ''], undefined],
   [[null, undefined], undefined],
   [['181', '10'], undefined],
-] as const)('a place at %j', ([longitude, latitude], spot) => {
+] as const)('reads the position %j', ([longitude, latitude], spot) => {
   expect(spotAt(longitude, latitude)).toEqual(spot)
 })
 
-it('an address stays one value of the link to an app', () => {
+it('encodes the address in links to navigation apps', () => {
   const label = encodeURIComponent('Club & Lodge=1 #2')
   const links = navigationApps.flatMap(({ link }) => [
     link.android({ latitude: 1, longitude: 2 }, label),

@@ -2,7 +2,7 @@ import type { HotelSearchQuery } from '@/hotels/pages'
 import { page } from '@/phone/pages'
 import type { TextKey } from '@/locales'
 
-/** What the list of courses was searched for. */
+/** The search of the course list. */
 interface CourseMapQuery {
   playDate?: string
   week?: string
@@ -15,7 +15,7 @@ interface CourseMapQuery {
   total?: string
 }
 
-/** What the list of ski resorts was searched for. */
+/** The search of the resort list. */
 export interface ResortMapQuery {
   booking_date?: string
   id?: string
@@ -28,12 +28,12 @@ export interface ResortMapQuery {
 }
 
 const skiMap = { view: () => import('./results/ResortMap.vue') }
-/** The search of the list, with what it was sorted and narrowed by. */
+/** The search of the hotel list, with its order and filters. */
 export interface HotelMapQuery extends HotelSearchQuery {
   sortBy?: string
   price_from?: string
   price_to?: string
-  /** The codes as JSON text. */
+  /** Codes, as JSON. */
   filter_options?: string
   total?: string
 }
@@ -41,7 +41,7 @@ export interface HotelMapQuery extends HotelSearchQuery {
 const hotelMap = { view: () => import('./results/HotelMap.vue') }
 const courseMap = { view: () => import('./results/CourseMap.vue') }
 
-/** One place, and the way there. Its own record knows where it lies, where the query does not. */
+/** The map of one place. Without coordinates in the query, they are read from the place's record. */
 const place = <T extends TextKey>(title: T) =>
   ({ bar: 'standard', title, view: () => import('./place/PlaceMap.vue') }) as const
 

@@ -22,4 +22,7 @@ export interface FriendCommands {
   DELETE_FRIEND: { sends: { friend_id: Friend['friend_id'] }; answers: Answer }
 }
 
+/** Orders separate the players' names with commas. */
+export const withoutCommas = (typed: string) => typed.replaceAll(',', '')
+
 export const askFriends = createAsk<FriendCommands>({ GET_FRIEND_LIST: { data: [{}] }, GET_FRIEND_INFO: { data: {} } })

@@ -92,7 +92,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
     void scrollPageTo(0, 0)
   }
 
-  /** A point leaves the region currentDay, since it counts before it. */
+  /** A point doesn't clear the region, as it takes precedence. */
   const setPlace = (destination: GolfDestination) => {
     const place = searchFor(destination)
     Object.assign(form, { latitude: '', longitude: '' }, place, isPoint(destination) && { keyword: '' })

@@ -11,20 +11,20 @@ import type { OrderEntries } from './making/order-request'
 import { playInfo, type PlayInfo } from '../tee-times/play-info'
 import { playersIn, startsIn } from '../tee-times/players'
 
-const newPerson = () => ({
+const newContact = () => ({
   contact: recallContact(),
   comments: '',
-  /** The course may write to the contact in a chat app. */
+  /** Whether the course may message the contact in a chat app. */
   wantsChat: false,
 })
 const newRound = () => ({ teeTimes: '' as PlayInfo | '', ticked: [] as Extra['name_id'][] })
 
 const useEntries = (plan: OrderPlan) => ({
-  ...toRefs(useFormEntries(newPerson)),
+  ...toRefs(useFormEntries(newContact)),
   ...toRefs(useFormEntries(newRound, String(plan.id))),
 })
 
-/** Extras are ticked for so many players at one time: another time, or more players, and they are to be chosen anew. */
+/** Clears the ticked extras when the tee time or the number of players changes. */
 const useTeeTimes = ({ teeTimes, ticked }: ReturnType<typeof useEntries>) => {
   usePage().onShow(() => {
     const chosen = playInfo.get()
@@ -35,7 +35,7 @@ const useTeeTimes = ({ teeTimes, ticked }: ReturnType<typeof useEntries>) => {
   return { players: computed(() => playersIn(teeTimes.value)) }
 }
 
-/** The best way to order, until the member prefers another. */
+/** The best method, until the member chooses another. */
 const useMethod = (offer: () => Offer) => {
   const preferred = ref<OrderMethod>()
   const methods = computed<OrderMethod[]>(() => (offer().finance ? orderMethods(offer().offered) : ['normal']))
@@ -48,7 +48,7 @@ const useMethod = (offer: () => Offer) => {
   return { methods, method }
 }
 
-/** An order while it is filled in, and what it comes to. */
+/** The entries of the order form, and the resulting amounts. */
 export const useNewOrder = (offer: () => Offer) => {
   const typed = useEntries(offer().offered.data)
   const entered = {
@@ -61,10 +61,10 @@ export const useNewOrder = (offer: () => Offer) => {
     ...useMethod(offer),
   }
   const { plan, finance, method, players, wantsPoints, ticked, coupon } = entered
-  /** Until players are chosen, it tells what one pays. */
+  /** Until players are chosen, amounts are for one. */
   const counted = computed(() => players.value || 1)
-  /** What the coupon takes off, by the way that the order is made now. */
-  const offByCoupon = computed(() =>
+  /** The coupon's discount with the chosen method. */
+  const couponDiscount = computed(() =>
     coupon.value.coupon ? couponOff(coupon.value.coupon, plan.value, method.value) : 0,
   )
   const money = computed(() =>
@@ -72,17 +72,16 @@ export const useNewOrder = (offer: () => Offer) => {
       method: method.value,
       players: counted.value,
       onCard: playersOnCard(method.value, finance.value),
-      coupon: offByCoupon.value,
+      coupon: couponDiscount.value,
       usePoints: wantsPoints.value,
       ticked: ticked.value,
     }),
   )
-  return reactive({ ...entered, counted, offByCoupon, money })
+  return reactive({ ...entered, counted, couponDiscount, money })
 }
 
 export type NewOrder = ReturnType<typeof useNewOrder>
 
-/** What of it the service hears beside the price. */
 export const entriesOf = ({
   contact,
   method,

@@ -11,25 +11,25 @@ import { askGolfOrder } from '../order/service'
 export const holdsCard = ({ qlm, qlm_entitlement_card }: MemberFinance) =>
   is(qlm.qmx_status, 1) || is(qlm_entitlement_card.card_status, 1)
 
-/** What can be ordered, and what the member holds. Guests hold nothing. */
+/** A plan, and the member's cards, coupons and points. Guests have none. */
 export interface Offer {
   offered: OfferedPlan
   finance?: MemberFinance
 }
 
-/** A price holds for the member who asked. What they hold changes on other pages. */
+/** Reloads the member's finance on each show, as it can change on other pages. */
 export const useOffer = (combo_id: string) => {
   const waits = !combo_id
   const plan = useRecord(() => askGolfOrder('COURSE_COMBO_DETAIL', { combo_id }), { lasting: true, waits })
   const finance = useRecord(() => askMemberFinance('0'), { eachShow: true, lasting: true, waits })
-  // Members who get a card on the way get its price, too.
+  // Reload the prices when the member has bought a card.
   watch(
     () => finance.record && holdsCard(finance.record),
     (holds, before) => {
       if (holds && before === false) void plan.load()
     },
   )
-  // Until it is known which card a member holds, they are shown the regular price: the form says why.
+  // Without the member's cards, the form shows the regular price, so say why they are missing.
   watch(
     () => finance.face === 'failed' && finance.fault,
     reason => {

@@ -2,28 +2,28 @@ import { readDay } from '@/service/days'
 import { is, type Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 
-/** A plan as the order form gets it. Prices are for one player. */
+/** A plan for the order form. Prices are for one player. */
 
-/** Something that can come on top of the price. */
+/** A service at extra cost. */
 export interface Extra {
   name_id: Flag
   name: string
   /** The name of an icon. */
   img_url: string
-  /** 1 is charged for odd groups, 2 for even ones, 3 for each player, 4 once. */
+  /** 1 is charged for odd numbers of players, 2 for even ones, 3 for each player, 4 once. */
   surcharge_type: Flag
   surcharge_price: Amount
-  /** 2 is for the member to choose; anything else comes by itself. */
+  /** 2 is optional, anything else mandatory. */
   is_force: Flag
 }
 
 interface Prices {
   show_price: Amount
-  /** What of it is paid in advance. */
+  /** The part to pay in advance. */
   prepay_price_advpay: Amount
   deposit: Amount
   fee_cash_adv: Amount
-  /** What a card takes off. */
+  /** The discount with a card. */
   qlm_discount_money: Amount
 }
 
@@ -46,11 +46,13 @@ export interface OrderPlan extends Prices {
   time_long: Flag
   min_number_of_player: number
   max_number_of_player: number
-  /** Of plans that are booked in groups: the course and the time of each start. */
+  /** For plans that are booked in groups. */
   time_list_arr?: [course: string, time: string][]
-  /** Paid online; paid at the course with a deposit or a fee online; paid at the course, in groups, with a fee online. */
+  /** Paid online. */
   is_prepay: Flag
+  /** Paid at the course, with a deposit or a fee online. */
   is_cash: Flag
+  /** Booked in groups and paid at the course, with a fee online. */
   is_fee: Flag
   /** In CNY. */
   fee_advpay: Amount
@@ -61,23 +63,23 @@ export interface OrderPlan extends Prices {
   local_currency: string
   local_currency_price?: Prices & { level_price: Amount }
   point_amount: { use_points: number; point_money: Amount }
-  /** For each player, once they have played. */
+  /** Earned for each player after the round. */
   points_reward: number
   surcharge_info: Extra[]
 }
 
-/** The plan, and the member's cards as far as they count for it. */
+/** The plan, and the member's cards. */
 export interface OfferedPlan {
   data: OrderPlan
   qlm_info: { is_qlm_user: Flag; balance: Amount; is_qlm_discount: Flag; qlm_discount_money: Amount; real_name: string }
   qlm_entitlement_card: { card_status: Flag }
 }
 
-/** An outside system whose players go by surname and given name. */
+/** This booking system needs the players' names in Latin letters. */
 export const namesInLatin = ({ sync_platform_code }: OrderPlan) => sync_platform_code === 'DEEMPLES'
 
-/** There, and where groups are booked, the contact goes by both names too. */
+/** Whether the contact's name is needed in Latin letters. */
 export const asksLatinContact = (plan: OrderPlan) => is(plan.is_fee, 1) || namesInLatin(plan)
 
-/** The day at the course, as it is written: where the phone is, that moment may fall on another one. */
+/** Prefers the written day, as the timestamp can fall on another day in the phone's time zone. */
 export const playDayOf = ({ bdate, bdate_time }: OrderPlan) => readDay(bdate_time) ?? new Date(bdate * 1000)

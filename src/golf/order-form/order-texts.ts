@@ -7,5 +7,5 @@ export const methodNames: Record<OrderMethod, TextKey> = {
   normal: 'RegularOrder',
 }
 
-/** What the form explains in a sheet of its own. */
+/** Each has a sheet of its own. */
 export type OrderTopic = 'price' | 'method' | 'points' | 'pointsRule' | 'reward'

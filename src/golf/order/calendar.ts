@@ -4,10 +4,9 @@ import { minutesOf, teeTimesInCalendar } from '@/service/tee-times'
 import type { GolfOrder } from './golf-order'
 import { teeTimesOf } from './ordered-round'
 
-/** Minutes on the course. */
-const round = 270
+const minutesPerRound = 270
 
-/** Nothing while the order has no tee time. */
+/** Undefined until the order has a tee time. */
 export const appointmentOf = (order: GolfOrder): Appointment | undefined => {
   const { bdate, golf_course_name: title, address: location } = order.reservation
   const [first] = /\d+:\d+/.exec(teeTimesOf(order)[0]?.time ?? '') ?? []
@@ -16,11 +15,11 @@ export const appointmentOf = (order: GolfOrder): Appointment | undefined => {
     const day = dayOf(bdate)
     return new Date(day.getFullYear(), day.getMonth(), day.getDate(), 0, minutes)
   }
-  return { title, location, from: at(minutesOf(first)), until: at(minutesOf(first) + round) }
+  return { title, location, from: at(minutesOf(first)), until: at(minutesOf(first) + minutesPerRound) }
 }
 
-export const enterInCalendar = (order: GolfOrder) => {
+export const addToCalendar = (order: GolfOrder) => {
   const appointment = teeTimesInCalendar.get() && appointmentOf(order)
-  // A phone may have no calendar, or refuse it.
+  // The phone may have no calendar, or deny access to it.
   if (appointment) offerAppointment(appointment).catch(() => {})
 }

@@ -17,7 +17,7 @@ beforeEach(() => reachSandbox())
 
 const [weChat] = payMethods(9) as [ReturnType<typeof payMethods>[0]]
 
-it('brings the money of a round back to where it came from, once', async () => {
+it('refunds a round once, to where it was paid from', async () => {
   finance.user_money = 20_000
   const order_id = (await orderRound()).ordersId!
   const order = async () => (await roundPay.load({ order_id })).data
@@ -42,7 +42,7 @@ it('brings the money of a round back to where it came from, once', async () => {
 
 const isPaid = ({ order_status }: { order_status: Flag }) => !is(order_status, 1)
 
-it('cancels packages and everything else by their own commands', async () => {
+it('cancels ski and travel orders with commands of their own', async () => {
   const ski = (await latestOrders<SkiRow>('SKIING_ORDER')).find(isPaid)!
   const packages = await latestOrders<TravelRow>('TOURISM_ORDER')
   const trip = packages.find(row => row.travel_order_type === 'BALL_AND_HOTEL' && isPaid(row))!

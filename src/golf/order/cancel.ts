@@ -6,10 +6,10 @@ import { noAnswer, succeeded } from '@/service/requests'
 import { roundPay } from './pay'
 import { askGolfOrder } from './service'
 
-/** A debt takes nothing away from what comes back. */
-const gained = (amount?: Amount) => Math.max(0, hundredths(amount))
+/** Negative amounts are debts, which don't reduce the refund. */
+const refunded = (amount?: Amount) => Math.max(0, hundredths(amount))
 
-/** The service tells what comes back to the member's card and balance. Of money from outside only the order knows. */
+/** The service only reports refunds to the member's card and balance. Other payments are found in the order. */
 const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   const [refund, order] = await Promise.all([
     askGolfOrder('REFUND_INFO_GOLF', { order_id }),
@@ -17,10 +17,10 @@ const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   ])
   if (!succeeded(refund)) return
   const { qlm, balance } = refund.data
-  const back = gained(qlm.money_paid) + gained(balance.money_paid)
+  const back = refunded(qlm.money_paid) + refunded(balance.money_paid)
   const { online_paid_amount: amount = 0, currency_code: code = '', last_cancel_time: rules } = order?.data ?? {}
-  const tellsAll = !readAmount(amount) || (code === 'CNY' && hundredths(amount) <= back)
-  return { back: back / 100, ...(!tellsAll && { paid: { code, amount }, rules }) }
+  const isComplete = !readAmount(amount) || (code === 'CNY' && hundredths(amount) <= back)
+  return { back: back / 100, ...(!isComplete && { paid: { code, amount }, rules }) }
 }
 
 export const cancelRound = (order_id: string) => golfCancellation(order_id, () => owedFor(order_id))

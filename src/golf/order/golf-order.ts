@@ -1,7 +1,7 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 
-/** A golf order as the service describes it. Amounts and flags come as numbers or as texts. */
+/** A golf order, as the service sends it. Amounts and flags can be numbers or texts. */
 
 interface OrderedGroup {
   tee_time: string
@@ -18,7 +18,7 @@ interface Reservation {
   /** The play date, in Unix seconds. */
   bdate: number
   bdate_time: string
-  /** Four parts with "/" between them; the last is the tee time. */
+  /** Four parts, separated by "/"; the last is the tee time. */
   tee_time?: string
   number_of_players: number
   current_unit_price: Amount
@@ -44,22 +44,22 @@ export interface GolfOrder {
   /** 1 paid in advance; 2 with a deposit or a fee online and the rest at the course; 3 in groups, with a fee online. */
   payment_type: Flag
   payment_type_s: string
-  /** Until then an order in groups has to be paid, in Unix seconds. */
+  /** The payment deadline of a group booking, in Unix seconds. */
   pay_final_time?: number
   order_time?: number
   currency_code: string
   total_amount: Amount
   due_amount: Amount
-  /** Stands in where `due_amount` is 0. */
+  /** Replaces `due_amount` if that is 0. */
   local_due_amount: Amount
   online_paid_amount: Amount
   cash_amount: Amount
-  /** What was taken off: for points, for the member's level, for a coupon and for a card. */
+  /** The discounts for points, the member's level, a coupon and a card. */
   money_point: Amount
   member_level_discount_offer: Amount
   money_preferential: Amount
   money_qlm: Amount
-  /** What payment apps charge, in CNY. */
+  /** The amount that payment apps charge, in CNY. */
   rmb_pay_money: Amount
   /** Names, joined by ",". */
   participator: string

@@ -8,7 +8,7 @@ import type { Amount } from '@/service/money'
 import { golfPages } from '../pages'
 import { cancelRound } from './cancel'
 import picture from './card.webp'
-import { reviewCourse } from './order-ways'
+import { reviewCourse } from './order-actions'
 import { golfOrderStates } from './states'
 
 export interface GolfRow extends ListedRow<'BALL_ORDER'>, DueOnline {
@@ -22,7 +22,7 @@ export interface GolfRow extends ListedRow<'BALL_ORDER'>, DueOnline {
   number_of_players: number
   currency_code: string
   total_amount: Amount
-  /** What the service allows. Orders of customer 0 cannot be cancelled here. */
+  /** The actions that the service allows. Orders of customer 0 can't be cancelled in the app. */
   payment: Flag
   cancel: Flag
   customer_id: Flag

@@ -5,12 +5,12 @@ import { hundredths, type Amount } from '@/service/money'
 import type { PriceLine } from '@/booking/form/price-line'
 import type { GolfOrder } from './golf-order'
 
-/** What a golf order costs, as its page tells it. */
+/** The prices on the pages of a golf order. */
 
-/** Only Japanese courses are booked in groups: they are paid in yen, also where the fee is in CNY. */
+/** Only Japan has group bookings, and these are paid in yen even if the fee is in CNY. */
 const courseCode = ({ payment_type, currency_code }: GolfOrder) => (is(payment_type, 3) ? 'JPY' : currency_code)
 
-/** What is still to be paid online. */
+/** The amount due online. */
 export const dueOf = ({ due_amount, local_due_amount }: Pick<GolfOrder, 'due_amount' | 'local_due_amount'>) =>
   readAmount(due_amount) ? due_amount : local_due_amount
 
@@ -19,7 +19,7 @@ const line = (label: string, code: string, amount: Amount, more?: Partial<PriceL
 
 export const dueAtCourse = (order: GolfOrder) => line($t('paymentPending'), courseCode(order), order.cash_amount)
 
-/** The one or two sums that matter now. */
+/** The main amounts in the order's current state. */
 export const sumsOf = (order: GolfOrder): PriceLine[] => {
   const { payment_type, order_status, currency_code: code, total_amount, online_paid_amount } = order
   const [inAdvance, unpaid] = [is(payment_type, 1), is(order_status, 1)]
@@ -29,7 +29,7 @@ export const sumsOf = (order: GolfOrder): PriceLine[] => {
     : { label: $t('paidOnline'), money: { code, amount: online_paid_amount } }
   return [
     online,
-    // Some of it can be paid while the order waits for the rest.
+    // A part of the amount can be paid already.
     ...(unpaid ? line($t('amountPaid'), code, online_paid_amount) : []),
     ...dueAtCourse(order),
   ]
@@ -46,7 +46,7 @@ const worth = (order: GolfOrder): PriceLine[] => {
   ]
 }
 
-/** With a deposit, part of what is paid online comes back after the round. */
+/** The deposit and its fee. */
 const guarantee = ({ payment_type, currency_code: code, reservation }: GolfOrder) =>
   is(payment_type, 2)
     ? [
@@ -55,7 +55,7 @@ const guarantee = ({ payment_type, currency_code: code, reservation }: GolfOrder
       ]
     : []
 
-/** What was paid online. Whoever has only the order's code also reads there what a deposit and its fee come to. */
+/** The amount paid online. On the page that is opened by code, it can also be the deposit and its fee. */
 const online = ({ online_paid_amount: paid, payment_type, reservation, ...order }: GolfOrder, byCode: boolean) => {
   if (readAmount(paid) || !byCode || !is(payment_type, 2) || readAmount(dueOf(order))) return paid
   return (hundredths(reservation.deposit) + hundredths(reservation.price_adv)) / 100

@@ -45,13 +45,13 @@ const texts = (lines: ReturnType<typeof sumsOf>) =>
 
 it.each<[string, GolfOrder, string[]]>([
   [
-    'what is due in the local currency where the other sum is missing',
+    'the amount due in the local currency if the other is missing',
     order({ local_due_amount: '85.5' }),
     ['Amount due: CNY 85.5'],
   ],
   ['the whole price once it is paid', order({ order_status: 6, online_paid_amount: 3000 }), ['Total: CNY 3000']],
   [
-    'what is due where',
+    'the amounts due online and at the course',
     order({ payment_type: 2, due_amount: 500, cash_amount: 2500 }),
     ['Due online: CNY 500', 'Due at course: CNY 2500'],
   ],
@@ -60,11 +60,11 @@ it.each<[string, GolfOrder, string[]]>([
     order({ payment_type: '3', order_status: '2', online_paid_amount: 48.6, cash_amount: 15000 }),
     ['Paid online: CNY 48.6', 'Due at course: JPY 15000'],
   ],
-])('tells first %s', (_, found, sums) => {
+])('shows %s', (_, found, sums) => {
   expect(texts(sumsOf(found))).toEqual(sums)
 })
 
-it('tells how a price comes about, and only what counts', () => {
+it('lists the parts of a price, without empty ones', () => {
   const { worth, payment } = priceLinesOf(
     order(
       { payment_type: 2, total_amount: 3500, online_paid_amount: 500, cash_amount: 3000, money_qlm: '20' },
@@ -81,13 +81,13 @@ it('tells how a price comes about, and only what counts', () => {
   ])
 })
 
-it('tells whoever has the code what a deposit and its fee come to, also when nothing is due any more', () => {
+it('shows the deposit and its fee on the page opened by code, even if nothing is due any more', () => {
   const booked = order({ payment_type: '2', cash_amount: 3000 }, { deposit: 2000, price_adv: '500' })
   expect(texts(priceLinesOf(booked, true).payment)).toContain('Online payment: CNY 2500')
   expect(texts(priceLinesOf(booked).payment).join()).not.toContain('2500')
 })
 
-it('knows who starts when, until when to pay, and what was remarked', () => {
+it('reads tee times, the payment deadline and remarks', () => {
   const soon = Math.ceil(Date.now() / 1000) + 7300
   expect(teeTimesOf(order({}))).toEqual([{ time: '07:20', count: 2, players: ['Ann', 'Bo'] }])
   const group = { tee_time: 'West-07:00', count: 1, player_list: [{ name: ['Li', 'Wei'], name_c: '李伟' }] }
@@ -102,7 +102,7 @@ it('knows who starts when, until when to pay, and what was remarked', () => {
   expect(remarksOf(order({ remark: [{ remark_detail: '2 carts' }, { remark_detail: '' }] }))).toEqual(['2 carts'])
 })
 
-it('gives the calendar the first tee time of the day that is played, for as long as a round takes', () => {
+it('makes a calendar entry from the first tee time, with the length of a round', () => {
   const day = { bdate: Date.UTC(2027, 0, 17) / 1000, golf_course_name: 'Moon Bay', address: 'Sanya' }
   const whole = { title: 'Moon Bay', location: 'Sanya' }
   expect(appointmentOf(order({}, day))).toEqual({
@@ -115,7 +115,7 @@ it('gives the calendar the first tee time of the day that is played, for as long
   expect(appointmentOf(order({}, { ...day, tee_time: undefined }))).toBeUndefined()
 })
 
-it('lets orders be cancelled that have no customer, but not those of customer 0', () => {
+it('allows cancelling orders without a customer, but not those of customer 0', () => {
   const can = [null, '0', 12].map(customer_id => golfOrders.cardOf({ cancel: 1, customer_id } as GolfRow).can?.cancel)
   expect(can).toEqual([true, false, true])
 })

@@ -7,24 +7,24 @@ import type { OrderHead } from '@/booking/order/order-frame'
 import type { GolfOrder } from './golf-order'
 import { golfOrderStates } from './states'
 
-/** What the pages of a golf order read out of its record. */
+/** Formats a golf order for its pages. */
 
-/** Under a step there is no room for dots. */
+/** Without the ellipsis, for which steps have no room. */
 const stepName = (code: number, isPaid: boolean) =>
   isPaid && code === 1 ? $t('amountPaid') : $t(golfOrderStates[code]!.name!).replace(/ ?(…|\.\.\.)$/, '')
 
-/** How it stands, and its way from the order to the round. */
+/** The order's state and progress. */
 export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): OrderHead => {
   const state = golfOrderStates[order_status]
-  const way = [1, 2, is(order_status, 7) ? 7 : 6, 3]
-  const place = way.indexOf(Number(order_status))
+  const codes = [1, 2, is(order_status, 7) ? 7 : 6, 3]
+  const place = codes.indexOf(Number(order_status))
   const payUntil = Number(pay_final_time ?? 0) * 1000
   return {
     state: state?.name ? $t(state.name) : '',
     tone: state?.tone,
     hint: state?.waits && $t('ORDER_STATUS_HINT_TRAVEL'),
     payUntil: is(order_status, 1) && payUntil > serviceNow() ? payUntil : undefined,
-    steps: place < 0 ? undefined : way.map((code, at) => ({ text: stepName(code, place > 0), reached: at <= place })),
+    steps: place < 0 ? undefined : codes.map((code, at) => ({ text: stepName(code, place > 0), reached: at <= place })),
     picture: share.img_thumb,
   }
 }
@@ -37,7 +37,7 @@ interface OrderedTime {
   players: string[]
 }
 
-/** Who starts when. Only orders in groups have several tee times; the others' stands last in four parts. */
+/** The tee times with their players. Only group bookings have several. */
 export const teeTimesOf = (order: GolfOrder): OrderedTime[] => {
   const { tee_time, number_of_players } = order.reservation
   if (!order.player_list_addition.length)
@@ -57,5 +57,5 @@ export const factsOf = ({ order_sn, order_time, payment_type_s }: GolfOrder) => 
   { label: $t('typeOfPayment'), text: payment_type_s },
 ]
 
-/** What the page tells in a sheet of its own. */
+/** Each has a sheet of its own. */
 export type RoundTopic = 'info' | 'price' | 'rules'

@@ -11,7 +11,7 @@ import { openPage } from '@/phone/pages'
 import { is } from '@/service/flags'
 import { requireServiceAnswer } from '@/service/requests'
 import { golfPages } from '../pages'
-import { enterInCalendar } from './calendar'
+import { addToCalendar } from './calendar'
 import type { GolfOrder } from './golf-order'
 import { dueAtCourse, dueOf } from './ordered-prices'
 import { teeTimesOf } from './ordered-round'
@@ -69,9 +69,9 @@ const result = {
   order: roundPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.golfPay, { order_id }),
   actions: [toOrder(golfPages.orderDetail), toHome],
-  done: enterInCalendar,
+  done: addToCalendar,
 } satisfies Partial<ResultPage>
 
 export const roundPaid: ResultPage = { ...paidHeading, ...result }
-/** Nothing was to be paid online. */
+/** For orders without an online payment. */
 export const roundBooked: ResultPage = { ...result, heading: 'hasBeenSubmitteds', note: 'paySuccese.tips0' }

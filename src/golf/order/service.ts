@@ -8,7 +8,7 @@ import type { OrderRequest } from '../order-form/making/order-request'
 export interface OrderTaken {
   /** 0 refused, 1 ordered. */
   succeed: number
-  /** Of a refusal: a wrong card password, or something that the member has to read before the order is taken. */
+  /** The kind of refusal: a wrong card password, or a reminder that the member has to read before ordering again. */
   status?: 'gift_card_pwd_error' | 'need_remind' | ''
   reason?: string
   ordersId?: string
@@ -21,7 +21,7 @@ export interface GolfOrderCommands {
     sends: { order_id: string }
     answers: { succeed: number; reason?: string; orderInfo?: GolfOrder }
   }
-  /** An unknown code is answered with nothing. */
+  /** The answer to an unknown code is empty. */
   VANTOROORDERSHORT: { sends: { short_code: string }; answers: Answer<GolfOrder> }
   ADD_ORDER_REMARK: { sends: { order_id: string; remark_detail: string }; answers: Answer }
   /** All names in one text, joined by ",". */
@@ -29,7 +29,7 @@ export interface GolfOrderCommands {
     sends: { order_id: string; player_name: [names: string] }
     answers: { status?: boolean | number; msg?: string; reason?: string }
   }
-  /** What comes back after a cancellation to the prepaid card and to the balance. Of money from outside it does not tell. */
+  /** The refunds to the prepaid card and the balance, without those of other payments. */
   REFUND_INFO_GOLF: {
     sends: { order_id: string }
     answers: {

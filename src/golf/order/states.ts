@@ -2,7 +2,7 @@ import type { OrderAction, OrderState, OrderStates } from '@/booking/order/order
 
 interface GolfOrderState extends OrderState {
   can: OrderAction[]
-  /** Somebody has to do something before it goes on. */
+  /** Shows a hint that the order is waiting to be processed. */
   waits?: true
   invoice?: true
 }
@@ -11,7 +11,7 @@ export const golfOrderStates: OrderStates<GolfOrderState> = {
   1: { name: 'obligation', tone: 'alert', tab: 'unpaid', can: ['cancel', 'pay'], waits: true },
   2: { name: 'orderIsAwaitingProcessing', tone: 'good', can: ['cancel'], waits: true, invoice: true },
   3: { name: 'ORDER_STATUS_FINISHED', tone: 'good', can: ['review', 'bookAgain'], invoice: true },
-  /** Cancelled, but the money has not been asked back. */
+  /** Cancelled, but not yet refunded. */
   4: {
     name: 'ORDER_STATUS_APPLY_CANCELLING',
     tone: 'alert',

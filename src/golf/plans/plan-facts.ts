@@ -6,7 +6,7 @@ import { settings } from '@/service/settings'
 import type { CancelType, Plan } from '../course'
 import { nowAt } from '../course-clock'
 
-/** What a plan's row says beside its prices. */
+/** The facts of a plan besides its prices. */
 
 export const planState = ({ course_status }: Plan) =>
   is(course_status, 1) ? 'open' : is(course_status, 3) ? 'soldOut' : 'closed'
@@ -33,7 +33,6 @@ export const waysToPay = ({ is_prepay, is_fee, is_cash, deposit }: Plan) => {
   return ways
 }
 
-/** How a plan can be cancelled. */
 export const cancelTerms = {
   FREE_CANCEL: 'free',
   CONDITION_CANCEL: 'conditional',
@@ -42,7 +41,7 @@ export const cancelTerms = {
 
 const pieces = (text: string) => (text ? text.split('/') : [])
 
-/** Icons and their titles come as two texts, joined by "/". */
+/** Icons and their titles are sent as two texts, each joined by "/". */
 export const servicesOf = ({
   service_content_img,
   service_content_title,
@@ -54,7 +53,7 @@ export const servicesOf = ({
   }))
 }
 
-/** Whether the last tee time of a plan has passed at its course. One that cannot be read has not. */
+/** Whether the last tee time of a plan has passed at its course. False if it can't be read. */
 export const isOver = ({ time_to }: Pick<Plan, 'time_to'>, playDate: string, course?: number | string) => {
   const [hour, minute] = String(time_to).split(':').map(Number)
   return (readDay(playDate)?.setHours(hour!, minute) ?? NaN) < nowAt(course)

@@ -1,21 +1,21 @@
 import type { Plan } from '../course'
 
-/** Plans look almost alike on the cards of the list and on the course's own page. This is what differs. */
+/** The differences between plans in the list and on the course's page. */
 export interface PlanLook {
-  /** A plan that is not on sale tells how many days are, and leads to them. */
+  /** Plans that are not on sale offer to choose another day. */
   otherDays?: boolean
-  /** The mark of a deal stands with the price, not with the tee time. */
+  /** Shows the tag of a deal beside the price instead of the tee time. */
   dealAtPrice?: boolean
-  /** What is left of the price once the earned coupon has been spent. */
+  /** Shows the price less the earned coupon. */
   rebate?: boolean
-  /** The details of a price tell a member's discount also where points take nothing off. */
+  /** Price details include the level's discount even without a discount for points. */
   everyDiscount?: boolean
 }
 
 export const onCard: PlanLook = { otherDays: true, everyDiscount: true }
 export const onPage: PlanLook = { dealAtPrice: true, rebate: true }
 
-/** What a sheet can tell more about. */
+/** Each has a sheet of its own. */
 export type PlanTopic = 'price' | 'services' | 'cancelRule' | 'coupon' | 'points'
 
 /** A plan whose sheet is open. */

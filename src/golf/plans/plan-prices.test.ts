@@ -32,27 +32,31 @@ const shown = (changes: object) =>
   )
 
 it.each<[string, object, Record<string, string>]>([
-  ['the ordinary price', {}, { main: 'USD 100' }],
+  ['the regular price', {}, { main: 'USD 100' }],
   ['a member price, in its own currency', { is_member_level_discount: '1' }, { main: 'USD 90', levelIcon: 'gold.png' }],
   [
-    'no member price where there is none',
+    'the regular price if the member price is 0',
     { is_member_level_discount: 1, member_level_price: { level_price: 0 } },
     { main: 'USD 100' },
   ],
-  ['no local price where an empty record comes', { local_currency_price: [] }, { main: 'USD 100' }],
+  ['no local price for an empty record', { local_currency_price: [] }, { main: 'USD 100' }],
   [
-    'about the whole price to guests',
+    'guests the regular price in their currency, too',
     { local_currency_price, member_level_price: {} },
     { main: 'JPY 15000', about: 'USD 100' },
   ],
-  ['the local price, and about what it is', { local_currency_price }, { main: 'JPY 15000', about: 'USD 90' }],
+  [
+    'the local price, and the member price in their currency',
+    { local_currency_price },
+    { main: 'JPY 15000', about: 'USD 90' },
+  ],
   [
     'the local member price',
     { local_currency_price, is_member_level_discount: 1 },
     { main: 'JPY 13500', about: 'USD 90', levelIcon: 'gold.png' },
   ],
   [
-    'the price before an offer, always in yuan',
+    'the original price of an offer, always in yuan',
     { special_original_price: 880.5 },
     { main: 'USD 100', before: 'CNY 880.5' },
   ],
@@ -64,31 +68,27 @@ it.each<[string, object, Record<string, string>]>([
   ],
   ['a fee', { fee_cash_adv: 6.5 }, { main: 'USD 100', fee: 'USD 6.5' }],
   [
-    'a local fee, which a deposit brings along',
+    'a local fee if there is a deposit',
     { deposit: 25, local_currency_price },
     { main: 'JPY 15000', about: 'USD 90', fee: 'JPY 900' },
   ],
-  ['no fee of less than one', { fee_cash_adv: 0.6 }, { main: 'USD 100' }],
+  ['no fee below 1', { fee_cash_adv: 0.6 }, { main: 'USD 100' }],
   [
     'a rebate',
     { currency_code: 'CNY', show_price: 599.9, give_coupon_info: [{ type_id: '1', total_value: '50' }] },
     { main: 'CNY 599.9', rebate: 'CNY 549.9' },
   ],
   [
-    'no rebate in another currency than the coupon has',
+    'no rebate in another currency than the coupon’s',
     { give_coupon_info: [{ type_id: 1, total_value: '50' }] },
     { main: 'USD 100' },
   ],
-  [
-    'no rebate for a coupon that takes off a share',
-    { give_coupon_info: [{ type_id: 2, total_value: '9' }] },
-    { main: 'USD 100' },
-  ],
+  ['no rebate for a percentage coupon', { give_coupon_info: [{ type_id: 2, total_value: '9' }] }, { main: 'USD 100' }],
 ])('shows %s', (_, changes, prices) => {
   expect(shown(changes)).toEqual(prices)
 })
 
-it('explains a price', () => {
+it('lists the details of a price', () => {
   const member = { ...plain, is_member_level_discount: 1, point_money: 3 }
   const usd = (amount: number) => ({ code: 'USD', amount })
   const jpy = (amount: number) => ({ code: 'JPY', amount })

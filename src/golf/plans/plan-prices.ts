@@ -5,24 +5,24 @@ import type { Plan } from '../course'
 
 interface PlanPrices {
   main: Money
-  /** The mark of the member level that has this price. */
+  /** The icon of the member level with this price. */
   levelIcon?: string
-  /** Roughly the same in the currency that the member has chosen. */
+  /** The approximate price in the member's currency. */
   about?: Money
   before?: Money
   /** For holders of the prepaid card. */
   card?: Money
-  /** For the booking alone, beside a deposit or by itself. */
+  /** The booking fee, with or without a deposit. */
   fee?: Money
-  /** What is left once the coupon that the round earns has been spent. */
+  /** The price less the coupon that the round earns. */
   rebate?: Money
 }
 
-const less = (amount: Amount, taken: Amount) => (hundredths(amount) - hundredths(taken)) / 100
+const minus = (amount: Amount, taken: Amount) => (hundredths(amount) - hundredths(taken)) / 100
 
-/** A record without a price stands for none. */
+/** Ignores a record without a price. */
 const localOf = ({ local_currency_price: local }: Plan) => (local?.show_price ? local : undefined)
-/** What the member pays, in the currency that they have chosen. */
+/** The member's price in their currency. */
 const reduced = ({ member_level_price: level, show_price }: Plan) =>
   readAmount(level.level_price) > 0 ? level.level_price : show_price
 
@@ -44,7 +44,7 @@ const cardPrice = (plan: Plan, localCode: string) => {
   const amount = localOf(plan)?.qlm_price
   return amount
     ? { code: localCode, amount }
-    : { code: plan.currency_code, amount: less(plan.show_price, plan.qlm_discount_money) }
+    : { code: plan.currency_code, amount: minus(plan.show_price, plan.qlm_discount_money) }
 }
 
 const feeOf = (plan: Plan, localCode: string) => {
@@ -55,11 +55,13 @@ const feeOf = (plan: Plan, localCode: string) => {
   return Math.trunc(readAmount(fee.amount)) ? fee : undefined
 }
 
-/** Coupons that are earned hold CNY: they take nothing off a price in another currency. */
+/** Earned coupons are in CNY, so prices in other currencies have no rebate. */
 const rebateOf = ({ give_coupon_info: [coupon], currency_code: code, show_price }: Plan) =>
-  coupon && is(coupon.type_id, 1) && code === 'CNY' ? { code, amount: less(show_price, coupon.total_value) } : undefined
+  coupon && is(coupon.type_id, 1) && code === 'CNY'
+    ? { code, amount: minus(show_price, coupon.total_value) }
+    : undefined
 
-/** What a plan costs. `localCode` is the currency of the course, in which its local prices are meant. */
+/** The prices of a plan. `localCode` is the currency of its local prices. */
 export const planPrices = (plan: Plan, localCode: string): PlanPrices => ({
   ...priceOf(plan, localCode),
   before:
@@ -76,12 +78,12 @@ interface PriceDetails {
   total: Money
 }
 
-/** How the price of a plan that is paid in advance comes about. */
+/** The price details of a plan that is paid in advance. */
 export const priceDetails = (plan: Plan, localCode: string): PriceDetails => {
   const { member_level_price: level, currency_code: own } = plan
   const local = localOf(plan)
   const code = local ? localCode : own
-  const concession = local ? less(local.show_price, local.level_price) : level.concessions
+  const concession = local ? minus(local.show_price, local.level_price) : level.concessions
   const forLevel = is(plan.is_member_level_discount, 1) && readAmount(level.concessions) > 0
   return {
     playFee: { code, amount: local ? local.prepay_price : plan.prepay_price },

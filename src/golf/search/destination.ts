@@ -9,24 +9,24 @@ interface PlaceQuery {
   region?: string
   latitude?: string
   longitude?: string
-  /** The place as the list names it. */
+  /** The name of the place, as shown on the list. */
   navtitle: string
 }
 
 export const isPoint = ({ latitude, longitude }: GolfDestination) => !!latitude && !!longitude
 
-/** What the course list is asked with. */
+/** The query of the course list. */
 export const searchFor = (destination: GolfDestination): PlaceQuery => {
   const { id, name, type, latitude, longitude } = destination
   if (isPoint(destination)) return { latitude, longitude, keyword: name, navtitle: name }
-  // An area that the service does not number is looked for by its name.
+  // Regions without an id are searched by name.
   return { ...(type === 'region' && id ? { keyword: '', region: id } : { keyword: name, region: '' }), navtitle: name }
 }
 
 export const openCourses = (destination: GolfDestination, day: Date) =>
   openPage(golfPages.courseList, { ...searchFor(destination), ...playDayQuery(day) })
 
-/** The home tab offers to repeat it. */
+/** The home tab offers past searches again. */
 export const rememberSearch = (
   { keyword, region, latitude, longitude, navtitle: name }: PlaceQuery,
   day: Date,

@@ -6,7 +6,7 @@ import { askGolf, type KeywordResults } from '../service'
 
 interface GolfPlace extends FoundPlace {
   destination: GolfDestination
-  /** How many courses an area has. */
+  /** The number of courses in a region. */
   courses?: number
 }
 
@@ -18,7 +18,7 @@ const found = (destination: Required<Pick<GolfDestination, 'type'>> & GolfDestin
   where,
 })
 
-/** Areas, then courses, then landmarks, as the service has them in order. */
+/** Regions, then courses, then landmarks, in the service's order. */
 const placesOf = ({ area_list, course_list, landmark_list, landmark_list_abroad }: KeywordResults): GolfPlace[] => [
   ...area_list.map(({ region_id, region_name, place, course_counter }) => ({
     ...found({ id: String(region_id ?? ''), name: region_name, type: 'region' }, place),
@@ -34,7 +34,7 @@ const placesOf = ({ area_list, course_list, landmark_list, landmark_list_abroad 
     ),
 ]
 
-/** Finds where one could play by part of its name. */
+/** Finds regions, courses and landmarks by a part of their name. */
 export const findPlaces = async (keyword: string, withLandmarks: boolean) => {
   const fields = { keyword, playDate: $date.getCurrentDate(), is_landmark: withLandmarks ? (1 as const) : undefined }
   const answer = await askGolf('SEARCH_COURSE_BY_KEYWORD', fields, { method: 'GET' })

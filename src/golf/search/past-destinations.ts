@@ -18,10 +18,10 @@ const recordOf = ({ id = '', name, type, latitude = '', longitude = '' }: GolfDe
 const destinationOf = ({ id, name, type, location }: PastDestination): GolfDestination =>
   location ? { name, type, latitude: String(location.lat), longitude: String(location.lng) } : { id, name, type }
 
-/** Where the member has wanted to play before, latest first. */
+/** The latest first. */
 export const pastDestinations = () => (golfRegion.get() || []).map(destinationOf).reverse()
 
-/** The latest one takes the place of an earlier one of its name. */
+/** Replaces an earlier destination with the same name. */
 export const rememberDestination = (destination: GolfDestination) =>
   golfRegion.set([...(golfRegion.get() || []).filter(({ name }) => name !== destination.name), recordOf(destination)])
 

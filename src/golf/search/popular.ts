@@ -2,7 +2,7 @@ import { askTravel, withEnd } from '@/travel/service'
 import { pageOf } from '@/ui/list/paged-list'
 import { askGolf } from '../service'
 
-/** What the golf pages offer before anybody has searched. */
+/** Suggestions on the golf home page. */
 
 export const loadFlashSales = async () =>
   pageOf(await askTravel('GET_ACTIVITY_LIST_V3', { plan_type: 'COURSE' }), ({ data }) =>
@@ -12,11 +12,11 @@ export const loadFlashSales = async () =>
 export const loadHotDestinations = async () =>
   pageOf(await askGolf('GET_HOT_GOLF_LIST', {}), ({ data }) => data.head_image)
 
-export const coursesAPage = 5
+export const coursesPerPage = 5
 
 export const loadPopularCourses = async (page: number) =>
   pageOf(
-    await askGolf('ACTIVITIES', { plan_type: 'COURSE', page, page_size: coursesAPage }),
+    await askGolf('ACTIVITIES', { plan_type: 'COURSE', page, page_size: coursesPerPage }),
     ({ data }) => data,
-    ({ count }) => page * coursesAPage < Number(count),
+    ({ count }) => page * coursesPerPage < Number(count),
   )

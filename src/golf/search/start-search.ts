@@ -6,14 +6,14 @@ import { isPoint, openCourses, rememberSearch, searchFor } from './destination'
 import { chooseSort, clearFilters, nearestFirst } from '../list/filter-keys'
 import type { GolfDestination } from '../pages'
 
-/** The places near the member are those near where they are now. */
+/** Updates the position if the destination is the member's surroundings. */
 const located = async (destination: GolfDestination) => {
   if (!isPoint(destination) || destination.type) return destination
   const here = await userPosition()
   return here && { ...destination, latitude: String(here.latitude), longitude: String(here.longitude) }
 }
 
-/** A search from the golf home begins without filters. */
+/** Searches from the golf home page start without filters. */
 export const startSearch = async (chosen: GolfDestination | '', day: Date) => {
   if (!chosen || !chosen.name) return showFault($t('PleaseSelectRegionBall'))
   const page = topPage.value

@@ -1,17 +1,17 @@
 import { nameSeparator, type Player, type PlayInfo, type SingleTeeTime, type TeeTimeGroup } from './play-info'
 
-/** Players who start together, while they are being chosen. */
+/** Players who start together, as entered on the page. */
 export interface Party {
-  /** The position of their tee time among those on offer. */
+  /** The position of their tee time in the list. */
   slot?: number
   players: Player[]
 }
 
-const nobody = (): Player => ({ name: '', firstPinyin: '', lastPinyin: '' })
+const newPlayer = (): Player => ({ name: '', firstPinyin: '', lastPinyin: '' })
 
-/** The first ones stay. */
+/** Keeps the first players. */
 export const resized = (players: Player[], count: number) =>
-  Array.from({ length: count }, (_, place) => players[place] ?? nobody())
+  Array.from({ length: count }, (_, place) => players[place] ?? newPlayer())
 
 const partyOf = ({ current: slot, names, pinyins }: TeeTimeGroup): Party => ({
   slot,
@@ -46,7 +46,7 @@ export const teeTimeGroup = (party: Party, times: string[]): TeeTimeGroup => ({
   pinyins: party.players.map(inLatin),
 })
 
-/** Some plans want every player's name, in Latin letters; for the others one is enough. */
+/** Some plans need the names of all players in Latin letters; for the others, one name is enough. */
 export const isComplete = (parties: Party[], times: string[], wantsLatin: boolean) => {
   const players = parties.flatMap(party => party.players)
   return (

@@ -1,6 +1,6 @@
 import { stored } from '@/phone/storage'
 
-/** Tee times and players, as the page that chooses them leaves them for the order form. */
+/** Tee times and players, as stored for the order form. */
 
 export interface Player {
   name: string
@@ -11,7 +11,7 @@ export interface Player {
 
 interface TeeTime {
   playTeeTime: string
-  /** Position in the list that it was chosen from. */
+  /** The position in the list of tee times. */
   current: number
   playPeopleCount: number
   /** The names, joined by ",". */
@@ -23,13 +23,13 @@ export interface SingleTeeTime extends TeeTime {
   player_pinyins: string[]
 }
 
-/** One of several tee times; its players go by `pinyins`, surname and given name joined by "~#~". */
+/** One of several tee times. `pinyins` has the players' surnames and given names, joined by "~#~". */
 export interface TeeTimeGroup extends TeeTime {
   names: string[]
   pinyins: string[]
 }
 
-/** One tee time, or several where the plan is booked in groups. */
+/** One tee time, or several for a group booking. */
 export type PlayInfo = SingleTeeTime | TeeTimeGroup[]
 
 export const playInfo = stored<PlayInfo>('playInfo', 'personal', {})

@@ -5,14 +5,14 @@ export const playersIn = (info: PlayInfo | '') => {
   return Array.isArray(info) ? info.reduce((count, group) => count + group.playPeopleCount, 0) : info.playPeopleCount
 }
 
-/** Who starts when, but for their names. */
+/** The tee times and numbers of players as a text, to compare them. */
 export const startsIn = (info: PlayInfo | '') =>
   [info || []]
     .flat()
     .map(({ playTeeTime, playPeopleCount }) => `${playTeeTime} ${playPeopleCount}`)
     .join()
 
-/** The players' names as people read them, in whichever form they were given. */
+/** The players' names, or those in Latin letters if there are no others. */
 export const namesIn = (time: SingleTeeTime | TeeTimeGroup) => {
   const inLatin = 'pinyins' in time ? time.pinyins : time.player_pinyins
   return time.names

@@ -1,7 +1,7 @@
 import { clockOf, minutesOf } from '@/service/tee-times'
 import { isOver } from '../plans/plan-facts'
 
-/** The tee times of a plan to choose from. The last one takes what is left of the window; a step of 0 leaves only the start. */
+/** Splits a plan's window into tee times, the last of which can be longer. A step of 0 gives only the start. */
 export const slotsIn = (from: string, to: string, step: number) => {
   if (!step) return [from]
   const [first, end] = [minutesOf(from), minutesOf(to)]
@@ -12,7 +12,7 @@ export const slotsIn = (from: string, to: string, step: number) => {
   })
 }
 
-/** Whether a slot such as "07:00-07:30" has ended, or the start of a group such as "West-07:00" has gone by. A bare time never has. */
+/** Whether a slot such as "07:00-07:30", or a group's start such as "West-07:00", is past. False for a time without either. */
 export const isPast = (teeTime: string, day: string, course?: number | string) => {
   const [, time_to] = /-(\d\d:\d\d)$/.exec(teeTime) ?? []
   return time_to !== undefined && isOver({ time_to }, day, course)

@@ -19,11 +19,11 @@ it.each([
   ['07:00', '08:00', 30, ['07:00-07:30', '07:30-08:00']],
   ['07:00', '07:20', 30, []],
   ['06:24', '06:24', 0, ['06:24']],
-])('cuts %s to %s into steps of %i minutes', (from, to, step, slots) => {
+])('splits %s to %s into steps of %i minutes', (from, to, step, slots) => {
   expect(slotsIn(from, to, step)).toEqual(slots)
 })
 
-it('lets nobody start in the past; a bare time is for the course to judge', () => {
+it('recognises past tee times, but leaves a time without an end to the course', () => {
   expect(['00:00-00:00', 'West-00:00', '00:00', '23:00-23:59'].map(time => isPast(time, day))).toEqual([
     true,
     true,
@@ -32,13 +32,13 @@ it('lets nobody start in the past; a bare time is for the course to judge', () =
   ])
 })
 
-it('goes by the time at the course, where the phone is far from it', () => {
+it('uses the time at the course if the phone is far away', () => {
   const zone = -new Date().getTimezoneOffset() / 60
   noteLongitude('near', (zone + 2) * 15)
   noteLongitude('behind', (zone - 7) * 15)
   noteLongitude('ahead', (zone + 7) * 15)
   const past = (time: string) => ['near', 'behind', 'ahead'].map(course => isPast(time, day, course))
-  // It is noon here. There it may be 2 and 16 o'clock.
+  // It is noon on the phone. At the courses, it can be as early as 02:00 and 16:00.
   expect(['01:00-01:50', '11:00-11:50', '15:00-15:50', '16:00-16:10'].map(past)).toEqual([
     [true, true, true],
     [true, false, true],
@@ -47,7 +47,7 @@ it('goes by the time at the course, where the phone is far from it', () => {
   ])
 })
 
-it('writes names in plain letters', () => {
+it('converts names to plain letters', () => {
   expect(['Müller', 'Strauß', 'Øst-Łódź', 'de la Peña', '李Li'].map(plainLetters)).toEqual([
     'Muller',
     'Strauss',
@@ -57,7 +57,7 @@ it('writes names in plain letters', () => {
   ])
 })
 
-it('hands players over and finds them again, in either form', () => {
+it('converts players for storage and back, alone or in groups', () => {
   const alone = { slot: 1, players: [player(''), player('Tom')] }
   const single = singleTeeTime(alone, ['07:00-07:30', '07:30-08:00'])
   expect(single).toMatchObject({
@@ -78,7 +78,7 @@ it('hands players over and finds them again, in either form', () => {
   expect(resized(resized(alone.players, 1), 2)).toEqual([player(''), player('')])
 })
 
-it('asks for one name, or for both names of everybody', () => {
+it('requires one name, or the full names of all players', () => {
   const complete = (wantsLatin: boolean, slot: number | undefined, ...players: ReturnType<typeof player>[]) =>
     !!isComplete([{ slot, players }], ['07:00'], wantsLatin)
   expect([
@@ -117,7 +117,7 @@ it.each<[string, Partial<OrderPlan>, Partial<Contact>, string?]>([
   expect(Object.values(faultsIn({ ...plan, ...ofPlan }, info, { ...contact, ...ofContact }))[0]).toBe(text)
 })
 
-it('asks people who read simplified Chinese for no e-mail address', () => {
+it('requires no email address in simplified Chinese', () => {
   changeSystemInfo({ language: '1' })
   const info = singleTeeTime({ slot: 0, players: [player('Ann')] }, ['07:00'])
   expect(faultsIn(plan, info, { ...contact, linkEmail: '' })).toEqual({})

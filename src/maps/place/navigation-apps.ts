@@ -8,11 +8,11 @@ type Platform = 'android' | 'ios'
 
 interface NavigationApp {
   name: TextKey | 'Google Maps'
-  /** By the phone's system; the label is one value of the address, whatever it holds. */
+  /** By platform. The label is URL-encoded. */
   link: Record<Platform, (place: Spot, label: string) => string>
 }
 
-/** The first two are told that the place is given as China's maps count, which they do not change. */
+/** In the first two, `dev=0` and `coord_type=gcj02` mean that the position is already in China's coordinate system. */
 export const navigationApps: NavigationApp[] = [
   {
     name: 'amap',
@@ -43,7 +43,7 @@ export const navigationApps: NavigationApp[] = [
 
 const nameOf = ({ name }: NavigationApp) => (name === 'Google Maps' ? name : $t(name))
 
-/** Hands a place over to the app that somebody chooses. A browser has none of them, so it shows what a phone would open. */
+/** Lets the user choose an app and opens the place there. A browser can't, so it shows the link. */
 export const navigateTo = async (place: Spot, label: string) => {
   const chosen = navigationApps[await chooseFrom(navigationApps.map(nameOf), $t('chooseMapApp'))]
   if (!chosen) return

@@ -14,13 +14,13 @@ import { cardCovers } from '../price/order-methods'
 import type { OrderEntries } from './order-request'
 import { roundForm, type RoundWish } from './round-form'
 
-/** A new order proves the payment by the plan and the price that the form knows. */
+/** For a new order, the proof of payment is made from the plan and price in the form. */
 const paidByCard = ({ plan, money }: RoundWish): typeof roundPay => ({
   ...roundPay,
   bill: (...due) => ({ ...roundPay.bill(...due), proof: [plan.golf_course_id, money.price] }),
 })
 
-/** Orders a round, and pays it from the stored-value card where that was chosen. */
+/** Orders a round, and pays for it with the stored-value card if chosen. */
 export const useBooking = (order: NewOrder, refused: () => void) => {
   let cardPassword = ''
   let check_type: OrderEntries['check_type'] = '1'
@@ -32,7 +32,7 @@ export const useBooking = (order: NewOrder, refused: () => void) => {
     return { plan: order.plan, entries, money: order.money }
   }
 
-  /** Where the card does not pay, the order waits on its pay page. */
+  /** Returns false if the order is still to be paid on its pay page. */
   const pay = async (order_id: string, wish: RoundWish) => {
     if (wish.entries.method !== 'qlm') return false
     const { money, entries } = wish

@@ -7,11 +7,11 @@ import type { PlayInfo } from '../../tee-times/play-info'
 import { playersIn } from '../../tee-times/players'
 import { isPast } from '../../tee-times/tee-time-slots'
 
-/** What keeps an order from being made, by its place in the form. */
+/** Error messages by field. */
 export type OrderFaults = { [Place in 'teeTimes' | keyof Contact]?: string }
 
 const address = /^[\w.%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,}$/
-/** Its readers need not give an address. */
+/** In this language, the email address is optional. */
 const chinese = '1'
 
 export const faultsIn = (plan: OrderPlan, info: PlayInfo | '', contact: Contact): OrderFaults => {

@@ -23,7 +23,7 @@ export interface OrderRequest {
   combo_id: number
   linkMan: string
   linkEmail: string
-  /** Dialling code and number in one. */
+  /** Includes the dialling code. */
   contactTel: string
   comments: string
   /** Surname and given name. */
@@ -37,17 +37,17 @@ export interface OrderRequest {
   players?: string
   playTeeTime?: string
   surcharge?: Extra['name_id'][]
-  /** Of an order without a card. */
+  /** For orders without a card. */
   member_level_price?: { level_code?: Flag; level_price?: Amount; original_price?: Amount }
-  /** Of an order with one: the online part without extras, the kind of card and its password. */
+  /** For orders with a card: the online price without extras, the kind of card and its password. */
   qlm_discount_money?: number
   qlm_category?: 'QLM_GIFT_CARD' | 'QLM_ENTITLEMENT_CARD'
   gift_card_pwd?: string
-  /** "1" asks for a reminder, if there is one; empty once it was read. */
+  /** "1" if the service may answer with a reminder instead of accepting the order; empty once that was read. */
   check_type?: '1' | ''
 }
 
-/** What the form knows beside the plan and its price. */
+/** The entries of the form. */
 export interface OrderEntries extends Contact {
   method: OrderMethod
   playInfo: PlayInfo
@@ -103,7 +103,7 @@ const methodFields = (
     : { member_level_price: is(plan.is_member_level_discount, 1) ? plan.member_level_price : {} }
 }
 
-/** An order for the service, and the way it goes there: as JSON where no card and no groups are involved, else as a form. */
+/** The fields of an order, and the request's options: orders without a card or groups are sent as JSON, others as a form. */
 export const orderRequest = (
   plan: OrderPlan,
   entries: OrderEntries,
@@ -132,8 +132,8 @@ export const orderRequest = (
       linkEmail,
       contactTel: phoneCode + contactTel,
       comments,
-      points: money.less.points ? plan.point_amount.use_points : 0,
-      coupon_no: money.less.coupon ? coupon_no : '',
+      points: money.discounts.points ? plan.point_amount.use_points : 0,
+      coupon_no: money.discounts.coupon ? coupon_no : '',
       pinyin: [firstPinyin, lastPinyin],
       ...(!inGroups && { surcharge: money.extras.map(({ name_id }) => name_id) }),
       ...methodFields(plan, entries, money),

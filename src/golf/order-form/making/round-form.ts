@@ -20,11 +20,11 @@ import { orderRequest, type OrderEntries } from './order-request'
 export interface RoundWish {
   plan: OrderPlan
   entries: OrderEntries
-  /** Only an estimate: what the order costs is the service's to say. */
+  /** An estimate; the service calculates the price. */
   money: OrderMoney
 }
 
-/** An order tells neither its plan nor what was typed: a round goes by its course, its day, and who starts when. */
+/** Identifies a round, as orders contain neither their plan nor the entries of the form. */
 interface Round {
   course: Flag
   /** In Unix seconds. */
@@ -35,29 +35,29 @@ interface Round {
 
 const halfADay = 12 * 3600
 
-/** Courses may write a tee time in their own way, or later: then it counts by its clock, or not at all. */
-const clocksIn = (time: string) => timeOfDayIn(time) ?? []
+/** Courses can write tee times differently, or add them later, so only the time of day is compared, if there is one. */
+const timesOfDay = (time: string) => timeOfDayIn(time) ?? []
 
-const isOff = (status: Flag) => golfOrderStates[status]?.tab === 'cancelled'
-const fits = (told: Flag | undefined, wanted: Flag) => Number(told ?? wanted) === Number(wanted)
+const isCancelled = (status: Flag) => golfOrderStates[status]?.tab === 'cancelled'
+const matches = (sent: Flag | undefined, wanted: Flag) => Number(sent ?? wanted) === Number(wanted)
 
 const isSame = async (order_id: string, { day, starts }: Round) => {
   const answer = await roundPay.load({ order_id })
-  // Its row fits, and more cannot be said of it: the person will know.
+  // The row matches but the details are missing; the user decides.
   if (!succeeded(answer)) return true
   const { reservation, order_status } = answer.data
-  const clocks = teeTimesOf(answer.data).flatMap(({ time }) => clocksIn(time))
+  const times = teeTimesOf(answer.data).flatMap(({ time }) => timesOfDay(time))
   return (
-    !isOff(order_status) &&
+    !isCancelled(order_status) &&
     (!reservation.bdate || Math.abs(Number(reservation.bdate) - Number(day)) < halfADay) &&
-    (!clocks.length || starts.every(start => clocks.includes(start)))
+    (!times.length || starts.every(start => times.includes(start)))
   )
 }
 
 const findRound = async (round: Round) => {
   const rows = (await latestOrders<GolfRow>('BALL_ORDER')).filter(
     ({ golf_course_id, number_of_players, order_status }) =>
-      fits(golf_course_id, round.course) && fits(number_of_players, round.players) && !isOff(order_status),
+      matches(golf_course_id, round.course) && matches(number_of_players, round.players) && !isCancelled(order_status),
   )
   for (const { order_id } of rows) if (await isSame(order_id, round)) return String(order_id)
 }
@@ -69,12 +69,12 @@ export const roundForm: OrderForm<RoundWish, Round, GolfOrder> = {
     course: plan.golf_course_id,
     day: plan.bdate,
     players: playersIn(entries.playInfo),
-    starts: [entries.playInfo].flat().flatMap(({ playTeeTime }) => clocksIn(playTeeTime)),
+    starts: [entries.playInfo].flat().flatMap(({ playTeeTime }) => timesOfDay(playTeeTime)),
   }),
   request: ({ plan, entries, money }) => orderRequest(plan, { ...entries, cardPassword: '' }, money)[0],
   make: async ({ plan, entries, money }) => {
-    const [fields, way] = orderRequest(plan, entries, money)
-    const answer: OrderTaken = await askGolfOrder('GOLF_BEFORE_ORDER', fields, way)
+    const [fields, options] = orderRequest(plan, entries, money)
+    const answer: OrderTaken = await askGolfOrder('GOLF_BEFORE_ORDER', fields, options)
     const made = madeFrom(answer, answer.ordersId)
     if (!('refused' in made)) return made
     const { status } = answer

@@ -12,12 +12,12 @@ const counts: Partial<Record<Extra['surcharge_type'], (players: number) => numbe
 export const timesCharged = ({ surcharge_type }: Extra, players: number) =>
   players ? (counts[surcharge_type]?.(players) ?? 0) : 0
 
-export const isFixed = ({ is_force }: Extra) => !is(is_force, 2)
+export const isMandatory = ({ is_force }: Extra) => !is(is_force, 2)
 
-/** The extras that concern a group, whether or not it takes them. Plans that are booked in groups have none. */
+/** The extras offered for a number of players. Plans that are booked in groups have none. */
 export const extrasFor = ({ surcharge_info, is_fee }: OrderPlan, players: number) =>
   is(is_fee, 1) ? [] : surcharge_info.filter(extra => timesCharged(extra, players))
 
-/** Those that are charged: the fixed ones and the ticked ones. */
+/** The mandatory extras and the ticked ones. */
 export const chargedExtras = (plan: OrderPlan, players: number, ticked: Extra['name_id'][] = []) =>
-  extrasFor(plan, players).filter(extra => isFixed(extra) || ticked.includes(extra.name_id))
+  extrasFor(plan, players).filter(extra => isMandatory(extra) || ticked.includes(extra.name_id))

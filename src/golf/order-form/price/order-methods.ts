@@ -6,10 +6,10 @@ import { hundredths, dropFraction, type Amount } from '@/service/money'
 import type { OfferedPlan, OrderPlan } from '../order-plan'
 import { pricesOf } from './order-prices'
 
-/** With the stored-value card, which pays the order too; with the entitlement card; or without a card. */
+/** With the stored-value card, which also pays the order; with the entitlement card; or without a card. */
 export type OrderMethod = 'qlm' | 'qlmEntitle' | 'normal'
 
-/** How a plan can be ordered. The first choice comes first. */
+/** The methods for a plan, with the default first. */
 export const orderMethods = ({
   data: plan,
   qlm_info: card,
@@ -22,19 +22,19 @@ export const orderMethods = ({
   return [...methods, 'normal']
 }
 
-/** So many players get the card's price. Nobody does before it is known what the member holds. */
+/** The number of players who get the card's price: none until the member's finance has loaded. */
 export const playersOnCard = (method: OrderMethod, finance?: Pick<MemberFinance, 'qlm' | 'qlm_entitlement_card'>) => {
   if (method === 'normal') return 0
   return Number((method === 'qlm' ? finance?.qlm.qlm_max_num : finance?.qlm_entitlement_card.max_player) ?? 0)
 }
 
-/** The price that a coupon for a share is reckoned from: that of one player, in the currency of the order. */
+/** Percentage coupons apply to the price of one player, in the currency of the order. */
 export const couponBase = (plan: OrderPlan, method: OrderMethod) => {
   const { price, cardDiscount } = pricesOf(plan)
   return (price - (method === 'normal' ? 0 : cardDiscount)) / 100
 }
 
-/** A coupon's limit in the currency of the order, by the plan's price in both. Where it cannot be told, the service applies it. */
+/** Converts the coupon's limit at the ratio of the plan's prices. 0 if that can't be done; the service still applies it. */
 const limitOf = ({ max_deduction_amount: limit, currency_code }: Coupon, plan: OrderPlan) => {
   const { code, price } = pricesOf(plan)
   const own = currency_code || 'CNY'
@@ -45,6 +45,6 @@ const limitOf = ({ max_deduction_amount: limit, currency_code }: Coupon, plan: O
 export const couponOff = (coupon: Coupon, plan: OrderPlan, method: OrderMethod) =>
   couponWorth({ ...coupon, max_deduction_amount: limitOf(coupon, plan) }, couponBase(plan, method))
 
-/** The card pays in whole units, and holds CNY: what an order in another currency costs in them, the service knows. */
+/** The card pays in whole units of CNY. For other currencies, the service checks the balance. */
 export const cardCovers = (balance: Amount, { online, onlineCode }: { online: Amount; onlineCode: string }) =>
   onlineCode !== 'CNY' || dropFraction(hundredths(balance)) >= hundredths(online)

@@ -78,7 +78,7 @@ interface Example {
   atCourse?: number
   price?: number
   total?: number
-  less?: object
+  discounts?: object
 }
 
 it.each<[string, Example]>([
@@ -90,18 +90,18 @@ it.each<[string, Example]>([
       is: 'CNY 1315',
       price: 1220,
       total: 1595,
-      less: { coupon: 50, points: 30, card: 200, level: 0 },
+      discounts: { coupon: 50, points: 30, card: 200, level: 0 },
     },
   ],
   [
-    'a card for fewer than all',
+    'a card for some of the players',
     {
       wish: { method: 'qlm', players: 4, onCard: 2 },
       is: 'CNY 1800',
-      less: { card: 200, coupon: 0, points: 0, level: 0 },
+      discounts: { card: 200, coupon: 0, points: 0, level: 0 },
     },
   ],
-  ['a card for all', { wish: { method: 'qlmEntitle', players: 3, onCard: 5 }, is: 'CNY 1200' }],
+  ['a card for all players', { wish: { method: 'qlmEntitle', players: 3, onCard: 5 }, is: 'CNY 1200' }],
   ['no card', { is: 'CNY 1000', total: 1000, atCourse: 0 }],
   [
     'no players yet',
@@ -136,22 +136,22 @@ it.each<[string, Example]>([
       wish: { players: 3 },
       is: 'JPY 28500',
       total: 30000,
-      less: { level: 1500, card: 0, coupon: 0, points: 0 },
+      discounts: { level: 1500, card: 0, coupon: 0, points: 0 },
     },
   ],
   [
-    'no price for the level where the plan leaves it out',
+    'the regular price if the price for the level is missing',
     { plan: { ...local({ level_price: '' }), is_member_level_discount: 1 }, is: 'JPY 20000' },
   ],
   [
-    'a card in place of the level',
+    'a card’s price instead of the level’s',
     {
       plan: { ...local({}), is_member_level_discount: 1 },
       wish: { method: 'qlm', players: 3, onCard: 4 },
       is: 'JPY 25500',
     },
   ],
-  ['local prices of nothing', { plan: local({ show_price: 0 }), is: 'CNY 1000' }],
+  ['no local prices of 0', { plan: local({ show_price: 0 }), is: 'CNY 1000' }],
   [
     'a part in advance, whatever the card',
     { plan: partly, wish: { method: 'qlm', onCard: 2 }, is: 'CNY 400', atCourse: 1200, total: 1600 },
@@ -167,7 +167,7 @@ it.each<[string, Example]>([
       wish: { players: 3, coupon: 50, usePoints: true },
       is: 'CNY 337',
       atCourse: 2400,
-      less: { coupon: 0, points: 0, card: 0, level: 0 },
+      discounts: { coupon: 0, points: 0, card: 0, level: 0 },
     },
   ],
   [
@@ -179,13 +179,13 @@ it.each<[string, Example]>([
     },
   ],
   [
-    'all at the course, so that no points are spent',
+    'all at the course, without spending points',
     {
       plan: atCourse,
       wish: { usePoints: true },
       is: 'CNY 0',
       atCourse: 1000,
-      less: { coupon: 0, points: 0, card: 0, level: 0 },
+      discounts: { coupon: 0, points: 0, card: 0, level: 0 },
     },
   ],
   [
@@ -199,7 +199,7 @@ it.each<[string, Example]>([
       wish: { players: 5, usePoints: true },
       is: 'CNY 220',
       atCourse: 3000,
-      less: { points: 30, coupon: 0, card: 0, level: 0 },
+      discounts: { points: 30, coupon: 0, card: 0, level: 0 },
     },
   ],
 ])('charges %s', (_, { plan, wish: wished = {}, is: online, ...expected }) => {
@@ -208,25 +208,25 @@ it.each<[string, Example]>([
   expect(money).toMatchObject(expected)
 })
 
-it('has a price where the plan or the course tells one', () => {
+it('has a price if the plan has one in either currency', () => {
   const priced = (changes: object) => orderMoney({ ...full, show_price: '', ...changes }, wish({})).isPriced
   expect([priced({}), priced({ show_price: 500 }), priced(local({}))]).toEqual([false, true, true])
 })
 
 it.each([
   ['an amount, whatever the price', { type: 1, amount_show: 50 }, 30, 50],
-  ['a fifth, without its fraction', { type: 2, amount_show: 8, precent_amount: 10 }, 999, 199],
-  ['fifteen hundredths', { type: 2, amount_show: 85, precent_amount: 100 }, 1000, 150],
+  ['20 percent, without the fraction', { type: 2, amount_show: 8, precent_amount: 10 }, 999, 199],
+  ['15 percent', { type: 2, amount_show: 85, precent_amount: 100 }, 1000, 150],
   ['half of an odd price', { type: 2, amount_show: 5, precent_amount: 10 }, 99.99, 49],
-  ['a share up to its limit', { type: 2, amount_show: 8, precent_amount: 10, max_deduction_amount: 50 }, 1000, 50],
+  ['20 percent, up to its limit', { type: 2, amount_show: 8, precent_amount: 10, max_deduction_amount: 50 }, 1000, 50],
 ] as const)('a coupon takes off %s', (_, coupon, price, worth) => {
   expect(couponWorth({ max_deduction_amount: 0, precent_amount: 10, ...coupon }, price)).toBe(worth)
 })
 
-it('reckons a share in the currency of the order', () => {
+it('applies percentage coupons in the currency of the order', () => {
   const plan = { ...full, ...local({}) } as OrderPlan
   expect([couponBase(plan, 'normal'), couponBase(plan, 'qlm'), couponBase(full, 'qlm')]).toEqual([10000, 8500, 400])
-  const fifth = {
+  const percentageCoupon = {
     type: 2,
     amount_show: 8,
     precent_amount: 10,
@@ -234,10 +234,10 @@ it('reckons a share in the currency of the order', () => {
     currency_code: 'CNY',
   } as Coupon
   const inDollars = { ...plan, currency_code: 'USD' }
-  expect([full, plan, inDollars].map(order => couponOff(fifth, order, 'normal'))).toEqual([50, 1000, 2000])
+  expect([full, plan, inDollars].map(order => couponOff(percentageCoupon, order, 'normal'))).toEqual([50, 1000, 2000])
 })
 
-it('uses a coupon only where it is known what it takes off', () => {
+it('rejects coupons in another currency or without a rate', () => {
   const cash = { type: 1, precent_amount: 0 } as const
   expect(couponWorth({ type: 2, amount_show: 8, max_deduction_amount: 0 } as Coupon, 500)).toBe(0)
   expect([
@@ -251,9 +251,9 @@ it('uses a coupon only where it is known what it takes off', () => {
 
 it.each<[string, object, object, string[]]>([
   ['both cards', {}, {}, ['qlmEntitle', 'qlm', 'normal']],
-  ['less than one on the card', { balance: 0.8 }, { card_status: 0 }, ['normal']],
+  ['a balance below 1', { balance: 0.8 }, { card_status: 0 }, ['normal']],
   ['no card price', { qlm_discount_money: 0 }, {}, ['normal']],
-])('offers ways to order with %s', (_, qlm_info, qlm_entitlement_card, methods) => {
+])('offers the right methods with %s', (_, qlm_info, qlm_entitlement_card, methods) => {
   const offered = {
     data: full,
     qlm_info: { is_qlm_user: 1, balance: 100, is_qlm_discount: '1', qlm_discount_money: 100, ...qlm_info },
@@ -263,7 +263,7 @@ it.each<[string, object, object, string[]]>([
   expect(orderMethods({ ...offered, data: { ...full, ...groups } })).toEqual(['normal'])
 })
 
-it('gives the card price to as many as the card allows, and to nobody before that is known', () => {
+it('gives the card’s price to as many players as it allows, and to none until that has loaded', () => {
   const finance = { qlm: { qlm_max_num: 4 }, qlm_entitlement_card: { max_player: 2 } } as Parameters<
     typeof playersOnCard
   >[1]
@@ -275,7 +275,7 @@ it('gives the card price to as many as the card allows, and to nobody before tha
   ]).toEqual([4, 2, 0, 0])
 })
 
-it('lets a card pay in whole units only, and leaves other currencies to the service', () => {
+it('checks the balance in whole units, and leaves other currencies to the service', () => {
   const covers = (balance: Amount, online: number, onlineCode = 'CNY') => cardCovers(balance, { online, onlineCode })
   expect([covers(1315.9, 1315), covers('1315.90', 1315.5), covers(99.9, 100)]).toEqual([true, false, false])
   expect(covers(1000, 19_800, 'JPY')).toBe(true)

@@ -4,21 +4,20 @@ import type { OrderMethod } from './order-methods'
 import type { Extra, OrderPlan } from '../order-plan'
 import { pricesOf, type OrderPrices } from './order-prices'
 
-/** What the member wishes, as far as it makes a difference to the price. */
+/** The member's choices that affect the price. */
 export interface Wish {
   method: OrderMethod
-  /** Of all tee times together. */
+  /** In all tee times together. */
   players: number
-  /** So many of them get the card's price. */
+  /** The number of players who get the card's price. */
   onCard: number
-  /** What the chosen coupon takes off. */
+  /** The coupon's discount. */
   coupon?: Amount
   usePoints: boolean
-  /** The extras that were ticked. */
   ticked: Extra['name_id'][]
 }
 
-/** All sums count in hundredths until they are handed out. */
+// All amounts are in hundredths until they are returned.
 
 const partsOf = ({ kind, price, inAdvance, deposit, fee }: OrderPrices, players: number) => {
   const whole = { deposit: dropFraction(deposit * players), fee: dropFraction(fee * players) }
@@ -31,8 +30,8 @@ const partsOf = ({ kind, price, inAdvance, deposit, fee }: OrderPrices, players:
   }[kind]
 }
 
-/** Where nothing is taken off, no coupon and no points are spent. */
-const takenOff = (
+/** Coupons and points only apply if something is due online, except for deposits. */
+const discountsOf = (
   prices: OrderPrices,
   online: number,
   points: Amount,
@@ -50,13 +49,13 @@ const takenOff = (
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
-/** What an order costs. Without players it costs nothing yet. */
+/** The amounts of an order, which are 0 without players. */
 export const orderMoney = (plan: OrderPlan, wish: Wish) => {
   const { players } = wish
   const prices = pricesOf(plan)
   const parts = partsOf(prices, players)
-  const less = takenOff(prices, parts.online, plan.point_amount.point_money, wish)
-  const price = Math.max(0, parts.online - sum(Object.values(less)))
+  const discounts = discountsOf(prices, parts.online, plan.point_amount.point_money, wish)
+  const price = Math.max(0, parts.online - sum(Object.values(discounts)))
   const extras = chargedExtras(plan, players, wish.ticked)
   const onTop = sum(extras.map(extra => hundredths(extra.surcharge_price) * timesCharged(extra, players)))
   return {
@@ -66,17 +65,17 @@ export const orderMoney = (plan: OrderPlan, wish: Wish) => {
     /** Groups pay their fee in CNY. */
     onlineCode: prices.kind === 'fee' ? 'CNY' : prices.code,
     ...fromHundredths({
-      /** Due now: what the bar shows, and what a card has to cover. 0 leaves nothing to pay. */
+      /** Due now. */
       online: price + onTop,
-      /** The same without extras, as card orders tell it to the service. */
+      /** Due now without extras, as sent with card orders. */
       price,
       atCourse: parts.atCourse,
       deposit: parts.deposit,
       fee: parts.fee,
-      /** Before anything is taken off. */
+      /** Before discounts. */
       total: prices.price * players + onTop,
     }),
-    less: fromHundredths(less),
+    discounts: fromHundredths(discounts),
     extras,
   }
 }

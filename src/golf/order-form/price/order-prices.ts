@@ -3,7 +3,7 @@ import { is } from '@/service/flags'
 import { hundredths } from '@/service/money'
 import type { OrderPlan } from '../order-plan'
 
-/** How a plan is paid: at the course, for a fee online; there too, with a deposit online; a part online; or all of it. */
+/** At the course with a fee online, at the course with a deposit online, partly online, or all online. */
 type PayKind = 'fee' | 'deposit' | 'part' | 'full'
 
 export const payKind = ({
@@ -19,7 +19,7 @@ export const payKind = ({
   return readAmount(prepay_price_advpay) < readAmount(show_price) ? 'part' : 'full'
 }
 
-/** What one player pays, in hundredths: in the course's currency where the plan tells it, or else in the member's. */
+/** Prices for one player in hundredths, in the course's currency if the plan has them, or else in the member's. */
 export const pricesOf = (plan: OrderPlan) => {
   const kind = payKind(plan)
   const local =
@@ -32,10 +32,10 @@ export const pricesOf = (plan: OrderPlan) => {
     price,
     inAdvance: hundredths(from.prepay_price_advpay),
     deposit: hundredths(from.deposit),
-    /** For the booking alone. Groups pay it in CNY. */
+    /** The booking fee. Groups pay it in CNY. */
     fee: hundredths(kind === 'fee' ? plan.fee_advpay : from.fee_cash_adv),
     cardDiscount: hundredths(from.qlm_discount_money),
-    /** Only local prices tell one for the member's level, and not always. */
+    /** Only local prices can include one for the member's level. */
     levelDiscount:
       local && is(plan.is_member_level_discount, 1) && readAmount(local.level_price) > 0
         ? price - hundredths(local.level_price)

@@ -13,7 +13,7 @@ const many = (label: string, code: string, amount: Amount, times: number): Price
   times,
 })
 
-/** What the order is worth, for plans that are paid in advance. */
+/** The total before discounts, for plans that are paid in advance. */
 const worth = (plan: OrderPlan, { code, extras, total }: OrderMoney, players: number): PriceLine[] => {
   if (!is(plan.is_prepay, 1)) return []
   return [
@@ -24,19 +24,22 @@ const worth = (plan: OrderPlan, { code, extras, total }: OrderMoney, players: nu
   ]
 }
 
-/** How it is paid: what is taken off, and what is due where. */
-const payment = ({ kind, code, onlineCode, online, atCourse, deposit, fee, less }: OrderMoney): PriceLine[] => {
+/** The discounts, and the amounts due online and at the course. */
+const payment = ({ kind, code, onlineCode, online, atCourse, deposit, fee, discounts }: OrderMoney): PriceLine[] => {
   const line = (label: string, amount: number, more?: Partial<PriceLine>): PriceLine[] =>
     amount > 0 ? [{ label, money: { code, amount }, ...more }] : []
-  const points = line($t('integral'), less.points, { money: { code: onlineCode, amount: less.points }, taken: true })
+  const points = line($t('integral'), discounts.points, {
+    money: { code: onlineCode, amount: discounts.points },
+    taken: true,
+  })
   const now = { label: $t('onlinePay'), money: { code: onlineCode, amount: online } }
   const handling = line($t('COURSE_DETAIL_TEXT9'), fee, { money: { code: onlineCode, amount: fee } })
   if (kind === 'fee') return [...line($t('StadiumNowPay'), atCourse), ...handling, ...points, now]
   return [
-    ...line($t('coupons'), less.coupon, { taken: true }),
+    ...line($t('coupons'), discounts.coupon, { taken: true }),
     ...points,
-    ...line($t('qlmPreferential'), less.card, { taken: true }),
-    ...line($t('CREATE_ORDER_TEXT4'), less.level, { taken: true }),
+    ...line($t('qlmPreferential'), discounts.card, { taken: true }),
+    ...line($t('CREATE_ORDER_TEXT4'), discounts.level, { taken: true }),
     ...line($t('presentToPay'), atCourse),
     now,
     ...line($t('CREATE_ORDER_TEXT1'), deposit, { note: $t('CREATE_ORDER_TEXT2') }),

@@ -4,9 +4,7 @@ import { addDays, dayText, today } from '@/service/days'
 import { openCourse } from '../pages'
 import { playDay } from '../play-date'
 
-/** Where a round leads that was ordered. */
-
-/** On the chosen day, or tomorrow where that has passed. */
+/** Opens the course for the last chosen day, or for tomorrow if that is not in the future. */
 export const bookAgain = (course: number) => {
   const day = playDay(1)
   openCourse(course, day > today() ? day : addDays(today(), 1))
