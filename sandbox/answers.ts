@@ -36,7 +36,7 @@ import { travelSearch } from './travel/search-commands'
 import { uploads } from './uploads/commands'
 import type { Handlers } from './commands'
 
-/** Each domain answers its own commands; a new one joins here. */
+/** The answers of all domains. Add new ones here. */
 const domains = {
   articles,
   booking,
@@ -78,11 +78,11 @@ const domains = {
 
 type Domains = typeof domains
 type KeysOf<T> = T extends unknown ? keyof T : never
-type Twice = {
+type AnsweredTwice = {
   [Name in keyof Domains]: keyof Domains[Name] & KeysOf<Domains[Exclude<keyof Domains, Name>]>
 }[keyof Domains]
 
-/** Does not compile when two domains answer one command, and names it. */
+/** A type error that names the command if two domains answer the same one. */
 type Once<_Twice extends never> = Handlers
 
-export const answers: Once<Twice> = Object.assign({}, ...Object.values(domains))
+export const answers: Once<AnsweredTwice> = Object.assign({}, ...Object.values(domains))

@@ -12,7 +12,7 @@ import { reachSandbox } from './for-tests'
 import { resetSandbox } from './reset'
 import { clearSwitches, setSwitch } from './switches'
 
-/** The whole app without a browser: for what can go wrong between two taps. Tests name `happy-dom` as their environment. */
+/** Runs the whole app without a browser. The tests need the environment `happy-dom`. */
 
 export const startApp = async () => {
   reachSandbox()
@@ -24,8 +24,8 @@ export const startApp = async () => {
   app.mount(document.body.appendChild(document.createElement('div')))
 }
 
-/** A member on the home tab, and a service that has forgotten the test before. */
-export const beginAnew = async () => {
+/** Resets the sandbox, and opens the home tab with a member signed in. */
+export const resetApp = async () => {
   resetSandbox()
   clearSwitches()
   endSession()
@@ -43,7 +43,7 @@ const onTop = () => [...document.querySelectorAll('[role=dialog], .toast, .refus
 const labelOf = (element: Element) =>
   `${element.getAttribute('aria-label') ?? ''} ${element.textContent}`.replace(/\s+/g, ' ').trim()
 
-/** Waits, and says what was there in place of what was waited for. */
+/** Waits for an element. The error lists what was there instead. */
 const until = <Found>(what: string, find: () => Found | undefined | false) =>
   vi.waitFor(
     () => {
@@ -67,7 +67,7 @@ export const buttonNamed = (name: string) =>
   )
 export const tap = async (name: string) => (await buttonNamed(name)).click()
 
-/** Types into every field that is called so. */
+/** Types into all fields with this label. */
 export const type = async (label: string, text: string) => {
   const labels = await until(label, () => {
     const found = onTop().flatMap(part => [...part.querySelectorAll('label')].filter(one => labelOf(one) === label))

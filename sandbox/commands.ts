@@ -3,12 +3,12 @@ import { memberOf, type Member } from './members'
 import type { CommandKey, SecondKey } from './which-command'
 import { sayIn, type Words } from './words'
 
-/** Fields as they arrive: a form knows only text, so numbers come as text whatever carried them. */
+/** Fields as the sandbox receives them: numbers are always strings, as in a form. */
 export type Arrived<Fields> = {
   [Name in keyof Fields]: Fields[Name] extends string | number | boolean | undefined ? string : Fields[Name]
 }
 
-/** What came with the request, beside the command's own fields. */
+/** The request without the command's own fields. */
 export interface Caller {
   token: string
   /** Language code, "1" to "14". */
@@ -16,11 +16,11 @@ export interface Caller {
   currency: string
   method: string
   header: Record<string, string>
-  /** What follows the endpoint's own address, such as the hotel's identifier. */
+  /** The path after the endpoint's address, such as the hotel's identifier. */
   path: string
 }
 
-/** A domain's side of the service: an answer for every command that the app's domain sends, of the type that it reads. */
+/** The answers for all commands of a domain in the app, with the types that the app expects. */
 export type Answers<C extends Commands> = {
   [Key in Exclude<keyof C, SecondKey>]-?: (
     fields: Arrived<Sends<C, Key>>,
@@ -60,7 +60,7 @@ const sessionOver: Words = [
 export const refuseGuest = ({ language, token }: Pick<Caller, 'language' | 'token'> = { language: '', token: '' }) =>
   refuse(sayIn(language)(token ? sessionOver : signInFirst), 2001)
 
-/** An answer that only members get; everybody else hears why not. */
+/** Answers members only, and refuses guests. */
 export const forMembers =
   <Fields, Body>(answer: (fields: Fields, member: Member, caller: Caller) => Body) =>
   (fields: Fields, caller: Caller) => {

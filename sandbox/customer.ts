@@ -3,7 +3,7 @@ import { memberOf, type Member } from './members'
 import { tradedCurrency } from './money'
 import { sayIn, type Say } from './words'
 
-/** Whom an answer is for: it speaks their language, counts in their currency and gives them their prices. */
+/** The language, the currency and the member that an answer is for. */
 export interface Customer {
   say: Say
   currency: string

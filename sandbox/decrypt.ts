@@ -1,6 +1,6 @@
 import { constants, privateDecrypt } from 'node:crypto'
 
-/** Node refuses to take the padding off itself: a 0, a 2, anything but 0, then a 0 and the text. */
+/** Removes the PKCS #1 v1.5 padding (0, 2, non-zero bytes, 0) itself, as Node refuses to. */
 export const decrypt = (privateKey: string, text: string) => {
   try {
     const block = privateDecrypt({ key: privateKey, padding: constants.RSA_NO_PADDING }, Buffer.from(text, 'base64'))

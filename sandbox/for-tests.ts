@@ -19,9 +19,9 @@ import type { Pay } from './golf/offers'
 import { plansOn } from './golf/plans'
 import { service } from './service'
 
-/** What tests of both sides share: the app's own requests, answered by the sandbox. */
+/** Helpers for tests of the app and of the sandbox. */
 
-/** Lets requests reach the sandbox without a network. One that is dropped fails, as it would there. */
+/** Sends the app's requests to the sandbox without a network. Dropped requests reject. */
 export const reachSandbox = (member = 'member-1', currency = 'CNY') => {
   token.set(member)
   systemInfo.set({ language: '4', currency, currency_val: '' })
@@ -32,7 +32,7 @@ export const reachSandbox = (member = 'member-1', currency = 'CNY') => {
   })
 }
 
-/** A day on which the course sells such a plan. */
+/** The course's next open plan with this kind of payment. */
 export const findPlan = (course: number, pay: Pay) =>
   Array.from({ length: 30 }, (_, ahead) => plansOn(courseOf(course)!, addDays(today(), ahead + 10)))
     .flat()
@@ -59,11 +59,11 @@ export interface TestOrder {
   names?: string[]
   wish?: Partial<Wish>
   entries?: Partial<OrderEntries>
-  /** What somebody might change on the way. */
+  /** Changes to the request, such as a forged price. */
   changes?: Partial<OrderRequest>
 }
 
-/** What the order form knows when somebody taps its button. */
+/** A completed order form. */
 export const filledForm = async ({
   course = 1,
   pay = 'ahead',
@@ -105,7 +105,7 @@ export const filledForm = async ({
   return { plan, entries, money }
 }
 
-/** Orders a round as the order form does. */
+/** Orders a round like the order form. */
 export const orderRound = async (order: TestOrder = {}) => {
   const { plan, entries, money } = await filledForm(order)
   const [fields, way] = orderRequest(plan, entries, money)
@@ -113,7 +113,7 @@ export const orderRound = async (order: TestOrder = {}) => {
   return { ...taken, money, plan }
 }
 
-/** Holidays that nobody has ordered yet, for two, as their forms ask for them. */
+/** Requests for holidays for two that aren't ordered yet. */
 export const tripWish = () => ({
   tourism_id: String(plainPackages.slice(2).find(trip => depositOf(trip) && !placesLeft(trip))!.id),
   begin_date: dayText(addDays(today(), 20)),
@@ -134,7 +134,7 @@ export const comboWish = () => ({
   order_remark: '',
 })
 
-/** A package of golf and hotel for two, with the first tee times: chosen already, so that only the order is missing. */
+/** A package of golf and hotel for two, customised with the first tee times and ready to be ordered. */
 export const packageWish = async ({ id } = golfPackages[4]!): Promise<PackageWish> => {
   const [tourism_id, day] = [String(id), dayText(addDays(today(), 20))]
   const { data: offer } = await askGolfPackage('TRAVEL_ONE', { tourism_id, date: day, num: '2', uuid: '1' })

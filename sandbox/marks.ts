@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { existsSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 
-/** Small pictures that the service's answers name: icons of what a plan includes, and signs with a few letters. */
+/** Small pictures used in answers: icons of included services, and badges with a few letters. */
 
 export const serviceIcon = (name: string) => `/sandbox/images/ico/${name}.png`
 export const markAddress = (letters: string) => `/sandbox/marks/${letters}.svg`
@@ -14,7 +14,7 @@ const mark = (letters: string) => {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 32" width="${width}" height="32"><rect x="1" y="1" width="${width - 2}" height="30" rx="6" fill="#fff" stroke="#c9d6e2" stroke-width="1.5"/><text x="50%" y="21.5" text-anchor="middle" font-family="system-ui,sans-serif" font-size="15" font-weight="600" fill="#14212e">${letters}</text></svg>`
 }
 
-/** The name of a company as it paints it on its cars. */
+/** The logo of a car rental company: its name in colour. */
 export const wordmark = (name: string) => `/sandbox/wordmarks/${encodeURIComponent(name)}.svg`
 const inks = ['#c2262e', '#0a7f78', '#1b2f63', '#15181c', '#7a3fb0', '#b85c00']
 const drawWordmark = (name: string) => {
@@ -26,7 +26,7 @@ const drawWordmark = (name: string) => {
 
 export const weatherIcons = '/sandbox/images/weather'
 
-/** The app's own icons, in the colours that they have there. */
+/** The app's own icons, with their colours filled in. */
 const iconFile = (name: string) => join(import.meta.dirname, `../src/ui/icons/${name}.svg`)
 const coloured = (svg: string) =>
   svg.replaceAll('var(--icon-mark,currentColor)', '#0097ff').replaceAll('currentColor', '#14212e')

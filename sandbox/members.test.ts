@@ -19,14 +19,14 @@ const logIn = async (account: string, password = 'golf-2027') =>
   (await signIn.LOGIN({ account, password, authCode: '', uuid: '' }, caller(''))).token
 const nameOf = async (token: string | undefined) => (await member.USER_INFO({}, caller(token))).data?.nick_name
 
-it('knows a member by number, bare number or address, and nobody by a wrong password', async () => {
+it('signs in by phone number, with or without its code, or by email, but not with a wrong password', async () => {
   for (const account of ['8613800000002', '13800000002', 'Chen@example.com'])
     expect(await nameOf(await logIn(account))).toBe('Chen Bo')
   expect(await logIn('8613800000002', 'golf')).toBeUndefined()
   expect(await logIn('', '')).toBeUndefined()
 })
 
-it('takes a token until it ends, and none that was altered', async () => {
+it('accepts a token until it expires, and no forged ones', async () => {
   vi.useFakeTimers()
   const token = (await logIn('447700900003'))!
   const [, id, end, seal] = token.split('-')
@@ -48,7 +48,7 @@ it('takes a token until it ends, and none that was altered', async () => {
   expect(await member.USER_INFO({}, caller('', '1'))).toMatchObject({ succeed: 0, reason: '请先登录。' })
 })
 
-it('signs in the WeChat identity that has an account, and sends others to bind one', async () => {
+it('signs in a WeChat identity with an account, and asks others to bind one', async () => {
   const weChat = async (openid: string) => signIn.WEIXIN_USERINFO({ openid, unionid: '' }, caller(''))
   expect(await nameOf((await weChat('openid-member')).token)).toBe('林晓')
   expect(await weChat('openid-new')).toEqual({ succeed: 1 })

@@ -6,12 +6,12 @@ import { newcomer, samples, type Sample } from './member/samples'
 import { diallingCodes } from './pickers/dialling-codes'
 
 export interface Account {
-  /** Dialling code and number in one, as people sign in with it. */
+  /** With the dialling code. */
   phone: string
   email: string
-  /** Empty until one is set: with a code people sign in without. */
+  /** Empty until the member sets one; they can also sign in with a code. */
   password: string
-  /** Six digits, for the prepaid card. */
+  /** The prepaid card's six digits. */
   payPassword?: string
   /** The WeChat identity that is bound to the account. */
   openId?: string
@@ -22,18 +22,19 @@ export interface Member {
   account: Account
   user: UserInfo
   finance: MemberFinance
-  /** What their level takes off a price, as a share of it. */
+  /** The discount of the member's level, as a share of the price. */
   levelDiscount: number
-  /** Things by kind and number, "COURSE 12"; what was viewed last comes first. */
+  /** By kind and number: "COURSE 12". */
   favourites: Set<string>
+  /** The latest first, in the same form. */
   viewed: string[]
-  /** Wrong pay passwords in a row, and when the latest was. */
+  /** Consecutive wrong pay passwords, and the time of the latest. */
   wrongPins: { count: number; latest: number }
-  /** When they last showed that the account's phone is theirs. */
+  /** When the member last verified the account's phone number. */
   proven?: number
-  /** Codes of coupons and gift cards that they have used up. */
+  /** Used codes of coupons and gift cards. */
   codes: Set<string>
-  /** How often each task has brought its points; those of a day count anew on the next. */
+  /** How often each task has earned its points. Daily tasks start again each day. */
   rewarded: Map<string, number>
   closed: boolean
 }
@@ -52,7 +53,7 @@ const atStart = () => samples.map((sample, position) => asMember(sample, positio
 
 export const members = atStart()
 
-/** Nothing of what they did since the start has happened, and nobody has joined them. */
+/** Resets the sample members and removes new ones. */
 export const restoreMembers = () => {
   members.length = samples.length
   atStart().forEach((member, position) => Object.assign(members[position]!, member))
@@ -60,13 +61,13 @@ export const restoreMembers = () => {
 
 const open = () => members.filter(({ closed }) => !closed)
 
-/** Whose address this is, or whose number with its dialling code. */
+/** Finds a member by email, or by phone number with its dialling code. */
 export const ownerOf = (contact: string) => {
   const sought = contact.trim().toLowerCase()
   return open().find(({ account: { email, phone } }) => sought && [email, phone].includes(sought))
 }
 
-/** With a password, people also sign in by their number alone. */
+/** Also finds a phone number without its dialling code, which is enough to sign in with a password. */
 export const findMember = (name: string) =>
   ownerOf(name) ?? open().find(({ user }) => user.mobile_phone && user.mobile_phone === name.trim())
 
@@ -75,7 +76,7 @@ const withoutCode = (phone: string) => {
   return phone.slice(Math.max(0, ...codes.map(code => code.length)))
 }
 
-/** Makes an account. Its number never comes again: tokens name their member by it, and outlive the sandbox. */
+/** Creates an account. Its number is never reused, as tokens contain it and stay valid when the sandbox restarts. */
 export const addMember = ({ phone = '', email = '', password = '' }: Partial<Account>) => {
   const user = phone
     ? { nick_name: `Vantoro ${phone.slice(-4)}`, mobile_phone: withoutCode(phone) }
@@ -89,24 +90,24 @@ const lifetime = 30 * 24 * 3600
 const now = () => Math.floor(Date.now() / 1000)
 const seal = (claim: string) => createHmac('sha256', 'sandbox sessions').update(claim).digest('hex').slice(0, 16)
 
-/** Gives the token. It says itself whose it is and until when, so a sign-in outlives the sandbox. */
+/** Returns the token. It contains the member and its expiry, so that it stays valid when the sandbox restarts. */
 export const startSession = ({ id }: Member) => {
   const claim = `member-${id}-${now() + lifetime}`
   return `${claim}-${seal(claim)}`
 }
 
-/** "member-1" and so on never end: tests begin with them, and people who try a command by hand. */
-const holds = (token: string, [, id, end, sealed]: string[]) =>
+/** Tokens such as "member-1" never expire: they are for tests and for trying commands by hand. */
+const isValid = (token: string, [, id, end, sealed]: string[]) =>
   token === `member-${id}` || (Number(end) > now() && sealed === seal(`member-${id}-${end}`))
 
-/** Whose session a request comes with, if it has one that still holds. */
+/** The member of a request, if its token is valid. */
 export const memberOf = ({ token }: Pick<Caller, 'token'>) => {
   const parts = token.split('-')
-  return holds(token, parts) ? open().find(({ id }) => String(id) === parts[1]) : undefined
+  return isValid(token, parts) ? open().find(({ id }) => String(id) === parts[1]) : undefined
 }
 
-const most = 20
+const limit = 20
 
 export const noteViewed = (member: Member, thing: string) => {
-  member.viewed = [thing, ...member.viewed.filter(other => other !== thing)].slice(0, most)
+  member.viewed = [thing, ...member.viewed.filter(other => other !== thing)].slice(0, limit)
 }

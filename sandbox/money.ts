@@ -1,4 +1,4 @@
-/** What one unit of a currency is worth in CNY. */
+/** Exchange rates to CNY. */
 const worth: Record<string, number> = {
   CNY: 1,
   JPY: 0.048,
@@ -24,15 +24,15 @@ const worth: Record<string, number> = {
   MUR: 0.155,
 }
 
-/** Prices in CNY for whoever asks in a currency that is not traded here. */
+/** Unknown currencies get prices in CNY. */
 export const tradedCurrency = (code: string) => (code in worth ? code : 'CNY')
 
-/** Small units are not divided. */
+/** Currencies with small units, such as JPY, have no fractions. */
 const rounded = (amount: number, currency: string) =>
   worth[currency]! < 0.3 ? Math.round(amount) : Math.round(amount * 10) / 10
 
 export const convert = (amount: number, from: string, to: string) =>
   from === to ? amount : rounded((amount * worth[from]!) / worth[to]!, to)
 
-/** A share of a price, as a price. */
+/** A share of a price, rounded like a price. */
 export const shareOf = (amount: number, share: number, currency: string) => rounded(amount * share, currency)

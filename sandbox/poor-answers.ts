@@ -6,8 +6,8 @@ type Row = Record<string, unknown>
 const isEmpty = (value: unknown) =>
   value === '' || value === null || value === undefined || (Array.isArray(value) && !value.length)
 
-/** Of such a row nothing is told but itself: no lists, and nothing that it refers to. */
-const alone = (row: unknown) =>
+/** Removes lists and references to other records from a row. */
+const withoutReferences = (row: unknown) =>
   isRecord(row)
     ? Object.fromEntries(
         Object.entries(row).map(([name, value], place) => [
@@ -19,11 +19,11 @@ const alone = (row: unknown) =>
 
 const isAmount = (name: string) =>
   /price|amount|money|balance|paid|deposit|fee/.test(name) && !/_id$|_type$|_str$/.test(name)
-export const withMarks = (amount: number) => amount.toLocaleString('en-US', { minimumFractionDigits: 2 })
+export const withThousands = (amount: number) => amount.toLocaleString('en-US', { minimumFractionDigits: 2 })
 
 let day = 0
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
-/** A day without its year comes in one form or another. */
+/** Writes a day without its year in varying formats. */
 const inSomeForm = (monthAndDay: string) => {
   const inYear = (year: number) => readDay(`${year}-${monthAndDay}`)
   const year = today().getFullYear()
@@ -33,15 +33,15 @@ const inSomeForm = (monthAndDay: string) => {
   return [monthAndDay, `${month + 1}月${date}日`, `${months[month]} ${date}`, dayText(found)][day++ % 4]
 }
 
-/** Numbers as texts, amounts with marks for thousands, and days in any form. */
-export const inTexts = (value: unknown, name = ''): unknown => {
-  if (Array.isArray(value)) return value.map(row => inTexts(row, name))
+/** Numbers as strings, amounts with thousands separators, and days in varying formats. */
+export const asStrings = (value: unknown, name = ''): unknown => {
+  if (Array.isArray(value)) return value.map(row => asStrings(row, name))
   if (isRecord(value))
-    // What is listed by number is of the list's own kind.
+    // Numeric keys are positions in a list: its name says what the values are.
     return Object.fromEntries(
-      Object.entries(value).map(([key, inner]) => [key, inTexts(inner, /^\d+$/.test(key) ? name : key)]),
+      Object.entries(value).map(([key, inner]) => [key, asStrings(inner, /^\d+$/.test(key) ? name : key)]),
     )
-  if (isAmount(name) && Number(value) >= 1000) return withMarks(Number(value))
+  if (isAmount(name) && Number(value) >= 1000) return withThousands(Number(value))
   if (typeof value === 'string' && /^\d\d-\d\d$/.test(value)) return inSomeForm(value)
   return typeof value === 'number' ? String(value) : value
 }
@@ -50,24 +50,21 @@ const halfPaid = (order: Row): Row => {
   const due = Number(order.due_amount)
   return due && Number(order.total_amount) === due ? { ...order, due_amount: due / 2, paid_amount: due / 2 } : order
 }
-/** With orders that are paid in part. They are only there to be seen: the cashier knows of no such payments. */
+/** Makes orders look half paid. For display only, as the sandbox has no such payments. */
 export const paidInPart = (answer: unknown): unknown =>
   JSON.parse(JSON.stringify(answer), (_, value: unknown) => (isRecord(value) ? halfPaid(value) : value))
 
 const withLess = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map((row, place) => withLess(place % 2 ? alone(row) : row))
+  if (Array.isArray(value)) return value.map((row, place) => withLess(place % 2 ? withoutReferences(row) : row))
   if (!isRecord(value)) return value
   return Object.fromEntries(
     Object.entries(value).flatMap(([name, inner]) => (isEmpty(inner) ? [] : [[name, withLess(inner)]])),
   )
 }
 
-/**
- * What a page must cope with: all in texts, no field for what is empty, and every second row of a list without its lists and
- * without what it refers to.
- */
-export const poorer = (answer: unknown) => inTexts(withLess(answer))
+/** The poorest answers that pages must handle: strings only, no empty fields, and every second row without references. */
+export const poorer = (answer: unknown) => asStrings(withLess(answer))
 
 let count = 0
-/** Every second answer is overtaken by the next. */
+/** Delays every second answer, so that the next one overtakes it. */
 export const poorDelay = () => (count++ % 2 ? 0 : 700)

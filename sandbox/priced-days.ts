@@ -4,7 +4,7 @@ import type { Caller } from './commands'
 import { customerOf } from './customer'
 import { convert } from './money'
 
-/** What a thing costs on each of the coming days on which it is sold, from its price in CNY. */
+/** The prices of the next days in the customer's currency. `priceOn` gives them in CNY, or 0 if nothing is sold. */
 export const pricedDays = (caller: Caller, days: number, priceOn: (day: Date) => number): PriceTable => {
   const { currency } = customerOf(caller)
   const priced = Array.from({ length: days }, (_, ahead) => addDays(today(), ahead)).flatMap(day => {

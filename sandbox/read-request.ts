@@ -3,7 +3,7 @@ import { keepFile } from './uploads/kept-files'
 
 const asText = (value: unknown) => (typeof value === 'number' || typeof value === 'boolean' ? String(value) : value)
 
-/** What is numbered from 0 is a list. */
+/** Turns records with the keys 0, 1, 2… into lists. */
 const withLists = (value: unknown): unknown => {
   if (typeof value !== 'object' || value === null) return value
   const entries = Object.entries(value).map(([key, inner]) => [key, withLists(inner)] as const)
@@ -12,7 +12,7 @@ const withLists = (value: unknown): unknown => {
     : Object.fromEntries(entries)
 }
 
-/** PHP's way of writing lists and records in a form: player_list[0][play_time]. */
+/** Parses PHP's form fields for lists and records: player_list[0][play_time]. */
 const nest = (flat: [string, string][]) => {
   const fields: Record<string, unknown> = {}
   for (const [name, value] of flat) {
@@ -30,7 +30,7 @@ const nest = (flat: [string, string][]) => {
 
 const formType = 'application/x-www-form-urlencoded'
 
-/** A form with files reads as any other: where a file was, the address stands that it can be seen at. */
+/** Stores the files of a multipart form, and puts their addresses into the form's fields. */
 const readBody = async ({ req }: Context) => {
   const type = req.header('content-type') ?? ''
   if (!type.startsWith('multipart/')) return { type, body: await req.text() }
@@ -47,7 +47,7 @@ const readFields = (url: URL, type: string, body: string): Record<string, unknow
   return { ...nest(query), ...Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, asText(value)])) }
 }
 
-/** What came, with its fields as the commands read them. */
+/** The request with its fields parsed for the commands. */
 export const readRequest = async (context: Context) => {
   const url = new URL(context.req.url)
   const { type, body } = await readBody(context)

@@ -1,6 +1,6 @@
 import { sayIn, type Words } from './words'
 
-/** Case and accents do not count: "malaga" finds Málaga, "oahu" Oʻahu. */
+/** Removes case and accents: "malaga" finds Málaga, "oahu" Oʻahu. */
 const plain = (text: string) =>
   text
     .normalize('NFD')
@@ -9,10 +9,10 @@ const plain = (text: string) =>
 
 const traditional = sayIn('3')
 
-/** Everything that somebody may type to find a thing, whatever language they read. */
+/** The text to search in: the names in all languages. */
 export const searchText = (names: Words[]) => plain(names.flatMap(name => [...name, traditional(name)]).join('\n'))
 
-/** Tells whether a search text holds what was typed. */
+/** Returns a function that checks whether a search text contains the typed text. */
 export const matcher = (typed: string) => {
   const wanted = plain(typed.trim())
   return (text: string) => text.includes(wanted)

@@ -5,7 +5,7 @@ import { extname, join, normalize } from 'node:path'
 import { createGzip } from 'node:zlib'
 import { service } from './service'
 
-/** The app and its sandbox service on one port: the app from its sources, or as it was built. */
+/** Serves the app and the sandbox on one port. The app comes from a build or from its sources. */
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -52,7 +52,7 @@ const toService = async (request: IncomingMessage, response: ServerResponse) => 
   const writeHead = response.writeHead.bind(response)
   response.writeHead = ((status: number, headers?: Record<string, string>) => {
     if (headers?.['x-sandbox'] !== 'drop') return writeHead(status, headers)
-    // The answer breaks off. Had it not begun, the browser would send the request again by itself.
+    // Break off after the headers: without any answer, the browser would retry the request itself.
     writeHead(200, { 'content-length': 2 }).write(' ')
     request.socket.destroySoon()
     return response
@@ -65,23 +65,23 @@ const listen = (server: Server, port: number, host?: string) =>
     server.once('error', reject).listen(port, host, resolve)
   })
 
-interface Place {
-  /** Any free one, unless said. */
+interface ServerOptions {
+  /** Default: any free port. */
   port?: number
-  /** Who may come: this machine only, unless said. */
+  /** Also accepts connections from other devices. */
   network?: boolean
-  /** Where the app was built to; without it, the app comes from its sources. */
+  /** The folder of the build. Without it, the app is served from its sources. */
   folder?: string
 }
 
-export const serve = async ({ port = 0, network = false, folder }: Place = {}) => {
+export const serve = async ({ port = 0, network = false, folder }: ServerOptions = {}) => {
   const server = createServer()
   const app = folder ? built(folder) : await fromSources(server)
   server.on('request', (request, response) => {
     if (ofService.test(request.url ?? '')) void toService(request, response)
     else app(request, response)
   })
-  // Only now: a request that came before there was an answer would hang for good.
+  // Listen last: a request without a handler would hang forever.
   await listen(server, port, network ? undefined : 'localhost')
   const address = server.address() as { port: number }
   return { url: `http://localhost:${address.port}/`, close: () => server.close() }

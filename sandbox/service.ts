@@ -60,7 +60,7 @@ service.get('/sandbox/pictures/:name', async context => {
   return context.body(body, 200, { 'content-type': type, 'cache-control': 'max-age=86400' })
 })
 
-/** The switches, for tests and for trying things by hand. */
+/** Controls for tests and for trying things by hand. */
 service.get('/sandbox/requests', context => context.json(requests))
 service.post('/sandbox/switches', async context => {
   setSwitches(await context.req.json())

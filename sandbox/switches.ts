@@ -2,23 +2,23 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { poorDelay, poorer } from './poor-answers'
 import type { CommandKey } from './which-command'
 
-/** What a test, or somebody trying the app, can make the service do. */
+/** Changes how the sandbox answers a command. */
 export interface Switch {
   /** Milliseconds before the answer. */
   delay?: number
-  /** Not before this; only for tests that share the sandbox's process. */
+  /** Waits for this before answering. Only for tests in the sandbox's process. */
   until?: Promise<void>
-  /** Answer with a refusal and this reason. */
+  /** Refuses with this reason. */
   refuse?: string
-  /** Give no answer at all: nothing is done, or, with 'after', all that was asked for. */
+  /** Gives no answer. With 'after', the command is carried out all the same. */
   drop?: boolean | 'after'
-  /** Answer with exactly this body. */
+  /** Answers with exactly this body. */
   answer?: unknown
-  /** Answer late, and with less: see `poor-answers.ts`. */
+  /** Answers late and with missing fields: see `poor-answers.ts`. */
   poor?: boolean
   /** The HTTP status of the answer. */
   status?: number
-  /** How many requests it holds for; all, unless said. */
+  /** For how many requests. Default: all. */
   times?: number
 }
 
@@ -28,19 +28,19 @@ export interface Recorded {
   url: string
   header: Record<string, string>
   body: string
-  /** What it sent, as the command reads it. */
+  /** The fields as the command reads them. */
   fields: Record<string, unknown>
-  /** Why it is not as app and service have agreed. */
+  /** Why the request doesn't fit the contract. */
   misfit?: string
 }
 
 const switches = new Map<string, Switch>()
 export const requests: Recorded[] = []
 
-/** The assistant has a service of its own, with one command. */
+/** The assistant is a separate service with a single command. */
 export type SwitchKey = CommandKey | 'ASSISTANT'
 
-/** By command; "*" stands for every one that has no switch of its own. */
+/** By command; "*" is for all commands without their own switch. */
 export type Switches = Partial<Record<SwitchKey | '*', Switch>>
 
 export const setSwitch = (key: SwitchKey | '*', to: Switch) => {
@@ -56,10 +56,10 @@ export const clearSwitches = () => {
   requests.length = 0
 }
 
-const mostRecorded = 1000
+const maxRequests = 1000
 export const record = (request: Recorded) => {
   requests.push(request)
-  if (requests.length > mostRecorded) requests.shift()
+  if (requests.length > maxRequests) requests.shift()
 }
 
 const take = (key: string) => {

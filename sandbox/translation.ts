@@ -4,9 +4,8 @@ import { opinions } from './reviews/opinions'
 import { sayIn } from './words'
 
 /**
- * Plays the translation service. It knows no languages, but what the sandbox's own posts say in others. To a review it
- * answers another one with as many stars, written in the language that was asked for, and all else comes back with that
- * language's name before it.
+ * Simulates the translation service. Sample posts have real translations. A review is replaced by one with the same rating
+ * in the requested language, and any other text only gets the language's code in front.
  */
 
 const codes: Record<string, string> = { zh: '1', jp: '2', cht: '3', en: '4', kor: '5', th: '6', de: '7', fra: '8' }

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { settings } from '@/service/settings'
 import { picture } from './pictures/index.mjs'
 
-/** Pages that the real service shows in web views: policies, notices and whatever a banner links to. */
+/** The service's web pages: policies, notices and the targets of banners. */
 const page = (title: string, text: string) => `<!doctype html>
 <meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
@@ -20,7 +20,7 @@ webPages.get('/vantoro_wap/policy/:name{(service-terms|booking-policy)-[a-z]{2}-
   )
 })
 webPages.get('/policy/:name{[a-z-]+\\.html}', context => context.html(page('Notice', sample)))
-/** The app's next version, as a browser's stand-in for an installer reads it. */
+/** The app's next version, for the simulated installer in the browser. */
 webPages.get('/sandbox/app/:name', context =>
   context.json({ app: 'com.vantoro.app', signer: 'vantoro', version: /[\d.]+\d/.exec(context.req.param('name'))?.[0] }),
 )
@@ -39,7 +39,7 @@ webPages.get(`${settings.mapHost}/styles/v1/mapbox/streets-v12/static/:pin/:plac
   }),
 )
 
-/** Parts of the map. They take seconds to prepare: only for those who look at one, and step by step, so that the service goes on answering. */
+/** Map data takes seconds to prepare. Loaded on demand and in steps, so that the sandbox keeps answering. */
 const prepareMap = async () => {
   await import('./maps/land')
   await import('./maps/towns')

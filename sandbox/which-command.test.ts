@@ -5,13 +5,13 @@ import { commandOf, secondKeys } from './which-command'
 const command = (address: string, method = 'GET', fields = {}) =>
   commandOf({ url: new URL(address, 'http://sandbox'), method, fields })
 
-const told = [
+const ambiguous = [
   ['HOTEL_EVAL', 'POST', {}],
   ['SUBMIT_CANCEL_ORDER', 'POST', { refund_method: '2' }],
 ] as const
 
-it('finds the command of each request, also where two share an address', () => {
-  for (const [key, method, fields] of told) expect(command($apiurl[key], method, fields)).toBe(key)
-  const others = new Set(['APPID', 'HOST', 'WAP_HOST', ...secondKeys, ...told.map(([key]) => key)])
+it('finds the command of each request, even if two share an address', () => {
+  for (const [key, method, fields] of ambiguous) expect(command($apiurl[key], method, fields)).toBe(key)
+  const others = new Set(['APPID', 'HOST', 'WAP_HOST', ...secondKeys, ...ambiguous.map(([key]) => key)])
   for (const [key, address] of Object.entries($apiurl)) if (!others.has(key)) expect(command(address)).toBe(key)
 })

@@ -6,7 +6,7 @@ import type vocabulary from '@/locales/en.json'
 
 /**
  * English, Chinese, German, Japanese, Korean, Thai, French, Spanish, Swedish, Dutch, Vietnamese, Malay and Indonesian.
- * English stands in for what is missing.
+ * Missing languages fall back to English.
  */
 export type Words = readonly [
   en: string,
@@ -23,13 +23,13 @@ export type Words = readonly [
   ms?: string,
   id?: string,
 ]
-/** What the app has a text for is called by its key: so states and buttons read in all fourteen languages. */
+/** Texts that the app has, too, are given by their key, and so exist in all fourteen languages. */
 export type Text = Words | keyof typeof vocabulary
 
-/** Gives a text in one language. */
+/** Returns a text in one language. */
 export interface Say {
   (text: Text): string
-  /** The code that the app asks with, "1" to "14". */
+  /** The language's code, "1" to "14". */
   language: string
 }
 
@@ -60,7 +60,7 @@ const catalogueOf = (language: string) => {
   return catalogues.get(catalogue)!
 }
 
-/** Made when somebody asks for it: it takes longer to make than all else here. */
+/** Created on first use, as that is slow. */
 let toTraditional: ReturnType<typeof Converter> | undefined
 const converted = new Map<string, string>()
 

@@ -5,7 +5,7 @@ import { settings } from '@/service/settings'
 import type { Arrived } from '../commands'
 import { dueOnline, type Order } from './order'
 import { reasons } from './words'
-import { withMarks } from '../poor-answers'
+import { withThousands } from '../poor-answers'
 import type { Say } from '../words'
 import { charge, type Charged } from './charge'
 
@@ -17,10 +17,10 @@ const methods: Record<string, 'WECHAT' | 'ALIPAY' | 'LAKALA' | 'ALLINPAY' | 'CHI
   17: 'CHINAPAY',
 }
 
-/** Shows that a payment means this order and this sum, as the order tells it: poor answers write it with marks. */
+/** The valid proofs for an order and its sum. Poor answers send the sum with thousands separators. */
 const proofsOf = (order: Order) =>
-  (order.told.proofs?.(order) ?? [[order.id, dueOnline(order)]]).flatMap(([item, due]) =>
-    [due, withMarks(due)].map(sum =>
+  (order.answers.proofs?.(order) ?? [[order.id, dueOnline(order)]]).flatMap(([item, due]) =>
+    [due, withThousands(due)].map(sum =>
       createHash('md5').update(`${order.id}${item}${sum}${settings.tradeDigits}`).digest('hex'),
     ),
   )
@@ -34,7 +34,7 @@ const dataOf = (charged: Exclude<Charged, { refused: unknown }>, method: string)
   return { ali: method === 'CHINAPAY' ? { errCode: 'SUCCESS', qrCode: consume.mUrl! } : consume }
 }
 
-/** Card rules and double payments go by codes that the app has texts for. */
+/** Refusals with a code, for which the app has texts. */
 const codes: Partial<Record<string, string>> = { paidAlready: 'Code:2007', badCard: 'Code:2003' }
 
 export const takeAskedPayment = (asked: Arrived<AskPayment>, order: Order, say: Say): PaymentAnswer<AskPaymentData> => {

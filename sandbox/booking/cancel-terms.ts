@@ -7,7 +7,7 @@ type Terms = Pick<Order, 'cancelTerms' | 'begins' | 'vertical'>
 
 const freeToTheEnd = ({ cancelTerms, vertical }: Terms) => cancelTerms === 'FREE_CANCEL' && vertical === 'rental'
 
-/** Until when everything comes back: 18:00 on the day before, or a week ahead. Rented cars are kept until they are taken. */
+/** The end of free cancellation: 18:00 on the day before, or a week ahead. For rented cars, it is the pick-up. */
 export const freeUntil = (terms: Terms) => (freeToTheEnd(terms) ? terms.begins : usuallyFreeUntil(terms))
 
 const usuallyFreeUntil = ({ cancelTerms, begins }: Terms) =>
@@ -19,11 +19,11 @@ const usuallyFreeUntil = ({ cancelTerms, begins }: Terms) =>
 
 const halfUntil = ({ cancelTerms, begins }: Terms) => (cancelTerms === 'CONDITION_CANCEL' ? begins - 3 * day : 0)
 
-/** The share of the price that comes back to somebody who cancels now. */
+/** The refunded share of the price if the order is cancelled now. */
 export const shareReturned = (terms: Terms) =>
   Date.now() < freeUntil(terms) ? 1 : Date.now() < halfUntil(terms) ? 0.5 : 0
 
-/** The parts of a payment as they come back. An order that waits for the rest of it binds nobody. */
+/** The refund by payment method. A partly paid order is refunded in full. */
 export const refundOf = (order: Order) => {
   const share = order.stage === 'unpaid' ? 1 : shareReturned(order)
   return order.paid.map(part => ({ ...part, yuan: Math.round(part.yuan * share) })).filter(({ yuan }) => yuan > 0)

@@ -2,19 +2,19 @@ import { refuse, type Caller } from '../commands'
 import type { Member } from '../members'
 import { sayIn } from '../words'
 import { refundOf } from './cancel-terms'
-import { canCancel, cancel, orderOf, refund } from './life'
+import { canCancel, cancel, orderOf, refund } from './lifecycle'
 import type { Order, Paid, Vertical } from './order'
 import { accepted, reasons } from './words'
 
-/** What all verticals do alike once somebody does not want an order any more. */
+/** Cancelling and refunding orders of any vertical. */
 
-/** What comes back, or would if the order were cancelled now. */
+/** The refund of a cancelled order, or of an order if it were cancelled now. */
 export const refundable = (order: Order, from?: Paid['from']) => {
   const parts = order.stage === 'refundable' ? (order.owed ?? []) : canCancel(order) ? refundOf(order) : []
   return parts.filter(part => !from || part.from === from).reduce((sum, { yuan }) => sum + yuan, 0) / 100
 }
 
-/** Nobody has to say why they cancel these. */
+/** Orders that can be cancelled without a reason. */
 const withoutReason: Vertical[] = ['trip', 'mall']
 
 export const cancelFor = (

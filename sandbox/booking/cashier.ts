@@ -1,11 +1,11 @@
 import { Hono } from 'hono'
 import { completePayment, openPayment } from './payments'
 
-/** Pages of banks and payment providers, on which somebody pays or leaves it. */
+/** The web pages of banks and payment providers. */
 
 const dues = new Map<string, string>()
 
-/** Gives the address of a page that takes the amount. */
+/** Returns the address of a page that charges the amount. */
 export const openCashier = (due: string, take: () => boolean) => {
   const id = openPayment(take)
   dues.set(id, due)

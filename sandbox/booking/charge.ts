@@ -2,25 +2,25 @@ import type { PaymentSecret } from '@/booking/pay/payment-secret'
 import type { Consume } from '@/booking/pay/service'
 import { hundredths } from '@/service/money'
 import { convert } from '../money'
-import { accept, orderNamed, takePart } from './life'
+import { accept, orderByNumber, acceptPart } from './lifecycle'
 import { dueOnline, type Order, type Paid } from './order'
-import { heldBy } from './purse'
+import { heldBy } from './wallets'
 import type { reasons } from './words'
 import { openPayment, ordersFor } from './payments'
 import { openCashier } from './cashier'
 import { checkPayPassword } from './pay-password'
 import { openSecret } from './trade-keys'
 
-/** A payment as every request comes to it. */
+/** A payment, whatever request it came with. */
 export interface Charge {
   order: Order
-  /** How much of the balance and of the prepaid card may be used, in hundredths. */
+  /** The maximum to charge from the balance and from the prepaid card, in hundredths. */
   balance: number
   card: number
   password: string
   method: 'WECHAT' | 'ALIPAY' | 'CHINAPAY' | 'LAKALA' | 'ALLINPAY'
   foreignCard?: PaymentSecret
-  /** The answer has no field for a bank's page, so a card from abroad is charged at once. */
+  /** Charges a foreign card at once, as the answer has no field for the bank's page. */
   withoutBankPage?: true
 }
 
@@ -30,12 +30,12 @@ export type Charged =
   | { bankPage: string }
   | { refused: keyof typeof reasons | 'paidAlready' | 'badCard' }
 
-/** Per cent on top of the price. */
+/** In percent. */
 export const surcharges = { ALLINPAY: 3, LAKALAPAY: 0.6 }
 
 const inYuan = (order: Order) => hundredths(convert(dueOnline(order), order.currency, 'CNY'))
 
-/** The balance pays first, then the card, and the rest comes from outside. */
+/** The balance pays first, then the card, and another payment method pays the rest. */
 const split = ({ order, balance, card }: Charge) => {
   const held = heldBy(order.member)
   const due = inYuan(order)
@@ -51,20 +51,20 @@ const split = ({ order, balance, card }: Charge) => {
 
 const sumOf = (parts: Paid[]) => parts.reduce((sum, { yuan }) => sum + yuan, 0)
 
-/** Takes the money when it comes, unless the order was paid or cancelled meanwhile, or a wallet has been emptied. */
+/** Accepts the payment when it arrives, unless the order was paid or cancelled meanwhile, or a wallet is empty. */
 const taker = (order: Order, parts: Paid[]) => {
   const { stage } = order
   return () => {
     const held = heldBy(order.member)
     const covered = parts.every(({ from, yuan }) => from === 'outside' || held[from] >= yuan)
     if (sumOf(parts) !== inYuan(order)) return false
-    if (orderNamed(order.id)?.stage !== stage || !dueOnline(order) || !covered) return false
+    if (orderByNumber(order.id)?.stage !== stage || !dueOnline(order) || !covered) return false
     accept(order, parts)
     return true
   }
 }
 
-/** Sixteen digits, a month to come, and three or four digits from the back. */
+/** Checks the number, the expiry date and the security code. */
 const isGoodCard = ([, number = '', month = '', year = '', code = '']: string[]) =>
   /^\d{14,16}$/.test(number) &&
   /^\d\d$/.test(year) &&
@@ -88,7 +88,7 @@ const faultOf = (
   if (!lines || !isGoodCard(lines)) return { refused: 'badCard' }
 }
 
-/** Charged in the order's own currency, and on top of it begun units count whole. */
+/** In the order's currency. The surcharge is rounded up to whole units. */
 const withSurcharge = (order: Order, rest: number, percent: number) => {
   const { currency } = order
   const due = currency === 'CNY' ? rest : hundredths(dueOnline(order))
@@ -101,9 +101,9 @@ export const charge = (wanted: Charge): Charged => {
   const rest = parts.find(({ from }) => from === 'outside')?.yuan ?? 0
   const fault = faultOf(wanted, rest)
   if (fault) return fault
-  // What a wallet has is taken at once, and the order waits for the rest.
+  // Wallets are charged at once, and the order stays unpaid until the rest arrives.
   if (rest && order.stage === 'unpaid') {
-    takePart(
+    acceptPart(
       order,
       parts.filter(({ from }) => from !== 'outside'),
     )

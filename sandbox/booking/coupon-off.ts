@@ -1,7 +1,7 @@
 import type { Coupon } from '@/service/finance'
 import { hundredths } from '@/service/money'
 
-/** What a coupon takes off a price, both in hundredths: its amount, or a share in whole units up to its limit. */
+/** The discount in hundredths: the coupon's amount, or a share of the price in whole units, up to the coupon's limit. */
 export const couponOff = ({ type, amount_show, precent_amount, max_deduction_amount }: Coupon, price: number) => {
   if (type === 1) return hundredths(amount_show)
   const off = Math.floor((price * (precent_amount - amount_show)) / precent_amount)

@@ -3,5 +3,5 @@ import { allOrders, type Order } from './order'
 
 const phoneOf = (order: Order) => (isGolf(order) ? order.contact.phone : order.member.account.phone)
 
-/** The orders that were made with a number, which comes without its dialling code. */
-export const ordersBehind = (number: string) => allOrders().filter(order => phoneOf(order).endsWith(number))
+/** The orders for a phone number, given without its dialling code. */
+export const ordersWithPhone = (number: string) => allOrders().filter(order => phoneOf(order).endsWith(number))

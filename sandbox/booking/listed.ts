@@ -5,12 +5,12 @@ import { timeText } from '@/service/time-text'
 import { forMembers, refuse } from '../commands'
 import { members } from '../members'
 import { sayIn, type Text } from '../words'
-import { orderOf } from './life'
-import { dueOnline, keepOrder, type Order, type Stage, type Told, type Vertical } from './order'
+import { orderOf } from './lifecycle'
+import { dueOnline, keepOrder, type Order, type Stage, type OrderAnswers, type Vertical } from './order'
 import { codeOf } from './stages'
 import { reasons } from './words'
 
-/** What the verticals' orders have in common: their row in the order list, their record, and samples of them. */
+/** Helpers for the rows, records and samples of orders, for all verticals. */
 
 export const flag = (set: boolean) => (set ? 1 : 0)
 export const toPay = ({ stage }: Order) => flag(stage === 'unpaid')
@@ -29,7 +29,7 @@ export const priceOf = ({ currency, total }: Order) => ({ currency_code: currenc
 
 export const dueRow = (order: Order) => ({ currency_code: order.currency, amount: dueOnline(order) })
 
-/** What the record of every order tells, whatever was ordered. */
+/** The payment fields in the records of all orders. */
 export const payable = (order: Order) => ({
   order_id: order.id,
   order_status: codeOf(order),
@@ -37,13 +37,13 @@ export const payable = (order: Order) => ({
   due_amount: dueOnline(order),
 })
 
-/** Answers with one order of a vertical, as its member asks for it. */
+/** Answers with one of the member's orders. */
 export const answerFor = <Record extends PayableOrder>(vertical: Vertical) =>
   forMembers(({ order_id }: { order_id: string }, member, { language }) => {
     const order = orderOf(member, order_id)
     const say = sayIn(language)
     if (order?.vertical !== vertical) return refuse(say(reasons.noOrder))
-    return { succeed: 1, data: order.told.record!(order, say) as Record }
+    return { succeed: 1, data: order.answers.record!(order, say) as Record }
   })
 
 const minute = 60_000
@@ -52,20 +52,23 @@ const hour = 60 * minute
 export interface Sample {
   vertical: Exclude<Vertical, 'golf'>
   stage: Stage
-  /** Days from now, and how many. */
+  /** Days until it begins. */
   in: number
+  /** Its length in days. */
   days: number
+  /** The hour at which it begins. */
   at?: number
-  /** What is paid online, and the whole where that is more. */
+  /** The part paid online. */
   price: number
+  /** Default: `price`. */
   total?: number
-  /** Hours ago. */
+  /** Hours since it was ordered. */
   made: number
-  /** The first member's, unless it is another's. */
+  /** Default: the first member. */
   member?: 1 | 2
 }
 
-/** Some have to be paid soon; the others are sold by hand. */
+/** The time to pay in milliseconds; for all others, it is 72 hours. */
 const timeToPay: Partial<Record<Vertical, number>> = { hotel: 100 * minute, combo: 95 * minute, ski: 95 * minute }
 
 export const sampleOrder = ({
@@ -101,4 +104,4 @@ export const sampleOrder = ({
   }
 }
 
-export const keepSample = (sample: Sample, told: Told) => keepOrder({ ...sampleOrder(sample), told })
+export const keepSample = (sample: Sample, answers: OrderAnswers) => keepOrder({ ...sampleOrder(sample), answers })

@@ -5,39 +5,41 @@ import { hundredths } from '@/service/money'
 import type { Member } from '../members'
 import type { Say } from '../words'
 
-/** What an order goes through, whatever was ordered. Verticals have numbers of their own for it. */
+/** The stages of all orders. `stages.ts` has the codes that each vertical uses for them. */
 export type Stage = 'unpaid' | 'received' | 'ready' | 'travelling' | 'done' | 'refundable' | 'cancelled'
 
 export type Vertical =
   'golf' | 'hotel' | 'car' | 'trip' | 'golfAndHotel' | 'combo' | 'ski' | 'club' | 'rental' | 'mall' | 'account'
 
-/** A part of the price, in hundredths of CNY, and where it came from. */
+/** A part of a payment, in hundredths of CNY. */
 export interface Paid {
   from: 'balance' | 'card' | 'outside'
   yuan: number
-  /** When it came, where the rest came later. */
+  /** The time of a partial payment. */
   at?: number
 }
 
-/** How the service tells of an order: in the order list, in the journal of trips, and by itself. */
-export interface Told {
-  /** What was ordered, as the account's own logs call it. */
+/** The forms in which answers describe an order. */
+export interface OrderAnswers {
+  /** Its name in the logs of the balance and the points. */
   name?: (order: Order, say: Say) => string
-  /** What a card took off the price, in hundredths of CNY. */
+  /** The discount of the member's card, in hundredths of CNY. */
   saved?: (order: Order) => number
-  /** Rented cars have lists of their own. */
+  /** Its row in the order list. Rented cars have their own list. */
   row?: (order: Order, say: Say) => ListedRow
+  /** Its row in the list of trips. */
   trip?: (order: Order, say: Say) => Omit<TripRow, 'booking_day'>
+  /** The full record. */
   record?: (order: Order, say: Say) => object
-  /** What payments from a wallet prove that they know, where that is more than the order: something of it, and a sum. */
+  /** The values that sign payments from a wallet. Default: the order's number and the sum due. */
   proofs?: (order: Order) => [item: number | string, due: number][]
 }
 
-/** What somebody buys for the account itself is there as soon as it is paid. */
+/** What a purchase for the account adds once it is paid. */
 export interface Brings {
   money: Paid[]
   more?: () => void
-  /** What it costs whoever has it already, in CNY. */
+  /** The renewal price in CNY. */
   renewal?: number
 }
 
@@ -47,40 +49,40 @@ export interface Order {
   member: Member
   vertical: Vertical
   stage: Stage
-  /** Moments, in milliseconds. */
+  /** All times are in milliseconds. */
   made: number
   payUntil: number
-  /** When it is confirmed; set once it is paid, or when there is nothing to pay online. */
+  /** The time of its confirmation. Set once the order is accepted. */
   confirmed?: number
   begins: number
   ends: number
   currency: string
   total: number
-  /** What is to be paid online. */
+  /** The part paid online. */
   price: number
-  /** What follows a deposit, until it is paid, too. */
+  /** The rest due online after a deposit, until it is paid. */
   balance?: number
   paid: Paid[]
   brings?: Brings
-  /** When its money came, and when money, points and coupon went back. */
   paidAt?: number
   refundedAt?: number
+  /** When points and the coupon were returned. */
   givenBackAt?: number
-  /** What a cancelled order gives back once it is asked for. */
+  /** The refund of a cancelled order, paid on request. */
   owed?: Paid[]
   cancelTerms: CancelType
-  /** Given back when the order is cancelled. */
+  /** Returned when the order is cancelled. */
   spent: { coupon?: Coupon; points: number }
-  /** Points, once it is done. */
+  /** Points earned once the order is done. */
   earns: number
-  told: Told
-  /** It includes the way there. */
+  answers: OrderAnswers
+  /** Includes the journey. */
   withTravel?: boolean
 }
 
 const orders: Order[] = []
 
-/** The first number, written in letters and digits, is "abc": orders are also found by that. */
+/** In base 36, the first order's number is "abc", the short code used to open an order by link. */
 const firstId = parseInt('abc', 36)
 
 type Made = 'id' | 'sn' | 'stage' | 'paid'
@@ -102,14 +104,14 @@ export const forgetOrders = () => {
   orders.length = 0
 }
 
-/** Some verticals call their orders by the longer number. */
+/** Finds an order by either number, as verticals differ in which one they use. */
 export const findOrder = (name: string) => orders.find(({ id, sn }) => name === id || name === sn)
 
-/** The latest first. */
+/** Newest first. */
 export const allOrders = () =>
   [...orders].sort((one, other) => other.made - one.made || Number(other.id) - Number(one.id))
 
-/** Of an order that still waits for the rest, in hundredths. */
+/** The sum already paid, in hundredths. */
 const partPaid = ({ paid }: Order) => paid.reduce((sum, { yuan }) => sum + yuan, 0)
 
 export const paidOnline = (order: Order) => (order.confirmed ? order.price : partPaid(order) / 100)

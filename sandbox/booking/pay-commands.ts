@@ -1,7 +1,7 @@
 import type { FormCommands } from '@/booking/form/service'
 import type { PayCommands } from '@/booking/pay/service'
 import { forMembers, refuse, type Answers } from '../commands'
-import { orderOf } from './life'
+import { orderOf } from './lifecycle'
 import { reasons } from './words'
 import { sayIn } from '../words'
 import { agreementText } from './agreements'

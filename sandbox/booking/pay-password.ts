@@ -1,13 +1,13 @@
 import type { Member } from '../members'
 
-const most = 5
-const rest = 10 * 60_000
+const maxAttempts = 5
+const lockTime = 10 * 60_000
 
-/** After five wrong tries no password is right for ten minutes. */
+/** Locks the card for ten minutes after five wrong passwords. */
 export const checkPayPassword = (member: Member, digits: string): 'right' | 'wrong' | 'locked' => {
   const { count, latest } = member.wrongPins
-  const before = Date.now() - latest < rest ? count : 0
-  if (before >= most) return 'locked'
+  const before = Date.now() - latest < lockTime ? count : 0
+  if (before >= maxAttempts) return 'locked'
   if (digits && digits === member.account.payPassword) {
     member.wrongPins.count = 0
     return 'right'

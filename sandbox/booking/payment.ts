@@ -15,13 +15,13 @@ const codes: Partial<Record<string, number | string>> = {
   badCard: 'Code:2003',
 }
 
-/** What has a code goes by it, and by a text of the app. */
+/** Refusals with a code have no reason, as the app has texts for them. */
 export const refusalFor = (why: string, say: Say) => ({
   code: codes[why] ?? 0,
   reason: why in codes ? '' : say(reasons[why as keyof typeof reasons]),
 })
 
-/** Cards from abroad pay a rented car in its own currency, everything else in CNY. */
+/** Rented cars are charged in their own currency with foreign cards, and in CNY with other methods. */
 const dueBy = (method: string, order: Order) =>
   order.vertical === 'rental' && method !== 'ALLINPAY'
     ? convert(dueOnline(order), order.currency, 'CNY')
@@ -33,7 +33,7 @@ export const takePayment = (
   say: Say,
 ): PaymentAnswer<PaymentData> => {
   const refuse = (why: string) => ({ succeed: 0, ...refusalFor(why, say), data: {} })
-  // Only the payment tells whether a plan is begun or renewed.
+  // Only the amount shows whether a plan is bought or renewed.
   if (order.stage === 'unpaid' && order.brings?.renewal === Number(due_amount)) order.price = order.brings.renewal
   const due = hundredths(dueBy(payment.third_party.method, order))
   if (due && hundredths(due_amount as string) !== due) return refuse('price')

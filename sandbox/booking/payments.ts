@@ -2,10 +2,10 @@ import { Hono } from 'hono'
 import { randomUUID } from 'node:crypto'
 import type { Orders } from '@/phone/pay'
 
-/** Payments that wait for a payment app. The browser's stand-in for that app pays them here. */
+/** Open payments in a payment app. The simulated app in the browser completes them here. */
 const waiting = new Map<string, () => boolean>()
 
-/** Opens a payment; `take` is called once, when somebody pays, and says whether the money is still wanted. */
+/** Opens a payment. `take` is called once when it is paid, and returns whether the payment is accepted. */
 export const openPayment = (take: () => boolean) => {
   const id = randomUUID()
   waiting.set(id, take)
@@ -18,7 +18,7 @@ export const completePayment = (id: string) => {
   return take?.() ?? false
 }
 
-/** What the payment apps need to know of a payment. */
+/** The parameters for the payment apps. */
 export const ordersFor = (id: string): Orders => ({
   wechat: {
     appid: 'wx-sandbox',
@@ -37,7 +37,7 @@ const idOf = (order: Orders[keyof Orders]) =>
 
 export const payments = new Hono()
 
-/** An order without anything to buy, for trying the payment apps. */
+/** An empty payment, for trying the payment apps. */
 payments.get('/sandbox/payments', context => context.json(ordersFor(openPayment(() => true))))
 
 payments.post('/sandbox/payments', async context => {

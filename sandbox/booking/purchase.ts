@@ -1,13 +1,19 @@
 import type { Member } from '../members'
-import { accept } from './life'
-import { keepOrder, type Brings, type Order, type Told } from './order'
+import { accept } from './lifecycle'
+import { keepOrder, type Brings, type Order, type OrderAnswers } from './order'
 
 const hour = 3600_000
 
 type Fields = Partial<Pick<Order, 'made' | 'stage' | 'paid' | 'earns'>>
 
-/** Something for the account itself. It stands in no list of orders. */
-export const keepPurchase = (member: Member, price: number, brings: Brings, told: Told, more: Fields = {}) => {
+/** A purchase for the account itself, such as a top-up. It isn't in the order list. */
+export const keepPurchase = (
+  member: Member,
+  price: number,
+  brings: Brings,
+  answers: OrderAnswers,
+  more: Fields = {},
+) => {
   const made = more.made ?? Date.now()
   return keepOrder({
     member,
@@ -23,11 +29,11 @@ export const keepPurchase = (member: Member, price: number, brings: Brings, told
     spent: { points: 0 },
     earns: 0,
     brings,
-    told,
+    answers,
     ...more,
   })
 }
 
-/** What costs nothing more is there at once. */
-export const give = (member: Member, brings: Brings, told: Told, more?: Fields) =>
-  accept(keepPurchase(member, 0, brings, told, more), [])
+/** Adds something that needs no payment, such as a gift card. */
+export const give = (member: Member, brings: Brings, answers: OrderAnswers, more?: Fields) =>
+  accept(keepPurchase(member, 0, brings, answers, more), [])

@@ -13,7 +13,7 @@ const usual: Codes = {
   travelling: '7',
 }
 
-/** Each vertical has its own numbers for the stages of its orders. */
+/** The codes that each vertical uses for the stages of its orders. */
 const codes: Record<Vertical, Codes> = {
   account: usual,
   golf: usual,

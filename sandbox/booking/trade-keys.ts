@@ -3,7 +3,7 @@ import type { PaymentSecret, TradeKey } from '@/booking/pay/payment-secret'
 import { settings } from '@/service/settings'
 import { decrypt } from '../decrypt'
 
-/** The service's side of the payment secrets: it hands out the keys and reads what was made with them, once. */
+/** Issues the one-time keys for payment secrets, and decrypts the secrets. */
 
 let pair: KeyPairSyncResult<string, string> | undefined
 const keys = () =>
@@ -29,7 +29,7 @@ export const issueKey = (order: string): TradeKey => {
   return { public_key: keys().publicKey, timestamp, secure_code }
 }
 
-/** The lines of a secret, less those that prove it; nothing if it was made otherwise, for another order, or is shown again. */
+/** The lines of a secret without its proof. Undefined if it is forged, expired, for another order or used before. */
 export const openSecret = ({ password_enc, verify, secure_code }: PaymentSecret, order: string) => {
   const key = issued.get(secure_code)
   issued.delete(secure_code)

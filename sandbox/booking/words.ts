@@ -1,6 +1,6 @@
 import type { Text } from '../words'
 
-/** Why something cannot be done with an order. */
+/** The reasons for refusals. */
 export const reasons = {
   noPlan: [
     'This price is no longer offered.',

@@ -8,7 +8,7 @@ import type {
   RentalPackage,
 } from '@/car-rental/china/service'
 import { refuse, type Answers } from '../commands'
-import { loosely } from '../loosely'
+import { inVaryingFormat } from '../varying-format'
 import { markAddress } from '../marks'
 import { pictureAddress } from '../pictures/address'
 import { sayIn, type Words } from '../words'
@@ -240,7 +240,7 @@ export const chineseRental: Answers<ChineseCommands> = {
   ZUCHESEARCHLIST: ({ id }) => {
     const search = searchOf(id)
     return search && !isExpired(search)
-      ? { succeed: 1, data: loosely(search.days, listOf(offersFor(search))) }
+      ? { succeed: 1, data: inVaryingFormat(search.days, listOf(offersFor(search))) }
       : refusal(rentalReasons.expired)
   },
   ZUCHEMATERIAL: () => ({

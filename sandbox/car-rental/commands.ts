@@ -1,6 +1,6 @@
 import type { CarRentalCommands, DepositRules, RentalDue } from '@/car-rental/service'
 import { surcharges } from '../booking/charge'
-import { canCancel, cancel, orderOf, ordersOf, refund } from '../booking/life'
+import { canCancel, cancel, orderOf, ordersOf, refund } from '../booking/lifecycle'
 import { dueOnline } from '../booking/order'
 import { accepted, reasons } from '../booking/words'
 import { forMembers, refuse, type Answers } from '../commands'

@@ -7,7 +7,7 @@ import type {
 } from '@/car-rental/international/service'
 import { hundredths } from '@/service/money'
 import { refuse, type Answers, type Caller } from '../commands'
-import { loosely } from '../loosely'
+import { inVaryingFormat } from '../varying-format'
 import { tradedCurrency } from '../money'
 import { countriesIn } from '../pickers/country-names'
 import { pictureAddress } from '../pictures/address'
@@ -79,7 +79,7 @@ const groupsOf = (offers: CarOffer[], say: Say) => {
       say,
     )
     const list = offers.filter(({ model }) => model.id === id).map(offer => quoteOf(offer, say))
-    return loosely(id, { quote, list })
+    return inVaryingFormat(id, { quote, list })
   })
 }
 
@@ -182,7 +182,7 @@ export const internationalRental: Answers<InternationalCommands> = {
   },
   QUOTEDETAIL: ({ book_reference, currency }, caller) =>
     withOffer(book_reference, caller, (offer, say) => ({
-      details: loosely(offer.model.id, detailsOf(offer, currency, say)),
+      details: inVaryingFormat(offer.model.id, detailsOf(offer, currency, say)),
     })),
   TERMS: ({ book_reference }, caller) =>
     withOffer(book_reference, caller, ({ supplier }, say) =>

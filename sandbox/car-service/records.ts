@@ -2,7 +2,7 @@ import type { DayCar, DayRoute, Package, RouteCard, RouteInfo, TripCar } from '@
 import type { TripCars, TripPrice } from '@/car-service/service'
 import { dayText } from '@/service/days'
 import { hundredths } from '@/service/money'
-import { loosely } from '../loosely'
+import { inVaryingFormat } from '../varying-format'
 import { pictureAddress } from '../pictures/address'
 import { placeLine } from '../places'
 import { ratingOf } from '../reviews/generated'
@@ -29,7 +29,7 @@ const ratingFields = ({ id }: Route) => {
 }
 
 export const routeCard = (route: Route, say: Say): RouteCard =>
-  loosely(route.id, {
+  inVaryingFormat(route.id, {
     ...about(route, say),
     ...ratingFields(route),
     route_img: picturesOf(route)[0]!,
@@ -50,7 +50,7 @@ const packagesAt = ({ town }: Route, say: Say): Package[] =>
     }))
 
 export const dayRoute = (route: Route, day: Date, say: Say): DayRoute =>
-  loosely(route.id, {
+  inVaryingFormat(route.id, {
     ...about(route, say),
     booking_date_str: dayText(day),
     eval_count: ratingFields(route).eval_count,

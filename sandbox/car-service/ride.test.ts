@@ -4,7 +4,7 @@ import { rideForm } from '@/car-service/order-form/ride-form'
 import { askCarService } from '@/car-service/service'
 import { askGolf } from '@/golf/service'
 import { addDays, dayText, today } from '@/service/days'
-import { orderNamed } from '../booking/life'
+import { orderByNumber } from '../booking/lifecycle'
 import { reachSandbox } from '../for-tests'
 import { requests } from '../switches'
 import { wantedRide } from './for-tests'
@@ -59,7 +59,7 @@ it('receives foreign phone numbers in the message, and no common fields', async 
   const { id } = (await rideForm.make(wish)) as { id: string }
   const { data: order } = await askCarService('ORDER_CAR_INFO', { order_id: id })
   expect(order).toMatchObject({ contact_phone: '1512345678', stay_message: 'Two bags\n+49 1512345678' })
-  expect(Number(order.total_amount)).toBe(orderNamed(id)!.price)
+  expect(Number(order.total_amount)).toBe(orderByNumber(id)!.price)
   const { fields } = requests.findLast(({ key }) => key === 'SUBMIT_ROUTE_CAR_ORDER')!
   expect(Object.keys(fields)).not.toContain('currency_type')
   expect(Object.keys(fields)).not.toContain('region_id')

@@ -2,7 +2,7 @@ import type { CardCommands } from '@/card/service'
 import { hundredths } from '@/service/money'
 import { dayText } from '@/service/days'
 import { charge } from '../booking/charge'
-import { orderOf, ordersOf } from '../booking/life'
+import { orderOf, ordersOf } from '../booking/lifecycle'
 import { dueOnline, type Order } from '../booking/order'
 import { refusalFor } from '../booking/payment'
 import { reasons } from '../booking/words'
@@ -16,7 +16,7 @@ import { pin } from './pin'
 import { cardIntro, cards, cardsIn, plans, plansIn, rules } from './products'
 
 const paidByCard = ({ paid }: Order) => paid.some(({ from }) => from === 'card')
-const savedBy = (order: Order) => (order.paidAt || order.paid.length ? (order.told.saved?.(order) ?? 0) : 0)
+const savedBy = (order: Order) => (order.paidAt || order.paid.length ? (order.answers.saved?.(order) ?? 0) : 0)
 const inYuan = (sum: number) => (sum / 100).toFixed(2)
 const sumOf = (orders: Order[]) => inYuan(orders.reduce((sum, order) => sum + savedBy(order), 0))
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 import { clubPay, clubPurchase } from '@/club-market/order/pay'
 import { askClubMarket, payModes } from '@/club-market/service'
-import { cancel, orderNamed } from '../booking/life'
+import { cancel, orderByNumber } from '../booking/lifecycle'
 import { reachSandbox } from '../for-tests'
 import { resetSandbox } from '../reset'
 import { openOffer, purchaseWish } from './for-tests'
@@ -36,7 +36,7 @@ it('takes the deposit first, then the balance, and only then completes the order
   const { order_id } = (await buy(offer)).data as { order_id: string }
   const [total, deposit] = [offer.plan.price * 2, (offer.plan.price * 2) / 5]
   expect(await paymentStatus(order_id)).toEqual(['due', deposit, '1'])
-  const member = orderNamed(order_id)!.member
+  const member = orderByNumber(order_id)!.member
   member.finance.user_money = total
   const pay = async (order_type?: 'balance') => {
     const { data } = await clubPay.load({ order_id, order_type })
@@ -64,6 +64,6 @@ it('sells no more than the stock, and restocks cancelled orders', async () => {
   const { stock } = offer.plan
   const { order_id } = (await buy(offer, stock)).data as { order_id: string }
   expect([left(offer.plan), (await buy(offer, 1)).succeed]).toEqual([0, 0])
-  cancel(orderNamed(order_id)!)
+  cancel(orderByNumber(order_id)!)
   expect(left(offer.plan)).toBe(stock)
 })

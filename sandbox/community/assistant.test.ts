@@ -5,12 +5,12 @@ import { homePages } from '@/home/pages'
 import { systemInfo } from '@/locales/interface-settings'
 import { switchTab } from '@/phone/pages'
 import { endSession } from '@/service/session'
-import { at, beginAnew, see, startApp, tap } from '../app-for-tests'
+import { at, resetApp, see, startApp, tap } from '../app-for-tests'
 import { reachSandbox } from '../for-tests'
 import { requests } from '../switches'
 
 beforeAll(startApp, 60_000)
-beforeEach(beginAnew)
+beforeEach(resetApp)
 
 const visit = async () => {
   switchTab(homePages.home)

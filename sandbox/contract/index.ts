@@ -22,12 +22,12 @@ import { travel } from './travel'
 import { uploads } from './uploads'
 
 /**
- * What each command is sent and what is read of its answers, as app and service have agreed. Each domain has a text:
+ * The fields of each command's request, and the fields that the app reads of its answer. Each domain has a text:
  *
- *     NAME_OF_COMMAND without status      the answer need not say whether it succeeded
- *       sent id day? kind=A|B count=#     a way of sending it: optional with "?", never with "!", one of these values, a number
- *       sent GET SMALL id                 GET, JSON or FILES where it goes so and not as a form; SMALL with the small app's header
- *       read data { list { id name } }    fields of records, and of lists of records; "*" for every name
+ *     NAME_OF_COMMAND without status      the answer may lack a status
+ *       sent id day? kind=A|B count=#     a valid request: "?" optional, "!" forbidden, "=A|B" allowed values, "=#" a number
+ *       sent GET SMALL id                 GET, JSON or FILES if it isn't a form; SMALL with the mini program's header
+ *       read data { list { id name } }    fields of records and of lists of records; "*" for any name
  */
 const domains = [
   booking,
@@ -57,7 +57,7 @@ const texts = new Map(
 )
 const commands = new Map<CommandKey, Command>()
 
-/** Read when it is first needed: most runs need few of them. */
+/** Parsed on first use, as most runs need few of them. */
 export const commandFor = (key: CommandKey) => {
   const known = commands.get(key)
   const text = texts.get(key)

@@ -2,11 +2,11 @@ import { isRecord } from '@/service/shapes'
 import type { Recorded } from '../switches'
 import type { CommandKey } from '../which-command'
 import { commandFor } from './index'
-import { withoutPlaces, type Way } from './read'
+import { withoutIndexes, type ValidRequest } from './read'
 
 type Field = [name: string, value: unknown]
 
-/** Fields by their full names, as a form has them: page[number]. */
+/** Flattens nested fields as in a form: page[number]. */
 const spelledOut = ([name, value]: Field): Field[] => {
   const inner = isRecord(value) || Array.isArray(value) ? Object.entries(value) : []
   return inner.length ? inner.flatMap(([key, one]) => spelledOut([`${name}[${key}]`, one])) : [[name, value]]
@@ -15,7 +15,7 @@ const spelledOut = ([name, value]: Field): Field[] => {
 const isOneOf = (value: unknown, values: string[]) =>
   values.some(wanted => (wanted === '#' ? value !== '' && !Number.isNaN(Number(value)) : String(value) === wanted))
 
-/** The request client adds these to all that it sends. */
+/** Added to all requests by the app. */
 const added = ['token', 'language', 'currency_type']
 
 const bodyOf = ({ header, method }: Recorded) => {
@@ -23,7 +23,7 @@ const bodyOf = ({ header, method }: Recorded) => {
   return method === 'GET' || type.includes('urlencoded') ? 'form' : type.includes('json') ? 'json' : 'files'
 }
 
-const misfits = ({ method, body, small, fields }: Way, request: Recorded, sent: Field[]) => {
+const misfits = ({ method, body, small, fields }: ValidRequest, request: Recorded, sent: Field[]) => {
   const covers = (wanted: string, name: string) => name === wanted || name.startsWith(wanted + '[')
   const valuesOf = (wanted: string) => sent.filter(([name]) => covers(wanted, name)).map(([, value]) => value)
   return [
@@ -43,12 +43,12 @@ const misfits = ({ method, body, small, fields }: Way, request: Recorded, sent: 
   ]
 }
 
-/** What is wrong with a request, beside the way of sending it that comes nearest. */
+/** Compares a request with the most similar valid one, and returns the differences. */
 export const misfitOf = (key: CommandKey, request: Recorded) => {
   const sent = Object.entries(request.fields)
     .flatMap(spelledOut)
-    .map(([name, value]): Field => [withoutPlaces(name), value])
-  const all = (commandFor(key)?.ways ?? []).map(way => misfits(way, request, sent))
+    .map(([name, value]): Field => [withoutIndexes(name), value])
+  const all = (commandFor(key)?.requests ?? []).map(valid => misfits(valid, request, sent))
   const nearest = all.sort((one, other) => one.length - other.length)[0] ?? ['is unknown']
   return nearest.length ? `${key} ${nearest.join(', ')}` : undefined
 }

@@ -14,11 +14,11 @@ const keep = (value: unknown, shape?: Shape): unknown => {
 const reasons = ['reason', 'msg']
 const status = ['succeed', 'success', 'status', 'code']
 
-/** An answer with nothing in it but what the app may count on. */
+/** Removes all fields that the contract doesn't list. */
 export const pruned = (key: CommandKey, answer: unknown) => {
   const command = commandFor(key)
   if (!command || !isRecord(answer)) return answer
-  const said = command.withoutStatus ? reasons : [...reasons, ...status]
-  const shape = Object.fromEntries(said.map(name => [name, undefined]))
+  const common = command.withoutStatus ? reasons : [...reasons, ...status]
+  const shape = Object.fromEntries(common.map(name => [name, undefined]))
   return keep(answer, { ...shape, ...command.read })
 }

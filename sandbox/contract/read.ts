@@ -1,21 +1,20 @@
-/** What is read of a record, by name. Nothing further is said where a value is read whole; "*" stands for every name. */
+/** The fields read of a record. Undefined means the whole value, and "*" any name. */
 export interface Shape {
   [name: string]: Shape | undefined
 }
 
-/** One way of sending a command. */
-export interface Way {
+export interface ValidRequest {
   method: 'GET' | 'POST'
   body: 'form' | 'json' | 'files'
-  /** It goes as the small app that shares the hotels' service. */
+  /** Sent with the header of the mini program. */
   small: boolean
   fields: { name: string; optional: boolean; never: boolean; values?: string[] }[]
 }
 
 export interface Command {
-  /** Its answers need not say whether it succeeded. */
+  /** Its answers may lack a status. */
   withoutStatus: boolean
-  ways: Way[]
+  requests: ValidRequest[]
   read?: Shape
 }
 
@@ -28,15 +27,15 @@ const readShape = (words: string[]) => {
   return shape
 }
 
-const readField = (word: string): Way['fields'][number] => {
+const readField = (word: string): ValidRequest['fields'][number] => {
   const [, name = '', mark, values] = /^([^?!=]+)([?!]?)(?:=(.*))?$/.exec(word)!
-  return { name: withoutPlaces(name), optional: mark === '?', never: mark === '!', values: values?.split('|') }
+  return { name: withoutIndexes(name), optional: mark === '?', never: mark === '!', values: values?.split('|') }
 }
 
-/** Rows of a list are alike. */
-export const withoutPlaces = (name: string) => name.replace(/\[\d+\]/g, '[]')
+/** "players[0][name]" becomes "players[][name]", as the rows of a list have the same fields. */
+export const withoutIndexes = (name: string) => name.replace(/\[\d+\]/g, '[]')
 
-const readWay = (words: string[]): Way => {
+const readValidRequest = (words: string[]): ValidRequest => {
   const has = (mark: string) => words.includes(mark)
   return {
     method: has('GET') ? 'GET' : 'POST',
@@ -52,7 +51,7 @@ export const readCommand = (text: string): Command => {
   const read = parts.find(([kind]) => kind === 'read')
   return {
     withoutStatus: head.endsWith('without status'),
-    ways: parts.filter(([kind]) => kind === 'sent').map(([, ...words]) => readWay(words)),
+    requests: parts.filter(([kind]) => kind === 'sent').map(([, ...words]) => readValidRequest(words)),
     read: read && readShape(read.slice(1)),
   }
 }

@@ -4,7 +4,7 @@ import type { Answer } from '@/service/requests'
 import type { Answers, Caller } from '../commands'
 import { customerOf } from '../customer'
 import { convert } from '../money'
-import { loosely } from '../loosely'
+import { inVaryingFormat } from '../varying-format'
 import { noteViewed } from '../members'
 import { pageOf } from '../paging'
 import { sayIn, type Say } from '../words'
@@ -38,7 +38,7 @@ const shareInfo = (say: Say, first?: Course) => ({
 const courseAnswer = <Data>(id: string, caller: Caller, dataOf: (course: Course, say: Say) => Data) => {
   const course = courseOf(id)
   return course
-    ? { succeed: 1, data: loosely(course.id, dataOf(course, sayIn(caller.language))) }
+    ? { succeed: 1, data: inVaryingFormat(course.id, dataOf(course, sayIn(caller.language))) }
     : noSuchCourse(caller)
 }
 
@@ -55,7 +55,7 @@ export const golf: Answers<GolfCommands> = {
     return {
       succeed: 1,
       golfList: pageOf(found, search.page, search.page_size).map(listed =>
-        loosely(listed.course.id, listedCourse(listed, customer)),
+        inVaryingFormat(listed.course.id, listedCourse(listed, customer)),
       ),
       filter: { course_total: found.length },
       share: shareInfo(customer.say, found[0]?.course),

@@ -1,7 +1,7 @@
 import type { PopularCourse } from '@/golf/service'
 import type { Customer } from '../customer'
 import type { Words } from '../words'
-import { loosely } from '../loosely'
+import { inVaryingFormat } from '../varying-format'
 import { lowestPrice } from './course-detail'
 import { isRecommended } from './course-list'
 import { courses, type Course } from './courses'
@@ -65,6 +65,6 @@ const card = (course: Course, place: number, customer: Customer): PopularCourse 
 export const popularCourses = (page: number, size: number, customer: Customer) => ({
   data: popular
     .slice((page - 1) * size, page * size)
-    .map((course, place) => loosely(course.id, card(course, place, customer))),
+    .map((course, place) => inVaryingFormat(course.id, card(course, place, customer))),
   count: popular.length,
 })

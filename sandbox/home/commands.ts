@@ -4,7 +4,7 @@ import { viewedRoute } from '../car-service/viewed'
 import type { Answers } from '../commands'
 import { viewedCourse } from '../golf/viewed'
 import { viewedHotel } from '../hotels/viewed'
-import { loosely } from '../loosely'
+import { inVaryingFormat } from '../varying-format'
 import { memberOf, type Member } from '../members'
 import { viewedResort } from '../ski/viewed'
 import { sayIn, type Say } from '../words'
@@ -54,7 +54,7 @@ export const home: Answers<HomeCommands> = {
     const from = (Number(page) - 1) * size
     return {
       succeed: 1,
-      data: banners.slice(from, from + size).map((sample, place) => loosely(place, banner(sample, text))),
+      data: banners.slice(from, from + size).map((sample, place) => inVaryingFormat(place, banner(sample, text))),
       count: banners.length,
     }
   },

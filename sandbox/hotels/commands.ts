@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { HotelCommands, HotelPlace } from '@/hotels/service'
 import type { Answers, Caller } from '../commands'
 import { customerOf } from '../customer'
-import { loosely } from '../loosely'
+import { inVaryingFormat } from '../varying-format'
 import { noteViewed } from '../members'
 import { convert } from '../money'
 import { pictureAddress } from '../pictures/address'
@@ -75,7 +75,7 @@ export const hotels: Answers<HotelCommands> = {
     const [hotel, customer] = [hotelOf(caller.path), customerOf(caller)]
     if (!hotel) return refuse(unknown, caller)
     if (customer.member) noteViewed(customer.member, `HOTEL ${hotel.id}`)
-    return { code: 1, data: loosely(hotel.id, hotelRecord(hotel, customer)) }
+    return { code: 1, data: inVaryingFormat(hotel.id, hotelRecord(hotel, customer)) }
   },
   HOTEL_ROOM_BY_SUPPLIER: async (asked, caller) => {
     const hotel = hotelOf(asked.hotel_id)

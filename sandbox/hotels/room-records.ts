@@ -1,6 +1,6 @@
 import type { RoomPlan, RoomType } from '@/hotels/hotel'
 import type { Customer } from '../customer'
-import { loosely } from '../loosely'
+import { inVaryingFormat } from '../varying-format'
 import { serviceIcon } from '../marks'
 import { convert } from '../money'
 import { pictureAddress } from '../pictures/address'
@@ -46,7 +46,7 @@ export const roomRecords = (hotel: Hotel, supplier: string, stay: Stay, customer
     if (!plans.length) return []
     // One room in five has no pictures of its own.
     const pictures = room.id % 5 === 1 ? [] : [0, 1, 2].map(place => pictureAddress(`room-${room.id + place * 7}`))
-    return loosely(hotel.id, {
+    return inVaryingFormat(hotel.id, {
       room_type_id: room.id,
       room_type_name: customer.say(room.name),
       supplier_id: Number(supplier),

@@ -1,7 +1,7 @@
 import type { HotelSearchRequest, FoundHotel, HotHotel } from '@/hotels/service'
 import type { Arrived } from '../commands'
 import type { Customer } from '../customer'
-import { loosely } from '../loosely'
+import { inVaryingFormat } from '../varying-format'
 import { convert } from '../money'
 import { pageOf } from '../paging'
 import { pictureAddress } from '../pictures/address'
@@ -97,7 +97,7 @@ export const searchHotels = (asked: Asked, customer: Customer) => {
   return {
     total: found.length,
     hotel: pageOf(found, asked.page || '1', asked.page_size || '20').map(one =>
-      loosely(one.hotel.id, card(one, lowest(one.hotel), customer)),
+      inVaryingFormat(one.hotel.id, card(one, lowest(one.hotel), customer)),
     ),
   }
 }
@@ -112,7 +112,7 @@ export const hotHotels = (region: string, { say }: Customer): HotHotel[] => {
     .sort((one, other) => appeal(other) - appeal(one))
     .slice(0, 8)
     .map((hotel, place) =>
-      loosely(hotel.id, {
+      inVaryingFormat(hotel.id, {
         hotel_id: hotel.id,
         hotel_name: say(hotel.name),
         hotel_en_name: hotel.name[0],

@@ -1,7 +1,7 @@
 import type { InvoiceableMonth, InvoiceCommands, InvoiceTitle } from '@/invoices/service'
 import { hundredths } from '@/service/money'
 import { timeText } from '@/service/time-text'
-import { ordersOf } from '../booking/life'
+import { ordersOf } from '../booking/lifecycle'
 import { paidOnline, type Order } from '../booking/order'
 import { forMembers, type Answers } from '../commands'
 import type { Member } from '../members'
@@ -13,9 +13,9 @@ const day = (moment: number) => timeText(new Date(moment), 'YYYY-MM-DD')
 
 /** The product's name, or else the order's name in the order list. */
 const titleOf = (order: Order, say: Say) => {
-  const row = Object.entries(order.told.row?.(order, say) ?? {})
+  const row = Object.entries(order.answers.row?.(order, say) ?? {})
   const listed = row.find(([name, text]) => /(?<!status_|type_)(name|title)$/.test(name) && text)
-  return order.told.name?.(order, say) ?? String(listed?.[1] ?? order.sn)
+  return order.answers.name?.(order, say) ?? String(listed?.[1] ?? order.sn)
 }
 
 const invoiced = (member: Member, order: Order) =>

@@ -1,6 +1,6 @@
 import type { GoodsOrder, MallCommands } from '@/mall/service'
 import { cancelFor } from '../booking/cancelling'
-import { orderOf, ordersOf } from '../booking/life'
+import { orderOf, ordersOf } from '../booking/lifecycle'
 import { reasons } from '../booking/words'
 import { forMembers, refuse, type Answers } from '../commands'
 import { pageOf } from '../paging'
@@ -53,7 +53,7 @@ export const mall: Answers<MallCommands> = {
     const order = orderOf(member, order_id)
     const say = sayIn(language)
     if (order?.vertical !== 'mall') return refuse(say(reasons.noOrder))
-    return { succeed: 1, data: order.told.record!(order, say) as GoodsOrder }
+    return { succeed: 1, data: order.answers.record!(order, say) as GoodsOrder }
   }),
   SUBMIT_CANCEL_ORDER: forMembers(({ order_id }, member, caller) =>
     cancelFor({ order_id, cancel_remark: '' }, member, caller),

@@ -3,7 +3,7 @@ import { usualCancellation } from '@/booking/order/cancel-commands'
 import { askMall } from '@/mall/service'
 import { goodsCancellation } from '@/mall/order/cancel'
 import { goodsForm } from '@/mall/order-form/goods-form'
-import { accept, orderNamed } from '../booking/life'
+import { accept, orderByNumber } from '../booking/lifecycle'
 import { reachSandbox } from '../for-tests'
 import { members } from '../members'
 import { resetSandbox } from '../reset'
@@ -19,7 +19,7 @@ beforeEach(() => {
 const finance = () => members[0]!.finance
 const buy = async (goods: Goods, count: number) => {
   const made = await goodsForm.make(goodsWish({ count }, goods))
-  return orderNamed((made as { id: string }).id)!
+  return orderByNumber((made as { id: string }).id)!
 }
 const codeOf = async ({ id }: { id: string }) =>
   (await askMall('SHOP_ORDER_DETAIL', { order_id: id })).data.order_status.code

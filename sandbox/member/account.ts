@@ -3,7 +3,7 @@ import { choiceIn, profileRows, type ChosenField } from '@/member/profile/profil
 import type { Friend, FriendCommands } from '@/service/friends'
 import { dayText } from '@/service/days'
 import { timeText } from '@/service/time-text'
-import { ordersOf } from '../booking/life'
+import { ordersOf } from '../booking/lifecycle'
 import { forMembers, refuse, type Answers } from '../commands'
 import { courseOf } from '../golf/courses'
 import { coverOf } from '../golf/pictures'

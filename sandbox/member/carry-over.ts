@@ -1,6 +1,6 @@
-import { ordersOf } from '../booking/life'
+import { ordersOf } from '../booking/lifecycle'
 import { keepPurchase } from '../booking/purchase'
-import { heldBy } from '../booking/purse'
+import { heldBy } from '../booking/wallets'
 import type { Member } from '../members'
 import type { Words } from '../words'
 import { moneyMoved, pointsMoved } from './movements'

@@ -1,4 +1,4 @@
-import { ordersOf } from '../booking/life'
+import { ordersOf } from '../booking/lifecycle'
 import { plans } from '../card/products'
 import type { Member } from '../members'
 import type { Say, Text } from '../words'

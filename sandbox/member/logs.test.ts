@@ -3,7 +3,7 @@ import { askCard } from '@/card/service'
 import { askPoints, type PointsMovement } from '@/member/points/service'
 import { askWallet } from '@/member/wallet/service'
 import { askMemberFinance } from '@/service/finance'
-import { accept, cancel, orderNamed, refund } from '../booking/life'
+import { accept, cancel, orderByNumber, refund } from '../booking/lifecycle'
 import { orderRound, reachSandbox } from '../for-tests'
 import { members } from '../members'
 import { resetSandbox } from '../reset'
@@ -47,7 +47,7 @@ it('logs money and points that add up to the balances, also after payments, refu
   const [lin] = members
   reachSandbox()
   const before = await held()
-  const round = async () => orderNamed((await orderRound({ names: ['Ann'], wish: { usePoints: true } })).ordersId!)!
+  const round = async () => orderByNumber((await orderRound({ names: ['Ann'], wish: { usePoints: true } })).ordersId!)!
   const [played, givenBack] = [await round(), await round()]
   accept(played, [{ from: 'card', yuan: 100_000 }])
   accept(givenBack, [

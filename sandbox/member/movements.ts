@@ -1,7 +1,7 @@
 import { timeText } from '@/service/time-text'
-import { ordersOf } from '../booking/life'
+import { ordersOf } from '../booking/lifecycle'
 import type { Order, Paid } from '../booking/order'
-import { heldBy } from '../booking/purse'
+import { heldBy } from '../booking/wallets'
 import { verticals } from '../invoices/words'
 import type { Member } from '../members'
 import type { Say, Words } from '../words'
@@ -71,7 +71,7 @@ const refund: Words = [
   'Pengembalian dana',
 ]
 
-export const nameOf = (order: Order, say: Say) => order.told.name?.(order, say) ?? say(verticals[order.vertical])
+export const nameOf = (order: Order, say: Say) => order.answers.name?.(order, say) ?? say(verticals[order.vertical])
 /** The kind of a booking, or the name of any other order. */
 export const labelOf = ({ kind, order }: Pick<Movement, 'kind' | 'order'>, say: Say) => {
   if (kind === 'returned') return say(refund)

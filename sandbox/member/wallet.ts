@@ -2,7 +2,7 @@ import type { CouponCommands } from '@/member/coupons/service'
 import type { PointsCommands } from '@/member/points/service'
 import type { TopUpPlan, WalletCommands } from '@/member/wallet/service'
 import { hundredths } from '@/service/money'
-import type { Paid, Told } from '../booking/order'
+import type { Paid, OrderAnswers } from '../booking/order'
 import { give, keepPurchase } from '../booking/purchase'
 import { forMembers, refuse, type Answers } from '../commands'
 import type { Member } from '../members'
@@ -79,7 +79,7 @@ const words = {
 } satisfies Record<string, Words>
 
 const inBalance = (amount: number): Paid[] => [{ from: 'balance', yuan: hundredths(amount) }]
-const named = (name: Words): Told => ({ name: (_, say) => say(name) })
+const named = (name: Words): OrderAnswers => ({ name: (_, say) => say(name) })
 
 /** Large top-ups come with coupons: one of CNY 50 for each 2,000. */
 const sums = [500, 1000, 2000, 5000, 10_000]

@@ -3,8 +3,8 @@ import type { OrderCommands } from '@/booking/order/service'
 import type { OrdersCommands } from '@/orders/service'
 import { dayText } from '@/service/days'
 import { cancelFor, refundable, refundFor } from '../booking/cancelling'
-import { ordersBehind } from '../booking/guests'
-import { orderOf, ordersOf } from '../booking/life'
+import { ordersWithPhone } from '../booking/guests'
+import { orderOf, ordersOf } from '../booking/lifecycle'
 import type { Order } from '../booking/order'
 import { reasons } from '../booking/words'
 import { forMembers, refuse, refuseGuest, type Answers, type Caller } from '../commands'
@@ -23,10 +23,10 @@ const ordersFor = (
   if (member) return { found: ordersOf(member) }
   if (!tel) return { refused: refuseGuest(caller) }
   const fault = checkGuest(tel, code)
-  return fault ? { refused: refuse(sayIn(caller.language)(fault)) } : { found: ordersBehind(tel) }
+  return fault ? { refused: refuse(sayIn(caller.language)(fault)) } : { found: ordersWithPhone(tel) }
 }
 
-const rowsOf = (orders: Order[], say: Say) => orders.flatMap(order => order.told.row?.(order, say) ?? [])
+const rowsOf = (orders: Order[], say: Say) => orders.flatMap(order => order.answers.row?.(order, say) ?? [])
 
 /** The upcoming orders, grouped by day. */
 const tripsIn = (orders: Order[], say: Say): TripRow[][] => {
@@ -36,7 +36,7 @@ const tripsIn = (orders: Order[], say: Say): TripRow[][] => {
     .sort((one, other) => one.begins - other.begins)
     .forEach(order => {
       const booking_day = dayText(new Date(order.begins))
-      const trip = order.told.trip?.(order, say)
+      const trip = order.answers.trip?.(order, say)
       if (trip) days.set(booking_day, [...(days.get(booking_day) ?? []), { ...trip, booking_day }])
     })
   return [...days.values()]

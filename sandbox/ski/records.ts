@@ -3,7 +3,7 @@ import type { HotResort } from '@/ski/service'
 import type { Customer } from '../customer'
 import { hasCar, hasHotels, nearbyHotels } from '../golf/nearby'
 import { offerRecords } from '../golf/travel-offers'
-import { loosely } from '../loosely'
+import { inVaryingFormat } from '../varying-format'
 import { serviceIcon } from '../marks'
 import { pictureAddress } from '../pictures/address'
 import { dice } from '../pictures/pen.mjs'
@@ -70,7 +70,7 @@ const named = (resort: Resort, say: Say) => ({
 export const listedResort = (resort: Resort, day: Date, customer: Customer): ListedResort => {
   const { say } = customer
   const [{ score, count }, figures] = [ratingOf(resort), figuresOf(resort)]
-  return loosely(resort.id, {
+  return inVaryingFormat(resort.id, {
     ...named(resort, say),
     image: coverOf(resort),
     skiing_score: score,
@@ -116,7 +116,7 @@ const featuredReviews = ({ id }: Resort) =>
 export const resortDetail = (resort: Resort, day: Date, customer: Customer): ResortDetail => {
   const { say, member } = customer
   const introduction = say(introductionOf(resort))
-  return loosely(resort.id, {
+  return inVaryingFormat(resort.id, {
     ...named(resort, say),
     skiing_score: ratingOf(resort).score,
     image: coverOf(resort),

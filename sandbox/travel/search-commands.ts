@@ -2,7 +2,7 @@ import type { Theme as ThemeRecord, ThemeProduct, TravelSearchCommands } from '@
 import { refuse, type Answers } from '../commands'
 import { customerOf } from '../customer'
 import { flyover } from '../golf/flyover'
-import { loosely } from '../loosely'
+import { inVaryingFormat } from '../varying-format'
 import { pageOf } from '../paging'
 import { pictureAddress } from '../pictures/address'
 import { placeLine } from '../places'
@@ -112,7 +112,7 @@ export const travelSearch: Answers<TravelSearchCommands> = {
     const [theme, customer] = [themeOf(trip_banner_id), customerOf(caller)]
     if (!theme) return refuse(customer.say(unknownTheme))
     const list = relatedTo(theme, relation_type, things => pageOf(things, page, page_size), customer).map(
-      (record, place) => loosely(place, record),
+      (record, place) => inVaryingFormat(place, record),
     )
     if (relation_type !== '2') return { succeed: 1, data: { list } }
     const about = header(theme, customer.say)

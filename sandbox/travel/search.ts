@@ -1,5 +1,5 @@
 import type { FoundHoliday } from '@/travel/list/holiday'
-import { loosely } from '../loosely'
+import { inVaryingFormat } from '../varying-format'
 import { pictureAddress } from '../pictures/address'
 import { dice } from '../pictures/pen.mjs'
 import { placeOf } from '../places'
@@ -40,7 +40,7 @@ const priced = ({ id, kind, price }: Holiday) =>
   kind === 'TRAVEL' || id % 2 ? { play_ball_price: price, price: 0 } : { play_ball_price: 0, price }
 
 export const foundHoliday = (holiday: Holiday, say: Say): FoundHoliday =>
-  loosely(holiday.id, {
+  inVaryingFormat(holiday.id, {
     id: holiday.id,
     combo_type: holiday.kind,
     img: pictureAddress(holiday.picture),

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { reachSandbox } from '../../sandbox/for-tests'
-import { cancel, takePart } from '../../sandbox/booking/life'
+import { cancel, acceptPart } from '../../sandbox/booking/lifecycle'
 import { members } from '../../sandbox/members'
 import { allOrders, type Vertical } from '../../sandbox/booking/order'
 import { isRented } from '../../sandbox/car-rental/order/rented'
@@ -76,7 +76,7 @@ it.each<[keyof typeof checkoutPages, Vertical, ...lines: string[]]>([
   resetSandbox()
   const order = unpaid(name, vertical)
   reachSandbox(`member-${members.indexOf(order.member) + 1}`)
-  takePart(order, [{ from: 'balance', yuan: 4050 }])
+  acceptPart(order, [{ from: 'balance', yuan: 4050 }])
   const page = payPages[checkoutPages[name].address]!
   const { data } = await page.load({ order_id: order.id })
   const bill = page.bill(data, page.methods[0]!)

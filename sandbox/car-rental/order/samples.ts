@@ -40,6 +40,6 @@ export const makeRentalSamples = () =>
       price: cost.total,
       made: 40 + position * 8,
     })
-    const told = { name: () => offer.model.name }
-    keepOrder<RentedCar>({ ...order, vertical: 'rental', told, chinese, offer, cost, entered })
+    const answers = { name: () => offer.model.name }
+    keepOrder<RentedCar>({ ...order, vertical: 'rental', answers, chinese, offer, cost, entered })
   })

@@ -4,7 +4,7 @@ import { chinaBooking } from '@/car-rental/order-form/china-booking'
 import { internationalBooking } from '@/car-rental/order-form/international-booking'
 import { rentalPaidChina, rentalPay, rentalPayChina } from '@/car-rental/order/pay'
 import { askCarRental } from '@/car-rental/service'
-import { orderNamed } from '../../booking/life'
+import { orderByNumber } from '../../booking/lifecycle'
 import { reachSandbox } from '../../for-tests'
 import { members } from '../../members'
 import { convert } from '../../money'
@@ -47,7 +47,7 @@ it('charges a quote in CNY, and foreign cards in its own currency', async () => 
 it('keeps the price of an ordered package, and refunds a cancellation that has a reason', async () => {
   const wish = await packageWish()
   const order_sn = snOf(await chinaBooking.form.make(wish))
-  const order = orderNamed(order_sn)!
+  const order = orderByNumber(order_sn)!
   Object.assign(order, { stage: 'ready', paid: [{ from: 'balance', yuan: order.price * 100 }] })
   vi.useFakeTimers({ now: Date.now() + 3 * 3600_000, toFake: ['Date'] })
   expect((await chinaBooking.load(wish.key)).data.total).toEqual(wish.offer.total)
@@ -97,7 +97,7 @@ it('finds an order among later ones, even if the package had no period', async (
 
 it('can be paid without the order record, which the result page needs for the state', async () => {
   const order_sn = snOf(await chinaBooking.form.make(await packageWish({ from: 'OKA', to: 'DAD' })))
-  const { total, price } = orderNamed(order_sn)!
+  const { total, price } = orderByNumber(order_sn)!
   setSwitch('ZUCHEORDERDETAIL', { refuse: 'Closed' })
   const { data } = await rentalPayChina.load({ order_sn })
   // The one-way fee is paid at the desk.

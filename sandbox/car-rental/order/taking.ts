@@ -51,7 +51,7 @@ const keep = (offer: CarOffer, { currency, entered, chinese }: OrderRequest, mem
     cancelTerms: canBeCancelled(offer) ? 'FREE_CANCEL' : 'REFUSE_CANCEL',
     spent: { points: 0 },
     earns: 0,
-    told: { name: () => offer.model.name },
+    answers: { name: () => offer.model.name },
     chinese,
     offer,
     cost,

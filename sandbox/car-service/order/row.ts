@@ -2,8 +2,8 @@ import type { CarRow, CarTrip } from '@/car-service/order/listed'
 import type { CarOrder } from '@/car-service/service'
 import { timeText } from '@/service/time-text'
 import { begin, buttons, end, flag, madeAt, payable, priceOf } from '../../booking/listed'
-import { canCancel } from '../../booking/life'
-import { dueOnline, type Order, type Told } from '../../booking/order'
+import { canCancel } from '../../booking/lifecycle'
+import { dueOnline, type Order, type OrderAnswers } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 import type { Say } from '../../words'
 import { priceOf as carPrice } from '../cars'
@@ -27,7 +27,7 @@ const byDay = ({ days, cars }: Ride, say: Say) =>
     car_price: cars.map(({ car }) => carPrice(route, car, day)),
   }))
 
-export const rideAnswers = (ride: Ride, { address, name, phone, message }: Entered): Told => ({
+export const rideAnswers = (ride: Ride, { address, name, phone, message }: Entered): OrderAnswers => ({
   row: (order, say): CarRow => ({
     order_types: 'CAR_ORDER',
     order_id: order.id,

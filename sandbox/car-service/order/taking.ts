@@ -32,7 +32,7 @@ const keep = (ride: Ride, begins: number, request: Arrived<SentRide>, member: Me
     cancelTerms: 'FREE_CANCEL',
     spent: { points: 0 },
     earns: 0,
-    told: rideAnswers(ride, {
+    answers: rideAnswers(ride, {
       address: request.address,
       name: request.contact_name,
       phone: request.contact_phone,

@@ -1,7 +1,7 @@
 import type { ClubRow } from '@/club-market/order/listed'
 import { payModes, type ClubOrder } from '@/club-market/service'
 import { buttons, madeAt, payable, priceOf, toPay } from '../../booking/listed'
-import type { Order, Told } from '../../booking/order'
+import type { Order, OrderAnswers } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 import type { Say } from '../../words'
 import { preview } from '../records'
@@ -61,7 +61,7 @@ const ofClub =
   (order: Order, say: Say) =>
     tell(order as ClubBooking, say)
 
-export const clubOrderAnswers: Told = {
+export const clubOrderAnswers: OrderAnswers = {
   name: ofClub(({ offer }, say) => say(offer.membership.name)),
   row: ofClub(row),
   record: ofClub(record),

@@ -22,7 +22,7 @@ const keepSample = (mode: number, sample: Pick<Sample, 'stage' | 'made' | 'membe
   keepOrder<ClubBooking>({
     ...order,
     balance: sample.stage === 'received' ? balance / 100 || undefined : undefined,
-    told: clubOrderAnswers,
+    answers: clubOrderAnswers,
     offer,
     quantity: 1,
     contact: { name: user.real_name || user.nick_name || '', phone: account.phone, email: account.email },

@@ -1,6 +1,6 @@
 import { payModes, type ClubMarketCommands } from '@/club-market/service'
 import { hundredths } from '@/service/money'
-import { accept } from '../../booking/life'
+import { accept } from '../../booking/lifecycle'
 import { keepOrder } from '../../booking/order'
 import { reasons } from '../../booking/words'
 import { refuse, type Arrived, type Caller } from '../../commands'
@@ -48,7 +48,7 @@ export const takePurchase = (request: Request, member: Member, { language }: Cal
     cancelTerms: 'FREE_CANCEL',
     spent: { points: 0 },
     earns: 0,
-    told: clubOrderAnswers,
+    answers: clubOrderAnswers,
     offer,
     quantity,
     contact: { name: request.contact_name, phone: request.contact_phone, email: request.contact_email },

@@ -1,7 +1,7 @@
 import type { ArticleCommands, HotArticle } from '@/community/articles/service'
 import { settings } from '@/service/settings'
 import { refuse, type Answers } from '../../commands'
-import { loosely } from '../../loosely'
+import { inVaryingFormat } from '../../varying-format'
 import { pageOf } from '../../paging'
 import { matcher, searchText } from '../../search-text'
 import { sayIn, type Say, type Words } from '../../words'
@@ -13,7 +13,7 @@ const texts = new Map(
 )
 
 const listed = ({ id, title, introduction, pictures, cover, tags: own }: Article, say: Say): HotArticle => ({
-  ...loosely(id, { introduction: `<p>${escapeMarkup(say(introduction))}</p>`, title_img: cover }),
+  ...inVaryingFormat(id, { introduction: `<p>${escapeMarkup(say(introduction))}</p>`, title_img: cover }),
   new_id: id,
   title: escapeMarkup(say(title)),
   img_list: pictures,

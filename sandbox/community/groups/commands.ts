@@ -1,6 +1,6 @@
 import type { Group as Sent, GroupCommands } from '@/community/groups/service'
 import { forMembers, refuse, type Answers, type Caller } from '../../commands'
-import { loosely } from '../../loosely'
+import { inVaryingFormat } from '../../varying-format'
 import { badge } from '../../member/samples'
 import type { Member } from '../../members'
 import { matcher } from '../../search-text'
@@ -34,7 +34,7 @@ const record = (group: Group, caller: Caller): Sent => ({
   circles_id: group.id,
   circles_name: say(caller, group.name),
   logo: group.logo,
-  ...loosely(group.id, {
+  ...inVaryingFormat(group.id, {
     introduction: say(caller, group.introduction),
     member_count: group.members.size + group.moreMembers,
   }),

@@ -6,7 +6,7 @@ import type { Customer } from '../../customer'
 import { lowestPrice } from '../../golf/course-detail'
 import type { Course } from '../../golf/courses'
 import { coverOf } from '../../golf/pictures'
-import { loosely } from '../../loosely'
+import { inVaryingFormat } from '../../varying-format'
 import type { Words } from '../../words'
 import { personOf } from '../people'
 import { awaitsReview, type Comment, type Post } from './posts'
@@ -86,7 +86,7 @@ export const feedEntry = (post: Post, reader: Reader): FeedEntry => {
     time: Math.floor(at / 1000),
     ...figuresOf(post, reader),
     content: {
-      ...loosely(id, { avatar, user_name: name, ...(title && { title: reader.say(title) }) }),
+      ...inVaryingFormat(id, { avatar, user_name: name, ...(title && { title: reader.say(title) }) }),
       content: ['5', '6'].includes(kind) ? text : markupOf(post, text, reader),
       img_list: pictures,
       ...((videos.length > 0 || id % 5 === 0) && { video_list: videos }),

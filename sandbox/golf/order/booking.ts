@@ -58,7 +58,7 @@ export const bookGolf = (customer: Customer, { plan, quote, groups, made = Date.
     cancelTerms: offer.cancel,
     earns: rewardOf(plan, customer) * countPlayers(groups),
     withTravel: offer.services.includes('car'),
-    told: {
+    answers: {
       name: (_, say) => say(plan.course.name),
       saved: () => hundredths(convert(quote.off.card / 100, quote.currency, 'CNY')),
       row: (order, say) => golfRow(order as GolfBooking, say),

@@ -9,7 +9,7 @@ import { isGolf, type GolfBooking } from './booking'
 import { takeGolfOrder } from './taking'
 import { offeredPlan } from './offered-plan'
 import { golfRecord } from './record'
-import { orderNamed, orderOf } from '../../booking/life'
+import { orderByNumber, orderOf } from '../../booking/lifecycle'
 import { reasons } from '../../booking/words'
 
 const refuseFor = (reason: keyof typeof reasons, { language }: Caller) => refuse(sayIn(language)(reasons[reason]))
@@ -42,7 +42,7 @@ export const golfOrders: Answers<GolfOrderCommands> = {
   }),
   /** The code is enough to see the order, without signing in. */
   VANTOROORDERSHORT: ({ short_code }, { language }) => {
-    const order = orderNamed(String(parseInt(short_code, 36)))
+    const order = orderByNumber(String(parseInt(short_code, 36)))
     return { succeed: 1, data: isGolf(order) ? golfRecord(order, sayIn(language)) : ([] as never) }
   },
   ADD_ORDER_REMARK: forMembers(({ order_id, remark_detail }, member, caller) => {

@@ -8,8 +8,8 @@ import { planOf, type DayPlan } from '../plans'
 import { bookGolf, countPlayers, isGolf, startOf, type Group } from './booking'
 import { quote, type GolfWish, type Quote } from './quote'
 import { maxPlayers, pointsFor } from './terms'
-import { accept, ordersOf } from '../../booking/life'
-import { heldBy, spend } from '../../booking/purse'
+import { accept, ordersOf } from '../../booking/lifecycle'
+import { heldBy, spend } from '../../booking/wallets'
 import { reasons } from '../../booking/words'
 
 type Request = Arrived<OrderRequest>

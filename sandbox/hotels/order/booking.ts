@@ -2,7 +2,7 @@ import { hundredths } from '@/service/money'
 import { couponOff } from '../../booking/coupon-off'
 import { keepOrder, type Order } from '../../booking/order'
 import { costOf, type Offer, type Stay } from '../stay-cost'
-import { hotelTold } from './row'
+import { hotelOrderAnswers } from './row'
 
 export interface HotelBooking extends Order {
   offer: Offer
@@ -42,7 +42,7 @@ export const bookStay = ({ made = Date.now(), spent = { points: 0 }, ...entered 
     cancelTerms: offer.plan.cancel,
     earns: 0,
     spent,
-    told: hotelTold,
+    answers: hotelOrderAnswers,
     cardOff: cardOff * stay.rooms,
     cardTook: 0,
     ...entered,

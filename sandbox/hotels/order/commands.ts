@@ -4,9 +4,9 @@ import type { HotelOrderCommands } from '@/hotels/order/service'
 import type { HotelAnswer } from '@/hotels/service'
 import { hundredths } from '@/service/money'
 import { charge, type Charge, type Charged } from '../../booking/charge'
-import { canCancel, cancel, orderOf, refund } from '../../booking/life'
+import { canCancel, cancel, orderOf, refund } from '../../booking/lifecycle'
 import { refusalFor } from '../../booking/payment'
-import { heldBy } from '../../booking/purse'
+import { heldBy } from '../../booking/wallets'
 import { issueKey } from '../../booking/trade-keys'
 import { reasons } from '../../booking/words'
 import { refuseGuest, type Answers, type Caller } from '../../commands'
@@ -70,7 +70,7 @@ export const hotelOrders: Answers<HotelOrderCommands & HotelPayCommands> = {
   }),
   HOTEL_ORDER_INFO: forOrders((order, _, { language }) => ({
     code: 1,
-    data: order.told.record!(order, sayIn(language)) as HotelOrder,
+    data: order.answers.record!(order, sayIn(language)) as HotelOrder,
   })),
   HOTEL_CANCLE: forOrders((order, { cancel_reason }, caller) => {
     if (!cancel_reason) return refuse(reasons.noReason, caller)

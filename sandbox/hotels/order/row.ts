@@ -2,9 +2,9 @@ import { hundredths } from '@/service/money'
 import { addDays, secondsOf } from '@/service/days'
 import type { HotelOrder } from '@/hotels/order/hotel-order'
 import type { HotelRow, HotelTrip } from '@/hotels/order/listed'
-import { canCancel } from '../../booking/life'
+import { canCancel } from '../../booking/lifecycle'
 import { begin, buttons, end, flag, madeAt, secondsLeft, toPay } from '../../booking/listed'
-import { dueOnline, type Order, type Told } from '../../booking/order'
+import { dueOnline, type Order, type OrderAnswers } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 import { writtenDay } from '../../golf/play-day'
 import { pictureAddress } from '../../pictures/address'
@@ -103,7 +103,7 @@ const record = (order: HotelBooking, say: Say): HotelOrder => {
   }
 }
 
-export const hotelTold: Told = {
+export const hotelOrderAnswers: OrderAnswers = {
   name: (order, say) => say((order as HotelBooking).offer.hotel.name),
   saved: order => hundredths((order as HotelBooking).cardTook),
   row: (order, say) => row(order as HotelBooking, say),

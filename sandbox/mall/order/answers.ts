@@ -1,6 +1,6 @@
 import type { GoodsOrder, ListedGoodsOrder } from '@/mall/service'
 import { madeAt } from '../../booking/listed'
-import { dueOnline, paidOnline, type Order, type Told } from '../../booking/order'
+import { dueOnline, paidOnline, type Order, type OrderAnswers } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 import type { Say, Words } from '../../words'
 import { money, pictureOf } from '../records'
@@ -58,7 +58,7 @@ const recordOf = (order: GoodsBought, say: Say): GoodsOrder => {
   }
 }
 
-export const goodsOrderAnswers: Told = {
+export const goodsOrderAnswers: OrderAnswers = {
   name: (order: Order, say: Say) => say((order as GoodsBought).goods.name),
   record: (order: Order, say: Say) => recordOf(order as GoodsBought, say),
 }

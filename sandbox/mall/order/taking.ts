@@ -1,9 +1,9 @@
 import type { GoodsOrderRequest } from '@/mall/service'
 import { addDays, today } from '@/service/days'
 import { hundredths } from '@/service/money'
-import { accept } from '../../booking/life'
+import { accept } from '../../booking/lifecycle'
 import { keepOrder, type Stage } from '../../booking/order'
-import { spend } from '../../booking/purse'
+import { spend } from '../../booking/wallets'
 import { reasons } from '../../booking/words'
 import { refuse, type Arrived, type Caller } from '../../commands'
 import type { Member } from '../../members'
@@ -38,7 +38,7 @@ export const keepBought = (
     cancelTerms: 'FREE_CANCEL',
     spent: { points: wish.goods.points * wish.count },
     earns: 0,
-    told: goodsOrderAnswers,
+    answers: goodsOrderAnswers,
     ...wish,
     ...more,
   })

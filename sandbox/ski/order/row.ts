@@ -2,7 +2,7 @@ import { hundredths } from '@/service/money'
 import type { SkiRow, SkiTrip } from '@/ski/order/listed'
 import type { SkiOrder } from '@/ski/service'
 import { begin, dueRow, madeAt, payable, priceOf, secondsLeft } from '../../booking/listed'
-import { paidOnline, type Order, type Told } from '../../booking/order'
+import { paidOnline, type Order, type OrderAnswers } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 import type { Say } from '../../words'
 import { cancelRules } from '../cancel-rules'
@@ -70,7 +70,7 @@ const ofSki =
   (order: Order, say: Say) =>
     tell(order as SkiBooking, say)
 
-export const skiTold: Told = {
+export const skiOrderAnswers: OrderAnswers = {
   name: ofSki(({ ticket }, say) => say(ticket.resort.name)),
   row: ofSki(row),
   trip: ofSki(trip),

@@ -5,7 +5,7 @@ import { resorts } from '../resorts'
 import { isInSeason } from '../season'
 import { ticketOn } from '../tickets'
 import type { SkiBooking } from './booking'
-import { skiTold } from './row'
+import { skiOrderAnswers } from './row'
 
 /** Tickets with rental skis, at the first resort in season on that day. */
 const keepSample = (count: number, sample: Pick<Sample, 'stage' | 'in' | 'made' | 'member'>) => {
@@ -17,7 +17,7 @@ const keepSample = (count: number, sample: Pick<Sample, 'stage' | 'in' | 'made' 
   const { user, account } = order.member
   keepOrder<SkiBooking>({
     ...order,
-    told: skiTold,
+    answers: skiOrderAnswers,
     cancelTerms: ticket.kind.cancel,
     ticket,
     count,

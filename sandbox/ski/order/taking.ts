@@ -1,15 +1,15 @@
 import { dayText, readDay } from '@/service/days'
 import type { SkiOrderRequest } from '@/ski/service'
-import { accept } from '../../booking/life'
+import { accept } from '../../booking/lifecycle'
 import { keepOrder } from '../../booking/order'
-import { spend } from '../../booking/purse'
+import { spend } from '../../booking/wallets'
 import { reasons } from '../../booking/words'
 import { refuse, type Arrived, type Caller } from '../../commands'
 import type { Member } from '../../members'
 import { sayIn, type Words } from '../../words'
 import { ticketOf, type Ticket } from '../tickets'
 import { quote, type SkiBooking } from './booking'
-import { skiTold } from './row'
+import { skiOrderAnswers } from './row'
 
 type Request = Arrived<SkiOrderRequest>
 
@@ -71,7 +71,7 @@ export const takeTickets = (request: Request, member: Member, caller: Caller) =>
     cancelTerms: ticket.kind.cancel,
     spent: { coupon: wish.coupon, points: wish.points },
     earns: 0,
-    told: skiTold,
+    answers: skiOrderAnswers,
     ticket,
     count: wish.count,
     off: sum.off,

@@ -40,7 +40,7 @@ const book = (sale: FlashSale, request: Arrived<ComboRequest>, member: Member) =
     cancelTerms: 'REFUSE_CANCEL',
     spent: { points: 0 },
     earns: 0,
-    told: journey(sale, {
+    answers: journey(sale, {
       people: Number(request.quantity),
       name: request.linker_name,
       phone: `+${request.area_code} ${request.tel}`,

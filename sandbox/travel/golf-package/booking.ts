@@ -2,8 +2,8 @@ import { addDays, secondsOf } from '@/service/days'
 import { hundredths } from '@/service/money'
 import type { Attribute, PackageDay, PackageOrder } from '@/travel/service'
 import { begin, end, flag, payable } from '../../booking/listed'
-import { canCancel } from '../../booking/life'
-import { dueOnline, keepOrder, type Order, type Told } from '../../booking/order'
+import { canCancel } from '../../booking/lifecycle'
+import { dueOnline, keepOrder, type Order, type OrderAnswers } from '../../booking/order'
 import { wordOf } from '../../booking/stages'
 import { addressOf as addressOfCourse } from '../../golf/course-record'
 import { addressOf as addressOfHotel } from '../../hotels/facts'
@@ -93,12 +93,12 @@ const recordOf =
     reservation: daysTold(made, say),
   })
 
-export const golfJourney = (ordered: Ordered): Told => {
+export const golfJourney = (ordered: Ordered): OrderAnswers => {
   const { party } = ordered.made
-  const told = journey(party.holiday, { ...ordered, people: party.people })
+  const answers = journey(party.holiday, { ...ordered, people: party.people })
   return {
-    ...told,
-    row: (order, say) => Object.assign(told.row!(order, say), { pay_btn_show: flag(isPayable(party, order)) }),
+    ...answers,
+    row: (order, say) => Object.assign(answers.row!(order, say), { pay_btn_show: flag(isPayable(party, order)) }),
     record: recordOf(ordered),
   }
 }
@@ -123,7 +123,7 @@ export const bookPackage = (member: Member, ordered: Ordered, { due, made = Date
     price: depositOf(due) / 100,
     cancelTerms: 'CONDITION_CANCEL',
     earns: 0,
-    told: golfJourney(ordered),
+    answers: golfJourney(ordered),
     ...more,
   })
 }

@@ -1,7 +1,7 @@
 import type { TravelRow, TravelTrip } from '@/travel/order/listed'
 import { begin, buttons, end, flag, madeAt, secondsLeft, toPay } from '../../booking/listed'
-import { canCancel } from '../../booking/life'
-import { dueOnline, type Order, type Told } from '../../booking/order'
+import { canCancel } from '../../booking/lifecycle'
+import { dueOnline, type Order, type OrderAnswers } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 import { pictureAddress } from '../../pictures/address'
 import type { Holiday } from '../catalogue'
@@ -19,7 +19,7 @@ const datesOf = (order: Order) =>
     LIMIT_COMBO: { start_vaild_time: begin(order), end_vaild_time: end(order) },
   })[kindOf(order)]
 
-export const journey = (holiday: Holiday, booked: Booked): Told => ({
+export const journey = (holiday: Holiday, booked: Booked): OrderAnswers => ({
   name: (_, say) => say(holiday.name),
   row: (order, say): TravelRow => ({
     order_types: 'TOURISM_ORDER',

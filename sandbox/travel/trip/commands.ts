@@ -1,6 +1,6 @@
 import { readDay, today } from '@/service/days'
 import type { TripCommands, TripRequest } from '@/travel/trip/service'
-import { accept } from '../../booking/life'
+import { accept } from '../../booking/lifecycle'
 import { keepOrder } from '../../booking/order'
 import { reasons } from '../../booking/words'
 import { forMembers, refuse, type Answers, type Arrived } from '../../commands'
@@ -46,7 +46,7 @@ const book = (trip: Holiday, request: Arrived<TripRequest>, member: Member) => {
     cancelTerms: 'CONDITION_CANCEL',
     spent: { points: 0 },
     earns: 0,
-    told: journey(trip, {
+    answers: journey(trip, {
       people: guests,
       name: request.player_name,
       phone: `+${request.area_code} ${request.player_phone}`,

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest'
 import { orderRound, reachSandbox } from '../../../sandbox/for-tests'
-import { cancel, orderNamed, takePart } from '../../../sandbox/booking/life'
+import { cancel, orderByNumber, acceptPart } from '../../../sandbox/booking/lifecycle'
 import { members } from '../../../sandbox/members'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { cancelRound } from '@/golf/order/cancel'
@@ -17,8 +17,8 @@ beforeEach(() => {
 /** An order that isn't fully paid, with the sheets that cancel it. */
 const waiting = async (paid = 0) => {
   const id = (await orderRound()).ordersId!
-  const order = orderNamed(id)!
-  if (paid) takePart(order, [{ from: 'balance', yuan: paid * 100 }])
+  const order = orderByNumber(id)!
+  if (paid) acceptPart(order, [{ from: 'balance', yuan: paid * 100 }])
   const sheets = useCancelling(
     () => {},
     () => ['refundable', 'cancelled'].includes(order.stage),

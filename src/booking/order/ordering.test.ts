@@ -3,7 +3,7 @@ import { comboWish, filledForm, packageWish, reachSandbox, tripWish } from '../.
 import { packageWish as chineseCar, quoteWish } from '../../../sandbox/car-rental/order/for-tests'
 import { wantedRide } from '../../../sandbox/car-service/for-tests'
 import { purchaseWish } from '../../../sandbox/club-market/for-tests'
-import { cancel, orderNamed } from '../../../sandbox/booking/life'
+import { cancel, orderByNumber } from '../../../sandbox/booking/lifecycle'
 import { golfPackages } from '../../../sandbox/travel/catalogue'
 import { resetSandbox } from '../../../sandbox/reset'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
@@ -218,7 +218,7 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
     const made = (await createOrdering(form).order(wanted)) as { id: string }
     const { order } = createOrdering(form)
     expect(await order(wanted)).toEqual({ exists: made.id })
-    cancel(orderNamed(made.id)!)
+    cancel(orderByNumber(made.id)!)
     expect(await order(wanted)).toMatchObject({ id: expect.not.stringMatching(`^${made.id}$`) })
   })
 

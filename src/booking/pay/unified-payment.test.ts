@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 import { reachSandbox } from '../../../sandbox/for-tests'
 import { members } from '../../../sandbox/members'
-import { orderNamed } from '../../../sandbox/booking/life'
+import { orderByNumber } from '../../../sandbox/booking/lifecycle'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { latestOrders } from '@/booking/order/service'
 import type { TravelRow } from '@/travel/order/listed'
@@ -24,7 +24,7 @@ beforeEach(() => {
 const unpaidTrip = async (): Promise<Bill> => {
   const packages = await latestOrders<TravelRow>('TOURISM_ORDER')
   const trip = packages.find(row => row.travel_order_type === 'TRIP' && row.order_status === '1')!
-  return { orderId: trip.order_id, due: orderNamed(trip.order_id)!.price, currency: 'CNY' }
+  return { orderId: trip.order_id, due: orderByNumber(trip.order_id)!.price, currency: 'CNY' }
 }
 const sent = () => JSON.parse(requests.findLast(({ key }) => key === 'PAYMENT')!.body) as Payment
 
@@ -55,7 +55,7 @@ it('sends the card’s password encrypted, and pays from the card what the balan
     { pay_type: 'QLM', pay_amount: bill.due },
   ])
   expect([finance.user_money, finance.qlm.qmx_balance]).toEqual([0, 10_300 - Number(bill.due)])
-  expect(orderNamed(bill.orderId)?.stage).toBe('received')
+  expect(orderByNumber(bill.orderId)?.stage).toBe('received')
   expect(await send(bill, { method: weChat, wallets, password: '202700' })).toMatchObject({
     refused: { code: 'Code:2007' },
   })

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest'
 import { orderRound, reachSandbox } from '../../../sandbox/for-tests'
-import { orderNamed } from '../../../sandbox/booking/life'
+import { orderByNumber } from '../../../sandbox/booking/lifecycle'
 import { members } from '../../../sandbox/members'
 import { setSwitch } from '../../../sandbox/switches'
 import { latestOrders } from '@/booking/order/service'
@@ -50,7 +50,7 @@ it('cancels ski and travel orders with commands of their own', async () => {
     [skiOrders.cancellation!(ski), ski],
     [travelOrders.cancellation!(trip), trip],
   ] as const) {
-    expect(await order.loadRefund()).toEqual({ back: orderNamed(order_id)!.price })
+    expect(await order.loadRefund()).toEqual({ back: orderByNumber(order_id)!.price })
     expect(await order.cancel('No time')).toMatchObject({ succeed: 1 })
     expect(await order.askForRefund()).toMatchObject({ succeed: 1 })
   }

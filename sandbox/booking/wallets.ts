@@ -2,7 +2,7 @@ import { hundredths } from '@/service/money'
 import type { Member } from '../members'
 import type { Order, Paid } from './order'
 
-/** What members hold, and what orders take from it and give back. Money in hundredths of CNY. */
+/** Charges and refunds members' wallets, points and coupons. Money is in hundredths of CNY. */
 
 export const heldBy = ({ finance: { user_money, qlm } }: Member) => ({
   balance: hundredths(user_money),

@@ -7,21 +7,21 @@ import { rememberRecipient } from '@/mall/order-form/recipient'
 import { goodsForm } from '@/mall/order-form/goods-form'
 import { mallPages } from '@/mall/pages'
 import { askMall } from '@/mall/service'
-import { at, beginAnew, open, see, startApp, tap } from './app-for-tests'
-import { accept, cancel, orderNamed } from './booking/life'
+import { at, resetApp, open, see, startApp, tap } from './app-for-tests'
+import { accept, cancel, orderByNumber } from './booking/lifecycle'
 import { openOffer, purchaseWish } from './club-market/for-tests'
 import { goodsForBoth, goodsWish, recipient } from './mall/for-tests'
 import { members } from './members'
 import { requests, setSwitch } from './switches'
 
-/** The mall and the market at a service that answers late, with less than it could, and now and then not at all. */
+/** The mall and the membership market with late, incomplete and lost answers. */
 
 const finance = () => members[0]!.finance
 const sent = (key: string) => requests.filter(request => request.key === key).length
 
 beforeAll(startApp, 60_000)
 beforeEach(async () => {
-  await beginAnew()
+  await resetApp()
   finance().user_money = 2_000_000
   setSwitch('*', { poor: true })
 })
@@ -32,7 +32,7 @@ const payFromBalance = async () => {
   await tap('Pay now')
 }
 
-it('sells goods once, takes their money once, and gives it back with the points', async () => {
+it('orders and charges goods once, and refunds money and points', async () => {
   const before = [finance().user_money, finance().total_points]
   const goods = goodsForBoth()
   rememberRecipient(recipient)
@@ -61,7 +61,7 @@ it('sells goods once, takes their money once, and gives it back with the points'
   expect([sent('SUBMIT_ORDER'), sent('PAYMENT')]).toEqual([1, 1])
 })
 
-it('sells a membership once, and takes its deposit and its balance once', async () => {
+it('orders a membership once, and charges its deposit and its balance once', async () => {
   const { plan } = openOffer(2, 'CNY')
   const { membership: id, plan: price_id, contact } = purchaseWish({}, openOffer(2, 'CNY'))
   rememberContact(contact)
@@ -83,8 +83,8 @@ it('sells a membership once, and takes its deposit and its balance once', async 
   expect([sent('M_SUBMIT_MEMBERSHIP_ORDER'), sent('PAYMENT')]).toEqual([1, 2])
 })
 
-it('offers the money of cancelled goods also where the order counts as done with', async () => {
-  const order = orderNamed(((await goodsForm.make(goodsWish())) as { id: string }).id)!
+it('offers the refund of cancelled goods although the order’s state is closed', async () => {
+  const order = orderByNumber(((await goodsForm.make(goodsWish())) as { id: string }).id)!
   accept(order, [{ from: 'balance', yuan: order.price * 100 }])
   cancel(order)
   const answer = await askMall('SHOP_ORDER_DETAIL', { order_id: order.id })

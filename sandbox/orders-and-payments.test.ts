@@ -37,8 +37,8 @@ import { packageForm } from '@/travel/golf-package/package-form'
 import { travelPages } from '@/travel/pages'
 import { askTrip } from '@/travel/trip/service'
 import { rememberContact as rememberTraveller } from '@/travel/trip/trip-form'
-import { at, beginAnew, buttonNamed, open, see, startApp, tap, type } from './app-for-tests'
-import { accept, cancel, orderNamed, takePart } from './booking/life'
+import { at, resetApp, buttonNamed, open, see, startApp, tap, type } from './app-for-tests'
+import { accept, cancel, orderByNumber, acceptPart } from './booking/lifecycle'
 import { openOffer, purchaseWish } from './club-market/for-tests'
 import { allOrders, type Order } from './booking/order'
 import { costOf } from './car-rental/cost'
@@ -60,18 +60,18 @@ import { partyOf } from './travel/golf-package/party'
 import { depositOf } from './travel/trip/terms'
 import type { CommandKey } from './which-command'
 
-/** One wish, one order, one payment: whatever happens between two taps. */
+/** No duplicate orders or payments, whatever happens between two taps. */
 
 beforeAll(startApp, 60_000)
 beforeEach(async () => {
-  await beginAnew()
+  await resetApp()
   members[0]!.finance.user_money = 50_000
 })
 
 const sent = (key: string) => requests.filter(request => request.key === key).length
 
 const toPay = async () => {
-  const order = orderNamed((await orderRound()).ordersId!)!
+  const order = orderByNumber((await orderRound()).ordersId!)!
   open(checkoutPages.golfPay, { order_id: order.id })
   await see('Pay now')
   return order
@@ -81,7 +81,7 @@ const payFromBalance = async () => {
   await tap('Pay now')
 }
 
-it('charges a sum only once it was seen', async () => {
+it('charges a changed sum only after the user has seen it', async () => {
   const order = await toPay()
   order.price += 100.5
   await payFromBalance()
@@ -93,7 +93,7 @@ it('charges a sum only once it was seen', async () => {
   expect(members[0]!.finance.user_money).toBe(50_000 - order.price)
 })
 
-it('takes one payment for two taps, and none for an order that was cancelled meanwhile', async () => {
+it('pays once after a double tap, and not for a cancelled order', async () => {
   await toPay()
   await tap('Account balance')
   const button = await buttonNamed('Pay now')
@@ -108,7 +108,7 @@ it('takes one payment for two taps, and none for an order that was cancelled mea
   expect(sent('ASK_PAYMENT_S')).toBe(1)
 })
 
-it('pays an order that lies below another living pay page', async () => {
+it('pays an order whose pay page was opened below another one', async () => {
   const below = await toPay()
   const above = await toPay()
   await payFromBalance()
@@ -120,7 +120,7 @@ it('pays an order that lies below another living pay page', async () => {
   await vi.waitFor(() => expect([above.stage, below.stage]).toEqual(['received', 'received']))
 })
 
-it('believes no payment app: while the service knows nothing, whoever pays again is asked', async () => {
+it('asks before paying again if only the payment app has reported the payment', async () => {
   const order = await toPay()
   await tap('WeChat Pay')
   await tap('Pay now')
@@ -147,7 +147,7 @@ const payByForeignCard = async () => {
   await tap('Pay now')
 }
 
-it('shows money by itself that comes after the page of the bank was closed', async () => {
+it('shows a payment that arrives after the bank’s page was closed', async () => {
   const order = await toPay()
   await payByForeignCard()
   await at(checkoutPages.cashierWeb)
@@ -175,7 +175,7 @@ it('sends no payment after the user has left the page while its key was on the w
   expect(sent('ASK_PAYMENT_S')).toBe(1)
 })
 
-it('asks before a membership is paid twice, whichever of its numbers is used, and not before its balance is paid', async () => {
+it('asks before paying a membership twice, under either of its numbers, but not before paying its balance', async () => {
   await askClubMarket('M_SUBMIT_MEMBERSHIP_ORDER', purchaseForm.request(purchaseWish()) as PurchaseRequest)
   const [order] = allOrders() as [Order]
   open(checkoutPages.clubPay, { order_id: order.id })
@@ -198,7 +198,7 @@ it('asks before a membership is paid twice, whichever of its numbers is used, an
   await see(`Paid CNY ${amountText(balance)}`)
 })
 
-it('says what was paid for an order that was cancelled meanwhile', async () => {
+it('shows what was paid for an order that was cancelled during the payment', async () => {
   const order = await toPay()
   await tap('WeChat Pay')
   await tap('Pay now')
@@ -211,11 +211,11 @@ it('says what was paid for an order that was cancelled meanwhile', async () => {
   await see(`Paid CNY ${amountText(order.price)}`)
 })
 
-it('offers what was paid of a stay that was cancelled before the rest came', async () => {
+it('refunds the paid part of a hotel order that was cancelled before the rest was paid', async () => {
   const { request } = await filledStay()
   const { order_id } = (await askHotelOrder('HOTEL_CREATE_ORDER', request, { header: $classHeader() })).data
-  const order = orderNamed(String(order_id))!
-  takePart(order, [{ from: 'balance', yuan: 30_000 }])
+  const order = orderByNumber(String(order_id))!
+  acceptPart(order, [{ from: 'balance', yuan: 30_000 }])
   open(checkoutPages.hotelPay, { order_id: order.id })
   await see(`CNY ${amountText(order.price - 300)}`)
   cancel(order)
@@ -227,7 +227,7 @@ it('offers what was paid of a stay that was cancelled before the rest came', asy
   expect(members[0]!.finance.user_money).toBe(50_000)
 })
 
-it('offers guests to sign in, and shows nobody the order of somebody else', async () => {
+it('offers guests to sign in, and shows members only their own orders', async () => {
   const { id } = await toPay()
   endSession()
   open(checkoutPages.golfPay, { order_id: id })
@@ -250,7 +250,7 @@ const payInApp = async () => {
   app.answer('pay')
 }
 
-it('fills the wallet once for two taps, and says so only when the service has the money', async () => {
+it('tops up once after a double tap, and shows success once the money has arrived', async () => {
   const button = await toTopUp()
   button.click()
   button.click()
@@ -261,13 +261,13 @@ it('fills the wallet once for two taps, and says so only when the service has th
   expect([members[0]!.finance.user_money, sent('RECHARGE_ORDER_SUBMIT')]).toEqual([51_000, 1])
   pressSystemBack()
   await at(memberPages.topUp)
-  // Whoever wants more gets another order.
+  // Topping up again makes a new order.
   ;(await toTopUp()).click()
   await at(checkoutPages.topUpPay)
   expect(sent('RECHARGE_ORDER_SUBMIT')).toBe(2)
 })
 
-it('goes on with the same top-up while its money may still arrive', async () => {
+it('continues with the same top-up while its payment may still arrive', async () => {
   ;(await toTopUp()).click()
   await see('Top-up amount')
   setSwitch('MEMBER_FINANCE_INFO', { answer: await askMemberFinance('1') })
@@ -280,7 +280,7 @@ it('goes on with the same top-up while its money may still arrive', async () => 
   ;(await toTopUp()).click()
   await at(checkoutPages.topUpPay)
   expect(sent('RECHARGE_ORDER_SUBMIT')).toBe(1)
-  // The service takes no money twice, and what it says then counts.
+  // The service refuses a second payment, so the first one has arrived.
   await tap('Pay now')
   await see('may still arrive')
   ;[...document.querySelectorAll<HTMLElement>('[role=dialog] button')].at(-1)!.click()
@@ -288,7 +288,7 @@ it('goes on with the same top-up while its money may still arrive', async () => 
   expect(members[0]!.finance.user_money).toBe(51_000)
 })
 
-it('opens a membership for a plan and for a card, each at its price', async () => {
+it('sells plans and cards, each at its price', async () => {
   const [, , emma] = members
   for (const [kind, wish] of [
     ['buy', { plan_id: '2', first_price: '1680', renew_price: '1344' }],
@@ -317,7 +317,7 @@ it('opens a membership for a plan and for a card, each at its price', async () =
 const roundsOf = (member: number) =>
   allOrders().filter(order => isGolf(order) && order.member === members[member] && order.made > Date.now() - 60_000)
 
-/** Fills the order form in as far as the button that orders. */
+/** Fills in the order form, and returns its button. */
 const toBook = async () => {
   const { id, offer } = findPlan(1, 'ahead')
   const { playInfo: players, ...contact } = (await filledForm()).entries
@@ -333,7 +333,7 @@ const toBook = async () => {
   return buttonNamed('Book now')
 }
 
-it('makes one order for two taps, and tells whoever left before it was made', async () => {
+it('makes one order after a double tap, and reports it if the user has left the form', async () => {
   reachSandbox('member-2')
   setSwitch('GOLF_BEFORE_ORDER', { delay: 300, times: 1 })
   const button = await toBook()
@@ -369,7 +369,7 @@ const chooseRide = async () => {
   await type('Pick-up location', address)
 }
 
-it('orders a car once for two taps, and gives its money back once', async () => {
+it('orders a car once after a double tap, and refunds it once', async () => {
   await chooseRide()
   const button = await buttonNamed('Book now')
   button.click()
@@ -399,14 +399,14 @@ const rememberRenter = () => {
 const inDollars = findCar({ currency: 'USD' })
 const inYuan = findCar({ currency: 'CNY' })
 
-it('offers the money of a cancelled holiday again, though the sheet was closed and nobody said how much it is', async () => {
+it('offers the refund of a cancelled holiday again after the sheet was closed, even if its amount is unknown', async () => {
   const trip = (await askTrip('CREATE_TRIP_ORDER', { ...tripWish(), order_from: 1 })).data.order_id
   const golf = await packageForm.make(await packageWish())
   for (const [row, order_id, reason] of [
     [travelPages.packageOrder, trip],
     [travelPages.golfPackageOrder, 'id' in golf ? golf.id : '', true],
   ] as const) {
-    const order = orderNamed(order_id)!
+    const order = orderByNumber(order_id)!
     accept(order, [{ from: 'balance', yuan: order.price * 100 }])
     setSwitch('REFUND_INFO_OTHER', { refuse: 'Not for holidays', times: 1 })
     open(row, { order_id })
@@ -533,7 +533,7 @@ const holidays: [
 ]
 
 it.each(holidays)(
-  'makes one order of %s for two taps, and has what it costs from the order alone',
+  'makes one order of %s after a double tap, and shows the price from its record',
   async (name, key, openForm, payPage, due, submit = 'Submit') => {
     setSwitch(key, { delay: 300, times: 1 })
     await openForm()
@@ -543,13 +543,13 @@ it.each(holidays)(
     await at(payPage)
     await see(`CNY ${due}`)
     expect(sent(key)).toBe(1)
-    // These two forms were opened with a price of their own.
+    // These two forms were opened with another price.
     const isOther = document.body.textContent!.includes('The price has changed')
     expect(isOther).toBe(['a package', 'a combo'].includes(name))
   },
 )
 
-it('keeps the order of a stay while its PIN is typed, and charges the card once, at the price that was shown', async () => {
+it('makes one hotel order while the PIN is entered, and charges the card only at the price shown', async () => {
   const [{ finance }] = members as [(typeof members)[0]]
   finance.qlm.qmx_balance = 20_000
   rememberGuest({ contact_name: 'Lin', phone: '13800000001', phone_area_code: '86', email: '' })
@@ -567,7 +567,7 @@ it('keeps the order of a stay while its PIN is typed, and charges the card once,
   }
   await typePin('111111')
   await tap('Try again')
-  // It has become dearer meanwhile: nobody has agreed to that.
+  // The price has risen, and the user hasn't agreed to that.
   const order = allOrders().filter(isStay)[0]!
   order.price += 10
   await typePin('202700')
@@ -577,10 +577,10 @@ it('keeps the order of a stay while its PIN is typed, and charges the card once,
   expect(finance.qlm.qmx_balance).toBe(20_000)
 })
 
-it('offers no payment for a combo once its time is over', async () => {
+it('offers no payment for a combo after its deadline', async () => {
   const order = await askCombo('COMBO_SUBMIT_ORDER', { ...comboWish(), special_buy: 1, order_from: 1 })
   const { order_id } = order.data
-  orderNamed(order_id)!.payUntil = Date.now() + 4000
+  orderByNumber(order_id)!.payUntil = Date.now() + 4000
   open(travelPages.comboOrder, { order_id })
   await buttonNamed('Pay')
   await see('Cancelled')

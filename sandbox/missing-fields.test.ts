@@ -32,18 +32,18 @@ import { findPlan, reachSandbox } from './for-tests'
 import type { Pay } from './golf/offers'
 import { chosenPlan } from './hotels/order/for-tests'
 import { nextTicket, planOf } from './ski/for-tests'
-import { throughout, type Change } from './loosely'
-import { inTexts, paidInPart, poorer } from './poor-answers'
+import { mapDeep, type Change } from './varying-format'
+import { asStrings, paidInPart, poorer } from './poor-answers'
 
-/** The service promises less than the sandbox sends. What is missing costs a page no more than itself. */
+/** The real service may leave out fields that the sandbox sends. Pages must still show everything else. */
 
 const isLeaf = (value: unknown) => typeof value !== 'object'
 const ofRecords = (value: unknown): value is object[] => Array.isArray(value) && typeof value[0] === 'object'
 
 let change: Change
-const each = (by: Change) => (answer: unknown) => throughout(answer, by)
-/** How many answers are still to come. */
-let awaited = 0
+const each = (by: Change) => (answer: unknown) => mapDeep(answer, by)
+/** The number of pending requests. */
+let pending = 0
 beforeAll(async () => {
   reachSandbox()
   loginStatus.set(1)
@@ -51,18 +51,18 @@ beforeAll(async () => {
   await setUpTexts()
   const reach = fetch
   globalThis.fetch = async (...request) => {
-    awaited++
+    pending++
     const answer = (await reach(...request)
       .then(came => came.json())
-      .finally(() => awaited--)) as Record<string, unknown>
+      .finally(() => pending--)) as Record<string, unknown>
     const { succeed, status, code } = answer
     return Response.json({ ...(change(answer) as object), succeed, status, code })
   }
 })
 
-/** One answer may lead to the next question: on a busy machine that takes a few turns. */
+/** Waits until no request has been pending for a while, as an answer may lead to another request. */
 const settled = async () => {
-  for (let quiet = 0; quiet < 4; quiet = awaited ? 0 : quiet + 1) await new Promise(done => setTimeout(done, 30))
+  for (let quiet = 0; quiet < 4; quiet = pending ? 0 : quiet + 1) await new Promise(done => setTimeout(done, 30))
 }
 
 const show = async ([row, query]: [AnyPage, Record<string, string>], by: Change) => {
@@ -243,7 +243,7 @@ it.each<[string, AnyPage, Record<string, string>]>([
 ])('%s', async (_, ...page) => {
   const whole = await show(page, value => value)
   expect(whole).toMatchObject({ faults: [], raw: undefined })
-  expect(await show(page, inTexts)).toEqual(whole)
+  expect(await show(page, asStrings)).toEqual(whole)
   expect(
     await show(
       page,

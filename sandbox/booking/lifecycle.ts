@@ -1,9 +1,9 @@
 import type { Member } from '../members'
 import { refundOf, shareReturned } from './cancel-terms'
 import { allOrders, findOrder, type Brings, type Order, type Paid } from './order'
-import { giveBack, returnMoney, takeMoney } from './purse'
+import { giveBack, returnMoney, takeMoney } from './wallets'
 
-/** How orders go on: by what is done with them, and by the clock. */
+/** The lifecycle of orders. */
 
 const timeToConfirm = 60_000
 
@@ -12,7 +12,7 @@ const finish = (order: Order) => {
   order.member.finance.total_points += order.earns
 }
 
-/** What has come about since somebody last looked. */
+/** Updates an order to the current time. */
 const catchUp = (order: Order) => {
   const now = Date.now()
   if (order.stage === 'unpaid' && now > order.payUntil) cancel(order)
@@ -22,14 +22,14 @@ const catchUp = (order: Order) => {
   return order
 }
 
-export const orderNamed = (name: string) => {
+export const orderByNumber = (name: string) => {
   const order = findOrder(name)
   return order && catchUp(order)
 }
 
-/** Nobody hears of somebody else's order. */
+/** Only finds the member's own orders. */
 export const orderOf = (member: Member, name: string) => {
-  const order = orderNamed(name)
+  const order = orderByNumber(name)
   return order?.member === member ? order : undefined
 }
 
@@ -44,16 +44,16 @@ const deliver = (order: Order, { money, more }: Brings) => {
   finish(order)
 }
 
-/** Some of the money has come, and the order waits for the rest. */
-export const takePart = (order: Order, parts: Paid[]) => {
+/** Accepts a part of the payment: the order stays unpaid. */
+export const acceptPart = (order: Order, parts: Paid[]) => {
   takeMoney(order.member, parts)
   order.paid = [...order.paid, ...parts.map(part => ({ at: Date.now(), ...part }))]
 }
 
-/** Takes the order on: it is paid, or there is nothing to pay online. */
+/** Accepts an order that is fully paid or needs no online payment. */
 export const accept = (order: Order, paid: Paid[]) => {
   takeMoney(order.member, paid)
-  // Of a combo there is nothing to arrange: its codes hold at once.
+  // Combos are confirmed at once, as their codes are valid immediately.
   const confirmed = Date.now() + (order.vertical === 'combo' ? 0 : timeToConfirm)
   const isBalance = order.stage === 'received'
   if (isBalance) Object.assign(order, { price: order.price + order.balance!, balance: undefined })
@@ -71,8 +71,8 @@ const giveBackSpent = (order: Order) => {
 }
 
 /**
- * Points and the coupon come back at once, unless it is too late; money, when it is asked for. What was paid for goods
- * comes back in one, points and money.
+ * Returns points and the coupon at once if the cancellation is free; money is refunded on request. For goods, points are
+ * returned together with the money.
  */
 export const cancel = (order: Order) => {
   const isFree = order.stage === 'unpaid' || shareReturned(order) > 0
@@ -82,7 +82,7 @@ export const cancel = (order: Order) => {
   order.stage = order.owed.length || (isFree && comesLater) ? 'refundable' : 'cancelled'
 }
 
-/** To where the money came from. False where none is owed. */
+/** Refunds to the original payment methods. Returns false if there is nothing to refund. */
 export const refund = (order: Order) => {
   if (order.stage !== 'refundable') return false
   returnMoney(order.member, order.owed ?? [])
