@@ -7,26 +7,25 @@ import type { Sector } from '@/ui/map/spots'
 
 type Degrees = number | string
 
-/** A course, as far as the map tells of it. */
 export interface MapCourse {
   golf_course_id: number | string
   golf_course_name: string
   golf_course_name_en: string
-  /** Its short name; lists come without. */
+  /** A short name, which is missing in lists. */
   abbr?: string
   org_image: string
   general_eval_point: number | string
   eval_num: number | string
   is_collection: Flag
-  /** Without a price nothing is on sale online. */
+  /** Without a price, the course can't be booked online. */
   lowest_price_30days: { price?: number | string; currency_code?: string }
-  /** On how many days it can be booked. */
+  /** The number of days that can be booked. */
   configured_date_counter: number | string
   golf_course_longitude: Degrees
   golf_course_latitude: Degrees
 }
 
-/** How many courses lie around a point. */
+/** The number of courses around a point. */
 export interface CourseCount {
   longitude: Degrees
   latitude: Degrees
@@ -35,7 +34,7 @@ export interface CourseCount {
 
 type Corner = [latitude: number, longitude: number]
 
-/** From the north-west to the south-east, as one reads. */
+/** In reading order, starting in the north-west. */
 export const cornersOf = ({ north, south, east, west }: Sector): Corner[] => [
   [north, west],
   [north, east],
@@ -53,9 +52,8 @@ export const askMaps = createAsk<MapsCommands>({
   GET_COURSE_BY_LATLNG: { data: [{ lowest_price_30days: {} }] },
 })
 
-/** What the lists had loaded when the map was opened from them. */
+/** The rows loaded by the list that opened the map. */
 export const markList = stored<MapCourse[]>('markList', 'personal', [{}])
 
-/** The ski resorts, likewise. */
 export const skiMarkList = stored<ListedResort[]>('skiingMarkList', 'personal', [{}])
 export const hotelMarkList = stored<FoundHotel[]>('hotelMarkList', 'personal', [{}])

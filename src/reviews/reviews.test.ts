@@ -21,7 +21,7 @@ it.each<[keyof typeof reviewsPages, string, number]>([
   expect(review.scores[aspect]).toBe(stars)
 })
 
-it('a ski resort is as good as the mean of its aspects over all reviews', () => {
+it('averages the scores of a ski resort over its aspects and reviews', () => {
   const review = (stars: number) =>
     Object.fromEntries(skiAspects.map(([field], place) => [field, place ? stars : '1'])) as unknown as SkiReview
   const { overall, aspects } = skiRatings([review(5), review(4)])!

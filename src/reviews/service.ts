@@ -3,7 +3,7 @@ import type { Flag } from '@/service/flags'
 import { createAsk, type Answer } from '@/service/requests'
 import type { UserInfo } from '@/service/session'
 
-/** Stars come as numbers or as texts, 0 to 5. */
+/** 0 to 5, as a number or a text. */
 export type Stars = number | string
 
 interface Written {
@@ -11,7 +11,7 @@ interface Written {
   nick_name: string
 }
 interface Replied {
-  /** Empty where nobody answered. */
+  /** Empty if there is none. */
   admin_reply?: string
   /** "1" for the service itself. */
   admin_reply_role?: Flag
@@ -79,7 +79,7 @@ export interface RouteReview extends Written, Replied {
 }
 
 export interface CourseFigures {
-  /** By stars, from one to five: the share of all reviews, and how many. */
+  /** The shares and numbers of reviews with one to five stars. */
   general_eval: { percent: number[]; peop_num: number[] }
   green_fairway: Stars
   course_diff: Stars
@@ -89,9 +89,9 @@ export interface CourseFigures {
   companion: { peop_num: number[] }
 }
 
-/** What the member's own reviews tell beside the scores. */
+/** The fields of the member's own reviews besides the scores. */
 interface Own {
-  /** Points that it earned. */
+  /** The points earned. */
   point?: Flag
   admin_reply?: string
   admin_reply_time?: string
@@ -123,10 +123,10 @@ export interface OwnCourseReview extends Own {
 export type OwnHotelReview = OwnInStore & Omit<HotelRatings, 'rating_overall'> & { hotel_name: string }
 export type OwnSkiReview = OwnInStore & SkiRatings & { skiing_name: string }
 
-/** What every review carries besides its scores. */
+/** The fields of each new review besides its scores. */
 interface Review {
   is_anonymous: '1' | '0' | 0
-  /** What the object store calls the photos, and then the video. */
+  /** The ids of the photos, and then of the video. */
   media_list: (string | number)[]
   order_id: string
 }
@@ -150,7 +150,7 @@ export interface ReviewCommands {
   }
   CREATE_REVIEW: { sends: Review & { skiing_id: string; content: string } & Record<string, unknown>; answers: Answer }
   SUBMIT_ROUTE_EVAL: { sends: Review & { route_id: string; eval: string } & Record<string, unknown>; answers: Answer }
-  /** Language 0 stands for all of them. */
+  /** Language 0 means all languages. */
   COURSE_COMMENT_LIST: {
     sends: { course_id: number | string; page_now: number; language: number }
     answers: Answer<{ eval_list: { data: CourseReview[] } }>
@@ -165,7 +165,7 @@ export interface ReviewCommands {
     answers: Answer<{ data: SkiReview[] }>
   }
   GET_ROUTE_EVAL: {
-    /** Without a page, a few to look at. */
+    /** Without a page, it answers with a preview. */
     sends: { route_id: string; page?: number; language?: number }
     answers: Answer<{ data: RouteReview[]; data_count?: number }>
   }
@@ -178,7 +178,7 @@ export interface ReviewCommands {
 }
 
 const withMedia: { videos: [object]; images: [object] } = { videos: [{}], images: [{}] }
-const inStore: { video_list: [object]; img_list: [object] } = { video_list: [{}], img_list: [{}] }
+const hotelOrResort: { video_list: [object]; img_list: [object] } = { video_list: [{}], img_list: [{}] }
 
 export const askReviews = createAsk<ReviewCommands>({
   COURSE_COMMENT_LIST: { data: { eval_list: { data: [withMedia] } } },
@@ -186,14 +186,14 @@ export const askReviews = createAsk<ReviewCommands>({
     data: { totalinfo: { general_eval: { percent: [], peop_num: [] }, companion: { peop_num: [] } } },
   },
   HOTEL_EVAL_LISTS: { data: { reviews: { rows: [withMedia] }, rating_total: {} } },
-  GET_REVIEW_LIST: { data: { data: [inStore] } },
+  GET_REVIEW_LIST: { data: { data: [hotelOrResort] } },
   GET_ROUTE_EVAL: { data: { data: [{ video: [{}], image: [] }] } },
   PERSONAL_EVAL_LIST: { data: { eval_list: [withMedia] } },
-  HOTEL_EVALISTS: { data: { rows: [inStore] } },
-  GET_USER_REVIEW_LIST: { data: { data: { data: [inStore] } } },
+  HOTEL_EVALISTS: { data: { rows: [hotelOrResort] } },
+  GET_USER_REVIEW_LIST: { data: { data: { data: [hotelOrResort] } } },
 })
 
-/** The member's profile goes with a review of a course. Without a record of the member it is left out. */
+/** The member's profile, which is sent with reviews of courses. Empty if the member is unknown. */
 export const profileFields = (user: UserInfo | ''): Partial<Profile> =>
   user
     ? {

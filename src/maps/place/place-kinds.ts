@@ -17,9 +17,9 @@ interface MapPlace {
 }
 
 interface PlaceKind {
-  /** Rented cars come without: their page shows the way and nothing else. */
+  /** Rental cars have none: their page only shows directions. */
   load?: (query: Query) => Promise<Answer<MapPlace>>
-  /** Said where nobody knows where it is. */
+  /** Shown if the position is unknown. */
   unknown: TextKey
 }
 
@@ -72,7 +72,7 @@ const resort: PlaceKind = {
 
 const rental: PlaceKind = { unknown: 'noRentalPosition' }
 
-/** By address. */
+/** By page address. */
 export const placeKinds: Record<string, PlaceKind> = {
   [mapsPages.coursePlace.address]: course,
   [mapsPages.coursePlaceNative.address]: course,

@@ -8,14 +8,14 @@ import { showAnswerFault } from '@/service/sign-in'
 import { spotAt, type Sector, type Spot } from '@/ui/map/spots'
 import { askMaps, cornersOf, markList, type CourseCount, type MapCourse } from '../service'
 
-/** From so near the map shows each course; further out how many there are, and from very far nothing new. */
-const near = 8
-const far = 4
-const nearest = 18
+/** Zoom levels. Below `coursesFrom`, the map shows numbers of courses; outside the other two, it loads nothing. */
+const coursesFrom = 8
+const minZoom = 4
+const maxZoom = 18
 
 export interface CourseSpot extends Spot {
   course: MapCourse
-  /** Where its card stands. */
+  /** The position of its card. */
   card: number
 }
 export interface CountSpot extends Spot {
@@ -23,13 +23,13 @@ export interface CountSpot extends Spot {
 }
 
 const longestName = 12
-/** What fits into a bubble. */
+/** Shortened to fit into a bubble. */
 export const shortName = ({ abbr, golf_course_name }: MapCourse) => {
   const name = String(abbr || golf_course_name || '')
   return name.length > longestName ? `${name.slice(0, 10)}...` : name
 }
 
-/** A price, else the days on which it can be booked. Cards say at least that one can call. */
+/** The price, or else the number of days that can be booked. Without either, cards show a default text. */
 export const priceLine = ({ lowest_price_30days: { price, currency_code }, configured_date_counter }: MapCourse) => {
   if (readAmount(price)) return { currency: currency_code ?? '', price: amountText(price), whole: wholeAmount(price) }
   const days = Number(configured_date_counter) || 0
@@ -49,11 +49,11 @@ const countsOf = (counts: CourseCount[]): CountSpot[] =>
     return spot && courses ? { ...spot, count: courses } : []
   })
 
-/** The courses of a search, and then those of wherever the map is moved. */
+/** The courses of the list, replaced by those in view once the map is moved. */
 export const useCourseResults = () => {
   const courses = shallowRef<MapCourse[]>(markList.get() || [])
   const counts = shallowRef<CountSpot[]>()
-  /** The card in view. Nothing is marked where that is the last one, which is no course. */
+  /** The position of the chosen card. */
   const chosen = ref<number>()
   const asking = ref(false)
   const spots = computed(() => spotsOf(courses.value))
@@ -65,17 +65,17 @@ export const useCourseResults = () => {
   chosen.value = courses.value.length ? 0 : undefined
 
   let latest = 0
-  /** What stands stays where the service refuses or nothing answers. */
-  const look = async (sector: Sector) => {
-    if (sector.zoom < far || sector.zoom > nearest) return
+  /** Keeps the results if the request fails. */
+  const search = async (sector: Sector) => {
+    if (sector.zoom < minZoom || sector.zoom > maxZoom) return
     const mine = ++latest
     asking.value = true
     const coordinate = cornersOf(sector)
-    const way = { header: $classHeader() }
-    const isNear = sector.zoom >= near
+    const options = { header: $classHeader() }
+    const isNear = sector.zoom >= coursesFrom
     const answer = isNear
-      ? await askMaps('GET_COURSE_BY_LATLNG', { coordinate, is_uniapp: 1 }, way).catch(noAnswer)
-      : await askMaps('GET_COURSE_COUNT_BY_LATLNG_RANGE', { coordinate }, way).catch(noAnswer)
+      ? await askMaps('GET_COURSE_BY_LATLNG', { coordinate, is_uniapp: 1 }, options).catch(noAnswer)
+      : await askMaps('GET_COURSE_COUNT_BY_LATLNG_RANGE', { coordinate }, options).catch(noAnswer)
     if (mine !== latest) return
     asking.value = false
     if (!answer || !succeeded(answer)) return void showAnswerFault(answer)
@@ -87,5 +87,5 @@ export const useCourseResults = () => {
   const title = computed(() => phrase($t('show'), amountText(total.value), $t('courts', total.value)))
   const totalLine = computed(() => phrase(amountText(total.value), $t('MAP_TEXT5', total.value)))
   const isLiked = ({ golf_course_id }: MapCourse) => isFavourite('COURSE', golf_course_id)
-  return reactive({ courses, spots, shown, chosen, asking, title, totalLine, isLiked, look })
+  return reactive({ courses, spots, shown, chosen, asking, title, totalLine, isLiked, search })
 }

@@ -16,7 +16,7 @@ const spotsOf = (hotels: FoundHotel[]): HotelSpot[] =>
     return spot ? { ...spot, hotel } : []
   })
 
-/** The hotels that the list had found, until something else is asked for here: then the first of that search. */
+/** The hotels of the list, replaced by the first page of results after a search on the map. */
 export const useHotelResults = (query: HotelMapQuery) => {
   const search = shallowRef(query)
   const travellers = computed(() => readSearch(search.value))
@@ -27,7 +27,7 @@ export const useHotelResults = (query: HotelMapQuery) => {
   const hotels = computed(() => (fromList.value ? listed : (found.record?.hotel ?? [])))
   const total = computed(() => Number(fromList.value ? query.total : found.record?.total) || 0)
 
-  /** Nothing of the search before stays under the new one. */
+  /** Removes the previous results at once. */
   const renew = (part: HotelMapQuery = {}) => {
     search.value = { ...search.value, ...part }
     fromList.value = false
@@ -41,10 +41,10 @@ export const useHotelResults = (query: HotelMapQuery) => {
     hotels,
     spots: computed(() => spotsOf(hotels.value)),
     title: computed(() => $t('hotelMapTitle', hotels.value.length)),
-    smallTitle: computed(() => $t('hotelMapTotalTitle').replace('YY', String(total.value))),
+    note: computed(() => $t('hotelMapTotalTitle').replace('YY', String(total.value))),
     asking: computed(() => found.asking),
     fault: computed(() => found.fault),
-    /** For the page of one of the hotels. */
+    /** The query for a hotel's page. */
     hotelQuery: computed(() => hotelQuery(travellers.value)),
     renew,
   })

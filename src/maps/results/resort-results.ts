@@ -13,7 +13,7 @@ export interface ResortSpot extends Spot {
   resort: ListedResort
 }
 
-/** A price of the day, else on how many days there is one. */
+/** The price of the day, or else the number of days that can be booked. */
 export const resortPrice = ({ low_price, currency_code, days_of_setting_price }: ListedResort) => {
   if (readAmount(low_price))
     return { currency: currency_code || 'CNY', price: amountText(low_price), whole: wholeAmount(low_price) }
@@ -27,13 +27,13 @@ const spotsOf = (resorts: ListedResort[]): ResortSpot[] =>
     return spot ? { ...spot, resort } : []
   })
 
-/** The resorts that the list had loaded, and once they are sorted anew, the first ones of that order. */
+/** The resorts of the list, replaced by the first page of results once they are sorted here. */
 export const useResortResults = (query: ResortMapQuery) => {
   const resorts = shallowRef<ListedResort[]>(skiMarkList.get() || [])
   const total = ref(Number(query.total) || resorts.value.length)
   let latest = 0
 
-  /** What stands stays where the service refuses or nothing answers. */
+  /** Keeps the results if the request fails. */
   const search = async () => {
     const mine = ++latest
     const { id = '', type = '', booking_date = '', sort_name = '', sort_order = '' } = query

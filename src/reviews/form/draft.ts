@@ -2,7 +2,7 @@ import { computed, reactive, ref } from 'vue'
 import type { Attachments } from '@/ui/media/attachments'
 import type { Draft, ReviewForm } from './forms'
 
-/** A review while it is written. */
+/** The state of the review form. */
 export const useDraft = (
   { overall, aspects, copies, typed, photosAsText }: ReviewForm,
   attachments: Attachments,

@@ -21,56 +21,56 @@ export interface Aspect {
   words: TextKey[]
 }
 
-/** What is reviewed, as the form's first card shows it. */
+/** The subject of a review, as shown on the form's first card. */
 interface Reviewed {
   name: string
   secondName?: string
   picture?: string
-  /** Icons of what it includes. */
+  /** Icons of the included services. */
   icons?: string[]
 }
 
 type Query = Record<string, string>
 
-/** What somebody has written, with the scores by their fields. */
+/** A review as entered, with the scores by field. */
 export interface Draft {
   text: string
   companion: number
   scores: Record<string, number>
-  /** 0 until somebody has touched the box. */
+  /** 0 until the box has been tapped. */
   is_anonymous: '1' | '0' | 0
   media_list: (string | number)[]
   order_id: string
 }
 
-/** Five forms are one: what differs between them is said here and nowhere else. */
+/** The differences between the five review forms. */
 export interface ReviewForm {
   reviewed: (query: Query) => Promise<Answer<Reviewed>>
-  /** Asks for the first tap. */
+  /** Shown until there is an overall score. */
   prompt: TextKey
   overall: Aspect
   aspects: Aspect[]
-  /** A new overall score goes to all aspects: only the first one, or each. */
+  /** Whether only the first overall score is copied to all aspects, or each one. */
   copies: 'first' | 'each'
   companions?: true
   placeholder: TextKey
-  /** The number of photos shows. */
+  /** Shows the number of photos. */
   counted?: true
-  /** Good reviews earn points. */
+  /** Says that good reviews earn points. */
   rewarded?: true
-  /** Photos are named by texts, and videos as the store names them. */
+  /** Sends the ids of photos as texts, but not those of videos. */
   photosAsText?: true
-  /** Nothing is sent before something was typed. */
+  /** Can only be submitted once something has been typed. */
   typed?: true
   send: (query: Query, draft: Draft) => Promise<Outcome>
-  /** The list where members find their own, where there is one. */
+  /** The list of the member's own reviews, if there is one. */
   own?: OwnKind['name']
   thanks?: TextKey
-  /** Said in place of the service's reason. */
+  /** Shown instead of the service's reason. */
   refusal?: TextKey
 }
 
-const content = (fields: readonly (readonly [field: string, label: TextKey])[]): Aspect[] =>
+const byContentment = (fields: readonly (readonly [field: string, label: TextKey])[]): Aspect[] =>
   fields.map(([field, label]) => ({ field, label, words: contentment }))
 
 const fromQuery = async (name = '', secondName = ''): Promise<Answer<Reviewed>> => ({
@@ -137,7 +137,7 @@ const hotelForm: ReviewForm = {
   },
   prompt: 'overall',
   overall: { field: 'rating_overall', label: 'overall', words: contentment },
-  aspects: content([
+  aspects: byContentment([
     ['rating_location', 'location'],
     ['rating_service', 'service'],
     ['rating_cleanliness', 'health'],
@@ -160,7 +160,7 @@ const hotelForm: ReviewForm = {
 const skiForm: ReviewForm = {
   ...hotelForm,
   reviewed: ({ skiing_name, skiing_name_en }) => fromQuery(skiing_name, skiing_name_en),
-  aspects: content(skiAspects),
+  aspects: byContentment(skiAspects),
   copies: 'each',
   placeholder: 'shareSkiTips',
   counted: undefined,
@@ -182,7 +182,7 @@ const routeForm: ReviewForm = {
   ...skiForm,
   reviewed: ({ route_name, skiing_name_en }) => fromQuery(route_name, skiing_name_en),
   overall: { field: 'general_eval', label: 'overall', words: contentment },
-  aspects: content([
+  aspects: byContentment([
     ['car_service', 'Vehicle'],
     ['driver_service', 'Driver'],
   ]),
@@ -197,7 +197,7 @@ const routeForm: ReviewForm = {
     ),
 }
 
-/** By address. */
+/** By page address. */
 export const reviewForms: Record<string, ReviewForm> = {
   [reviewsPages.courseReviewForm.address]: courseForm,
   [reviewsPages.hotelReviewForm.address]: hotelForm,

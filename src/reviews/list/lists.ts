@@ -12,32 +12,32 @@ import { reviewsPages } from '../pages'
 import { askReviews, skiAspects, type HotelRatings, type SkiReview } from '../service'
 import { ofCourse, ofHotel, ofResort, ofRoute, wholeStars, type ShownReview } from './review'
 
-/** What stands above the reviews: whose they are and how many, or how they come out on the whole. */
+/** The head of the list: a name and the number of reviews, or the average scores. */
 export interface ListHead {
   name?: string
   count?: number
-  /** Opens the figures. */
+  /** Opens the statistics. */
   overview?: () => unknown
   ratings?: { overall: string; aspects: { label: string; score: number }[] }
 }
 
 interface ReviewList {
   head: Readonly<Ref<ListHead>>
-  /** `language` 0 stands for all of them. */
+  /** `language` 0 means all languages. */
   load: (page: number, language: number) => Promise<ListPage<ShownReview>>
 }
 
-/** Five lists are one: what differs between them is said here and nowhere else. Each page starts one of its own. */
+/** The differences between the five review lists. */
 export interface ReviewListKind {
   title: TextKey
-  /** Reviews can be read in the reader's own language. */
+  /** Whether reviews can be translated. */
   translated?: true
-  /** Reviews come with scores: what these are for stands there before them. */
+  /** Placeholders for the average scores, if the list has them. */
   rated?: () => NonNullable<ListHead['ratings']>
   start: (query: Record<string, string>) => ReviewList
 }
 
-/** For what stands above the reviews: tells each answer whether it is the one to the latest question. */
+/** Tells whether an answer belongs to the latest request, so that the head ignores stale ones. */
 const useLatest = () => {
   let latest = 0
   return () => {
@@ -46,7 +46,7 @@ const useLatest = () => {
   }
 }
 
-/** A page with fewer is the last one. */
+/** Pages with fewer reviews are the last. */
 const fullPage = 9
 const isFull = (rows: unknown[]) => rowsSent(rows) >= fullPage
 
@@ -91,9 +91,9 @@ const hotelList: ReviewListKind = {
       head: computed(() => ({ ratings: ratings.value && hotelRatings(ratings.value) })),
       load: async (page, language) => {
         const lan_type = language ? String(language) : languageCode()
-        const way = { method: 'GET', header: { 'user-token': token.get() } }
+        const options = { method: 'GET', header: { 'user-token': token.get() } }
         const isLatest = ask()
-        const answer = await askReviews('HOTEL_EVAL_LISTS', { hotel_id, page, lan_type }, way)
+        const answer = await askReviews('HOTEL_EVAL_LISTS', { hotel_id, page, lan_type }, options)
         if (succeeded(answer) && isLatest()) ratings.value = answer.data.rating_total
         return pageOf(
           answer,
@@ -105,7 +105,7 @@ const hotelList: ReviewListKind = {
   },
 }
 
-/** The mean of each aspect over all reviews that are there, and of these means. */
+/** The average of each aspect over the loaded reviews, and the average of these. */
 export const skiRatings = (reviews: SkiReview[]): ListHead['ratings'] => {
   if (!reviews.length) return
   const aspects = skiAspects.map(([field, label]) => ({
@@ -120,15 +120,15 @@ const skiList: ReviewListKind = {
   title: 'skiEval',
   rated: () => ({ overall: scoreText(0), aspects: skiAspects.map(([, label]) => ({ label: $t(label), score: 0 })) }),
   start: ({ skiing_id = '' }) => {
-    const there = shallowRef<SkiReview[]>([])
+    const loaded = shallowRef<SkiReview[]>([])
     const ask = useLatest()
     return {
-      head: computed(() => ({ ratings: skiRatings(there.value) })),
+      head: computed(() => ({ ratings: skiRatings(loaded.value) })),
       load: async (page_now, language) => {
         const which = language ? ({ is_all_language: '0', language } as const) : ({ is_all_language: '1' } as const)
         const isLatest = ask()
         const answer = await askReviews('GET_REVIEW_LIST', { skiing_id, page_now, page_size: 5, ...which })
-        if (succeeded(answer) && isLatest()) there.value = [...(page_now > 1 ? there.value : []), ...answer.data.data]
+        if (succeeded(answer) && isLatest()) loaded.value = [...(page_now > 1 ? loaded.value : []), ...answer.data.data]
         return pageOf(
           answer,
           ({ data }) => data.data.map(ofResort),

@@ -2,19 +2,19 @@ import { $formatTime } from '@/service/dates'
 import { is, type Flag } from '@/service/flags'
 import type { CourseReview, Video, HotelReview, RouteReview, SkiReview, Stars } from '../service'
 
-/** A review as every list shows it. */
+/** A review, as shown in all lists. */
 export interface ShownReview {
   avatar?: string
   author?: string
   date: string
   stars: number
   text: string
-  /** Shows in place of the text. */
+  /** Shown instead of the text. */
   translation?: string
   videos: Video[]
   pictures: string[]
   reply?: string
-  /** The service itself has answered, not the place. */
+  /** Whether the reply is by the service and not by the reviewed place. */
   replyOurs?: boolean
 }
 

@@ -14,13 +14,12 @@ import {
   type Stars,
 } from '../service'
 
-/** One of the member's own reviews. */
 export interface OwnReview extends ShownReview {
   name: string
   aspects: string[]
   points?: number
   repliedAt?: string
-  /** Reviews of courses can be shown to others. */
+  /** Only reviews of courses can be shared. */
   share?: { content: string; url: string }
 }
 
@@ -54,7 +53,7 @@ const ofCourse = (review: OwnCourseReview): OwnReview => ({
   ...common(review),
 })
 
-const inStore = (review: OwnHotelReview | OwnSkiReview) => ({
+const ofHotelOrResort = (review: OwnHotelReview | OwnSkiReview) => ({
   date: review.create_at,
   stars: wholeStars(review.rating_overall),
   text: review.content,
@@ -71,13 +70,13 @@ const ofHotel = (review: OwnHotelReview): OwnReview => ({
     ['rating_facility', 'facilities'],
     ['rating_location', 'location'],
   ]),
-  ...inStore(review),
+  ...ofHotelOrResort(review),
 })
 
 const ofResort = (review: OwnSkiReview): OwnReview => ({
   name: review.skiing_name,
   aspects: aspectsOf(review, skiAspects),
-  ...inStore(review),
+  ...ofHotelOrResort(review),
 })
 
 const pageSize = 20
@@ -122,7 +121,7 @@ export const ownKinds: [OwnKind, ...OwnKind[]] = [
   },
 ]
 
-/** The member's latest reviews that say the same of the same place. Some kinds have no list. */
+/** Finds a draft among the member's latest reviews. Some kinds have no list. */
 export const findOwn = async (
   kind: OwnKind['name'] | undefined,
   place: string | undefined,
