@@ -1,4 +1,4 @@
-/** Without words such as "Golf Club". The default id is made from the town's. */
+/** A name without words such as "Golf Club". By default, the id is made from the town's. */
 export type ClubName = readonly [en: string, zh: string, id?: number]
 
 /** By the id of their town. All clubs are invented. */

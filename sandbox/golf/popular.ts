@@ -46,13 +46,13 @@ const praises: Words[] = [
   ],
 ]
 
-const card = (course: Course, place: number, customer: Customer): PopularCourse => {
+const card = (course: Course, index: number, customer: Customer): PopularCourse => {
   const { say, currency } = customer
   const price = lowestPrice(course, customer)
   return {
     data: { golfid: course.id },
     img: coverOf(course),
-    img_height: heights[place % heights.length]!,
+    img_height: heights[index % heights.length]!,
     addr: say(course.town.name),
     title: say(course.name),
     subheading: say(praises[course.id % praises.length]!),
@@ -65,6 +65,6 @@ const card = (course: Course, place: number, customer: Customer): PopularCourse 
 export const popularCourses = (page: number, size: number, customer: Customer) => ({
   data: popular
     .slice((page - 1) * size, page * size)
-    .map((course, place) => inVaryingFormat(course.id, card(course, place, customer))),
+    .map((course, index) => inVaryingFormat(course.id, card(course, index, customer))),
   count: popular.length,
 })

@@ -5,7 +5,7 @@ import { pictureAddress } from '../pictures/address'
 import { flashSales, golfPackages, plainPackages, secondsLeft, type FlashSale, type Holiday } from '../travel/catalogue'
 import type { Course } from './courses'
 
-/** Holidays as they are listed on the pages of courses, hotels and others. */
+/** Holidays as they are listed on the pages of golf courses and ski resorts. */
 export const offerRecords = ({ say, currency }: Customer, subtitled = false) => {
   const record = ({ id, name, subtitle, picture }: Holiday) => ({
     id,

@@ -52,8 +52,8 @@ const labels = (zoom: number, x: number, y: number) => ({
 type Ring = [number, number][]
 const areaOf = (ring: Ring) =>
   Math.abs(
-    ring.reduce((sum, [x, y], place) => {
-      const [nextX, nextY] = ring[(place + 1) % ring.length]!
+    ring.reduce((sum, [x, y], index) => {
+      const [nextX, nextY] = ring[(index + 1) % ring.length]!
       return sum + x * nextY - nextX * y
     }, 0),
   )

@@ -1,5 +1,5 @@
 import { comingDay } from '@/service/days'
 import { chosenPlayDate } from './pages'
 
-/** The day to play on. */
+/** The chosen day to play, with the defaults of `comingDay`. */
 export const playDay = (ahead?: number) => comingDay(chosenPlayDate.get(), ahead)

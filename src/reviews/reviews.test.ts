@@ -23,7 +23,7 @@ it.each<[keyof typeof reviewsPages, string, number]>([
 
 it('averages the scores of a ski resort over its aspects and reviews', () => {
   const review = (stars: number) =>
-    Object.fromEntries(skiAspects.map(([field], place) => [field, place ? stars : '1'])) as unknown as SkiReview
+    Object.fromEntries(skiAspects.map(([field], index) => [field, index ? stars : '1'])) as unknown as SkiReview
   const { overall, aspects } = skiRatings([review(5), review(4)])!
   expect([overall, aspects[0]!.score, aspects[7]!.score]).toEqual(['4.1', 1, 4.5])
   expect(skiRatings([])).toBeUndefined()

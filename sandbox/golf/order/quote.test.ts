@@ -19,7 +19,7 @@ const both = (plan: DayPlan, customer: Customer, method: OrderMethod, players: n
   const { finance } = customer.member!
   const offered = offeredPlan(plan, customer)
   const { code } = pricesOf(offered.data)
-  // Coupons need a payment in advance. The limit of a percentage coupon is in CNY, so those are only tested in CNY.
+  // Coupons need a payment in advance. The limits of percentage coupons are in CNY, so the app only knows them in CNY.
   const coupon =
     is(offered.data.is_prepay, 1) && (customer.currency === 'CNY' || players % 2)
       ? finance.coupon_list.find(held => held.type === (players % 2 ? 1 : 2) && couponFits(held, code))

@@ -9,8 +9,8 @@ import { flashDeals, packageDeals } from '../travel-deals'
 
 /** Other offers on the course's page. */
 
-export const hotelOffer = (hotel: NearbyHotel, place: number): Offered => ({
-  ...hotelOf(hotel, place),
+export const hotelOffer = (hotel: NearbyHotel, index: number): Offered => ({
+  ...hotelOf(hotel, index),
   open: () => openPage(hotelsPages.hotelDetail, { hotel_id: hotel.hotel_id }),
 })
 

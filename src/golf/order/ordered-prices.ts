@@ -29,7 +29,7 @@ export const sumsOf = (order: GolfOrder): PriceLine[] => {
     : { label: $t('paidOnline'), money: { code, amount: online_paid_amount } }
   return [
     online,
-    // A part of the amount can be paid already.
+    // Unpaid orders may have been paid in part.
     ...(unpaid ? line($t('amountPaid'), code, online_paid_amount) : []),
     ...dueAtCourse(order),
   ]

@@ -17,14 +17,17 @@ const stepName = (code: number, isPaid: boolean) =>
 export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): OrderHead => {
   const state = golfOrderStates[order_status]
   const codes = [1, 2, is(order_status, 7) ? 7 : 6, 3]
-  const place = codes.indexOf(Number(order_status))
+  const current = codes.indexOf(Number(order_status))
   const payUntil = Number(pay_final_time ?? 0) * 1000
   return {
     state: state?.name ? $t(state.name) : '',
     tone: state?.tone,
     hint: state?.waits && $t('ORDER_STATUS_HINT_TRAVEL'),
     payUntil: is(order_status, 1) && payUntil > serviceNow() ? payUntil : undefined,
-    steps: place < 0 ? undefined : codes.map((code, at) => ({ text: stepName(code, place > 0), reached: at <= place })),
+    steps:
+      current < 0
+        ? undefined
+        : codes.map((code, index) => ({ text: stepName(code, current > 0), reached: index <= current })),
     picture: share.img_thumb,
   }
 }

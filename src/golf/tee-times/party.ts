@@ -11,13 +11,13 @@ const newPlayer = (): Player => ({ name: '', firstPinyin: '', lastPinyin: '' })
 
 /** Keeps the first players. */
 export const resized = (players: Player[], count: number) =>
-  Array.from({ length: count }, (_, place) => players[place] ?? newPlayer())
+  Array.from({ length: count }, (_, index) => players[index] ?? newPlayer())
 
 const partyOf = ({ current: slot, names, pinyins }: TeeTimeGroup): Party => ({
   slot,
-  players: pinyins.map((inLatin, place) => {
+  players: pinyins.map((inLatin, index) => {
     const [firstPinyin = '', lastPinyin = ''] = inLatin.split(nameSeparator)
-    return { name: names[place] ?? '', firstPinyin, lastPinyin }
+    return { name: names[index] ?? '', firstPinyin, lastPinyin }
   }),
 })
 

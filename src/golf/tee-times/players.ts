@@ -16,9 +16,9 @@ export const startsIn = (info: PlayInfo | '') =>
 export const namesIn = (time: SingleTeeTime | TeeTimeGroup) => {
   const inLatin = 'pinyins' in time ? time.pinyins : time.player_pinyins
   return time.names
-    .map((player, place) => {
+    .map((player, index) => {
       const name = typeof player === 'string' ? player : player.name
-      return name || inLatin[place]!.replace(nameSeparator, ' ').trim()
+      return name || inLatin[index]!.replace(nameSeparator, ' ').trim()
     })
     .filter(Boolean)
 }

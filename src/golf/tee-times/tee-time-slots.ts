@@ -6,9 +6,9 @@ export const slotsIn = (from: string, to: string, step: number) => {
   if (!step) return [from]
   const [first, end] = [minutesOf(from), minutesOf(to)]
   const count = Math.max(0, Math.floor((end - first) / step))
-  return Array.from({ length: count }, (_, place) => {
-    const begins = first + place * step
-    return `${clockOf(begins)}-${clockOf(place === count - 1 ? end : begins + step)}`
+  return Array.from({ length: count }, (_, index) => {
+    const begins = first + index * step
+    return `${clockOf(begins)}-${clockOf(index === count - 1 ? end : begins + step)}`
   })
 }
 

@@ -32,8 +32,8 @@ export interface ReviewListKind {
   title: TextKey
   /** Whether reviews can be translated. */
   translated?: true
-  /** Placeholders for the average scores, if the list has them. */
-  rated?: () => NonNullable<ListHead['ratings']>
+  /** Shown while the average scores are loading. */
+  emptyRatings?: () => NonNullable<ListHead['ratings']>
   start: (query: Record<string, string>) => ReviewList
 }
 
@@ -83,7 +83,7 @@ const hotelRatings = (ratings: Partial<HotelRatings>) => ({
 
 const hotelList: ReviewListKind = {
   title: 'hotelEval',
-  rated: () => hotelRatings({}),
+  emptyRatings: () => hotelRatings({}),
   start: ({ hotel_id = '' }) => {
     const ratings = shallowRef<HotelRatings>()
     const ask = useLatest()
@@ -118,7 +118,10 @@ export const skiRatings = (reviews: SkiReview[]): ListHead['ratings'] => {
 
 const skiList: ReviewListKind = {
   title: 'skiEval',
-  rated: () => ({ overall: scoreText(0), aspects: skiAspects.map(([, label]) => ({ label: $t(label), score: 0 })) }),
+  emptyRatings: () => ({
+    overall: scoreText(0),
+    aspects: skiAspects.map(([, label]) => ({ label: $t(label), score: 0 })),
+  }),
   start: ({ skiing_id = '' }) => {
     const loaded = shallowRef<SkiReview[]>([])
     const ask = useLatest()
@@ -160,7 +163,7 @@ const routeList = (title: TextKey): ReviewListKind => ({
   },
 })
 
-/** By address. */
+/** By page address. */
 export const reviewLists: Record<string, ReviewListKind> = {
   [reviewsPages.courseReviews.address]: courseList,
   [reviewsPages.hotelReviews.address]: hotelList,

@@ -8,7 +8,7 @@ import { playersIn } from '../../tee-times/players'
 import { isPast } from '../../tee-times/tee-time-slots'
 
 /** Error messages by field. */
-export type OrderFaults = { [Place in 'teeTimes' | keyof Contact]?: string }
+export type OrderFaults = { [Field in 'teeTimes' | keyof Contact]?: string }
 
 const address = /^[\w.%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,}$/
 /** In this language, the email address is optional. */
@@ -32,6 +32,6 @@ export const faultsIn = (plan: OrderPlan, info: PlayInfo | '', contact: Contact)
     [!!contact.linkEmail && !address.test(contact.linkEmail), 'linkEmail', 'CARRENTAL_SUBMITORDER_JS7'],
   ]
   const faults: OrderFaults = {}
-  for (const [wrong, place, text] of checks) if (wrong) faults[place] ??= $t(text)
+  for (const [wrong, field, text] of checks) if (wrong) faults[field] ??= $t(text)
   return faults
 }

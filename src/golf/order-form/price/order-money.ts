@@ -30,7 +30,7 @@ const partsOf = ({ kind, price, inAdvance, deposit, fee }: OrderPrices, players:
   }[kind]
 }
 
-/** Coupons and points only apply if something is due online, except for deposits. */
+/** Coupons and points don't apply to deposits, nor if nothing is due online. */
 const discountsOf = (
   prices: OrderPrices,
   online: number,
