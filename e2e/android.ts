@@ -1,4 +1,4 @@
-interface Part {
+interface FormPart {
   type: string
   key: string
   value: string
@@ -10,27 +10,26 @@ interface Options {
   url: string
   method: string
   headers: Record<string, string>
-  data: string | Part[]
+  data: string | FormPart[]
   dataType?: string
 }
 
 declare global {
   interface Window {
-    /** What the native side was asked, as "Plugin.method", with the options. */
-    asked: [string, Options][]
-    /** Lets the native side tell the app of an event. */
-    tell: (event: string, what?: object) => void
+    /** The calls of plugins so far, each as "Plugin.method" with its options. */
+    nativeCalls: [string, Options][]
+    sendNativeEvent: (event: string, data?: object) => void
   }
 }
 
 /**
- * Plays the native side of an Android phone. It runs in the page before the app's own code, so it stands on nothing
- * around it. Preferences are what the browser stores; the locked store holds a member's token. What is stored as `failing`
- * names a method that fails.
+ * Simulates the native side of an Android phone. Runs in the page before the app does, so it can't use anything outside
+ * this function. Preferences are kept in localStorage, and secure storage holds the token of a member. The plugin method
+ * that localStorage names as `failing` throws an error.
  */
-export const playAndroid = () => {
+export const simulateAndroid = () => {
   if (self !== top) return
-  const listeners: Record<string, (what: object) => void> = {}
+  const listeners: Record<string, (data: object) => void> = {}
   const answers: Record<string, (options: Options) => unknown> = {
     'Preferences.keys': () => ({ keys: Object.keys(localStorage) }),
     'Preferences.get': ({ key }) => ({ value: localStorage.getItem(key) }),
@@ -74,8 +73,8 @@ export const playAndroid = () => {
       .filter(name => name.startsWith(plugin + '.'))
       .map(name => ({ name: name.split('.')[1], rtype: 'promise' }))
 
-  window.asked = []
-  window.tell = (event, what = {}) => listeners[event]?.(what)
+  window.nativeCalls = []
+  window.sendNativeEvent = (event, data = {}) => listeners[event]?.(data)
   Object.assign(window, {
     androidBridge: {},
     Capacitor: {
@@ -86,7 +85,7 @@ export const playAndroid = () => {
         methods: [...methods(name), { name: 'addListener' }, { name: 'removeListener' }],
       })),
       nativePromise: async (plugin: string, method: string, options: Options) => {
-        window.asked.push([`${plugin}.${method}`, options])
+        window.nativeCalls.push([`${plugin}.${method}`, options])
         if (localStorage.failing === JSON.stringify(`${plugin}.${method}`)) throw new Error('The plugin has failed')
         return answers[`${plugin}.${method}`]!(options)
       },

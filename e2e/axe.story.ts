@@ -9,12 +9,12 @@ import { memberPages } from '../src/member/pages'
 import { reviewsPages } from '../src/reviews/pages'
 import { addDays, dayText, today } from '../src/service/days'
 import { signInPages } from '../src/sign-in/pages'
-import { addressOf, button, open, page, story } from './phone'
+import { addressOf, open, openTab, page, story } from './phone'
 import { placeText, type Place } from './start'
 
-/** The tab bar's colours are fixed. */
-const given = ['.tabbar']
-const faultsOnPage = async () => {
+/** The colours of the tab bar are given. */
+const excluded = ['.tabbar']
+const violationsOnPage = async () => {
   await page.evaluate(axe.source)
   return page.evaluate(async exclude => {
     const { run } = (window as unknown as { axe: typeof axe }).axe
@@ -25,7 +25,7 @@ const faultsOnPage = async () => {
     return violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
       .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`))
-  }, given)
+  }, excluded)
 }
 
 const day = dayText(addDays(today(), 9))
@@ -48,19 +48,19 @@ const mainPages: Place[] = [
   signInPages.phoneSignIn,
   memberPages.profile,
 ]
-story('the tab pages are sound for screen readers, by the rules of axe', { member: 'Lin' }, async () => {
+story('the tab pages have no serious accessibility violations', { member: 'Lin' }, async () => {
   for (const name of tabs) {
-    await button(name, { exact: true }).click()
+    await openTab(name)
     await page.waitForLoadState('networkidle')
-    expect(await faultsOnPage(), name).toEqual([])
+    expect(await violationsOnPage(), name).toEqual([])
   }
 })
-story('so are the main pages above them', { member: 'Lin' }, async () => {
+story('the main pages have no serious accessibility violations', { member: 'Lin' }, async () => {
   const post = publish({ kind: '2', author: 102, content: 'First light on the seventeenth' })
   endReviews()
   for (const place of [...mainPages, addressOf(communityPages.postDetail, { community_id: post.id })]) {
     await open(place)
     await page.waitForLoadState('networkidle')
-    expect(await faultsOnPage(), placeText(place)).toEqual([])
+    expect(await violationsOnPage(), placeText(place)).toEqual([])
   }
 })

@@ -6,27 +6,34 @@ import { plansOn } from '../sandbox/golf/plans'
 import type { SwitchKey } from '../sandbox/switches'
 import { golfPages } from '../src/golf/pages'
 import { addDays, today } from '../src/service/days'
+import { askMemberFinance } from '../src/service/finance'
 import { asked, at, atService, button, hold, page, shown } from './phone'
 
-/** What the stories of booking, paying and following a round have in common. */
+const email = 'lin@example.com'
 
-export const contact = {
-  linkMan: 'Lin Yue',
-  phoneCode: '86',
-  contactTel: '13800000001',
-  linkEmail: 'lin@example.com',
-  firstPinyin: 'Lin',
-  lastPinyin: 'Yue',
+/** Contact details as the order forms have stored them. */
+export const savedContacts = {
+  _golf_input: {
+    linkMan: 'Lin Yue',
+    phoneCode: '86',
+    contactTel: '13800000001',
+    linkEmail: email,
+    firstPinyin: 'Lin',
+    lastPinyin: 'Yue',
+  },
+  /** Of hotels and ski tickets. */
+  _skiing_input: { contact_name: 'Lin Yue', phone: '13800000001', phone_area_code: '86', email },
+  _car_input: { contact_name: 'Lin Yue', contact_phone: '13800000001', phoneCode: '+86', mobile_local: '77', email },
 }
 
-/** A plan by its first tee time that can still be had, so many days ahead or soon after. */
+/** The first plan with this first tee time that can be booked, at least so many days ahead. */
 export const openPlan = (course: number, from: string, ahead: number) => {
   const days = Array.from({ length: 14 }, (_, later) => plansOn(courseOf(course)!, addDays(today(), ahead + later)))
   return days.flat().find(({ offer, state }) => offer.from === from && state === 'open')!
 }
 
-/** Sends an order, and raises its price before the app learns of it by `record`. The pay page has to say so. */
-export const orderDearer = async (record: SwitchKey, send: () => Promise<void>) => {
+/** Places an order whose price rises before the pay page loads it with `record`: the page has to point that out. */
+export const orderWithPriceRise = async (record: SwitchKey, send: () => Promise<void>) => {
   const late = hold(record)
   const before = asked(record).length
   await send()
@@ -50,9 +57,26 @@ export const choosePlayers = async (slot: string, ...names: string[]) => {
   await at(golfPages.orderForm)
 }
 
-export const typePin = async (pin: string) => {
-  for (const digit of pin) await page.getByRole('dialog').getByRole('button', { name: digit, exact: true }).click()
+/** Books without the prepaid card, which would be charged at once. */
+export const chooseStandardBooking = async () => {
+  await button(/^Booking type/).click()
+  await page.getByRole('radio', { name: 'Standard booking' }).click()
+  await button('Done').click()
 }
 
-/** A round of a story's own. */
+/** Cancels the order on its page. Then a sheet offers the refund. */
+export const cancelBooking = async () => {
+  await button('Cancel booking').click()
+  const sheet = page.getByRole('dialog')
+  await sheet.getByRole('textbox').fill('Rain')
+  await sheet.getByRole('button', { name: 'Confirm' }).click()
+}
+
+/** Lin's balance, prepaid card, points and number of coupons. */
+export const accountFunds = async () => {
+  const { data } = await atService(() => askMemberFinance('0'))
+  return [data.user_money, data.qlm.qmx_balance, data.total_points, data.coupon_list.length]
+}
+
+/** Orders a round without the app, and returns the number of the order. */
 export const orderAtService = async (order?: TestOrder) => (await atService(() => orderRound(order))).ordersId!

@@ -2,7 +2,7 @@ import { execFileSync } from 'node:child_process'
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
 
-/** The browser that is on this machine. */
+/** The path of the installed browser, or the one that CHROMIUM names. */
 export const browserPath = () =>
   process.env.CHROMIUM ??
   names.flatMap(name => {

@@ -2,8 +2,8 @@ import { expect } from 'vitest'
 import { orderRound, reachSandbox } from '../sandbox/for-tests'
 import { cardPages } from '../src/card/pages'
 import { checkoutPages } from '../src/checkout/pages'
-import { typePin } from './booking'
-import { sent } from './ways-in'
+import { typePin } from './payment'
+import { codeSentTo } from './sign-in'
 import { addressOf, asked, at, atService, back, button, field, open, page, restart, shown, story } from './phone'
 
 const enterPin = async (pin: string) => {
@@ -12,7 +12,7 @@ const enterPin = async (pin: string) => {
 }
 
 story(
-  'a card is bought, gets its PIN, pays a round, and tells of it',
+  'a member buys a card, sets its PIN, pays for a round with it, and sees both transactions',
   { member: 'Emma', at: cardPages.landing },
   async () => {
     await button('Become a Q.L.M member').click()
@@ -56,15 +56,15 @@ story(
 )
 
 story(
-  'a plan is bought and renewed, each at its own price, from a service that says no more than it must',
+  'buying and renewing a plan charge their own prices, also with sparse answers from the service',
   { member: 'Emma', at: cardPages.plans, switches: { '*': { poor: true } } },
   async () => {
     const plan = page.locator('article', { hasText: 'Q.L.M Solo' })
-    for (const [way, price] of [
+    for (const [action, price] of [
       ['Buy', '980'],
       ['Renew', '784'],
     ] as const) {
-      await plan.getByRole('button', { name: way }).click()
+      await plan.getByRole('button', { name: action }).click()
       await field('Name on card').fill('Emma Stone')
       await button('Next').click()
       await at(checkoutPages.cardPay)
@@ -82,7 +82,7 @@ story(
 )
 
 story(
-  'a card whose payment may still arrive is ordered once, also after a restart',
+  'a card is ordered only once while its payment is uncertain, also after a restart',
   { member: 'Emma', at: cardPages.plans, switches: { ValidGiftCardPayment: { drop: 'after', times: 1 } } },
   async () => {
     const apply = async () => {
@@ -109,7 +109,7 @@ story(
 )
 
 story(
-  'whoever has a PIN sets a new one only with the phone of the account, whatever the address says',
+  'changing the PIN requires a code sent to the phone number of the account',
   { member: 'Lin', at: addressOf(cardPages.payPassword, { inputQlmPwdStatus: 'true' }) },
   async () => {
     await field('Phone number').fill('13800000009')
@@ -118,7 +118,7 @@ story(
     await field('Phone number').fill('13800000001')
     await button('Get code').click()
     await button(/^\d+s$/).waitFor()
-    await field('Verification code').fill(await sent('8613800000001', 'pin'))
+    await field('Verification code').fill(await codeSentTo('8613800000001', 'pin'))
     await button('Next').click()
     await enterPin('246810')
     await at(cardPages.payPasswordAgain)
@@ -130,7 +130,7 @@ story(
 )
 
 story(
-  'whoever holds both cards looks at one after the other',
+  'a member with both cards can switch between them',
   { member: 'Lin', at: addressOf(cardPages.holderHome, { qlm_status: 1, card_status: 1 }) },
   async () => {
     await page.getByText('6,300.00').first().waitFor()

@@ -2,9 +2,9 @@ import { expect } from 'vitest'
 import { endReviews, publish } from '../sandbox/community/posts/posts'
 import { communityPages } from '../src/community/pages'
 import { reply } from '../src/community/posts/replies'
-import { addressOf, asked, atService, back, button, field, hold, open, page, shown, story, switches } from './phone'
+import { addressOf, asked, at, atService, back, button, field, hold, open, page, shown, story, switches } from './phone'
 
-const posted = () => {
+const publishPost = () => {
   const post = publish({ kind: '3', author: 102, content: 'Fog until nine', moreLikes: 4 })
   endReviews()
   return post
@@ -12,10 +12,10 @@ const posted = () => {
 const post = () => shown(communityPages.postDetail)
 
 story(
-  'a comment that was begun stays, and shows once it is sent, whatever gets lost after it',
+  'a comment draft is kept, a comment whose answer is lost is posted once, and a refused like is undone',
   { member: 'Lin', at: communityPages.community },
   async () => {
-    posted()
+    publishPost()
     await field('Enter a keyword').fill('fog until')
     const card = shown(communityPages.community).locator('.post', { hasText: 'Fog until nine' })
     await card.getByText('Fog until nine').click()
@@ -44,18 +44,39 @@ story(
 )
 
 story(
-  'comments of others that come in between show none twice',
+  'comments that arrive while scrolling cause no duplicates',
   { member: 'Lin', at: communityPages.community },
   async () => {
-    const { id: community_id } = posted()
-    const say = (nth: number) => atService(() => reply({ community_id }, `Comment ${nth}.${'\nAnd so on.'.repeat(8)}`))
-    for (let nth = 1; nth <= 15; nth++) await say(nth)
+    const { id: community_id } = publishPost()
+    const comment = (nth: number) =>
+      atService(() => reply({ community_id }, `Comment ${nth}.${'\nAnd so on.'.repeat(8)}`))
+    for (let nth = 1; nth <= 15; nth++) await comment(nth)
     await open(addressOf(communityPages.postDetail, { community_id }))
     await post().getByText('Comment 15.').waitFor()
-    await say(16)
+    await comment(16)
     await post().getByText('Comment 6.').scrollIntoViewIfNeeded()
     await post().getByText('Comment 1.').waitFor({ state: 'attached' })
     expect(await post().locator('.said').count()).toBe(16)
     expect(asked('COMMENT_LIST').map(({ page }) => page)).toEqual(['1', '2', '1', '2'])
+  },
+)
+
+story(
+  'members can delete comments on their posts, and open the post',
+  { member: 'Lin', at: communityPages.notices },
+  async () => {
+    await page.getByText('Comments received').click()
+    const comments = shown(communityPages.commentsReceived).locator('article')
+    await comments.first().waitFor()
+    const first = await comments.first().innerText()
+    await comments.first().getByRole('button', { name: 'Delete' }).click()
+    await expect.poll(() => comments.first().innerText()).not.toBe(first)
+    expect(asked('DELETE_COMMENT_ON_ME')).toMatchObject([
+      { comment_id: expect.any(String), user_id: expect.any(String) },
+    ])
+    await comments.first().locator('.post').click()
+    await shown(communityPages.commentsReceived).waitFor({ state: 'detached' })
+    await back()
+    await at(communityPages.commentsReceived)
   },
 )

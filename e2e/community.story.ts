@@ -1,10 +1,8 @@
 import { expect } from 'vitest'
 import { endReviews, publish } from '../sandbox/community/posts/posts'
-import { swipe } from './touch'
 import { communityPages } from '../src/community/pages'
 import { reply } from '../src/community/posts/replies'
 import { golfPages } from '../src/golf/pages'
-import { signInPages } from '../src/sign-in/pages'
 import {
   addressOf,
   asked,
@@ -21,6 +19,8 @@ import {
   stored,
   switches,
 } from './phone'
+import { logIn } from './sign-in'
+import { swipe } from './touch'
 
 const tab = () => shown(communityPages.community)
 const card = (text: string) => tab().locator('.post', { hasText: text })
@@ -28,8 +28,8 @@ const pane = (name: string) => tab().getByRole('tab', { name, exact: true })
 const scrollTop = () =>
   page.evaluate(() => document.querySelector('[data-page="pages/community/index"] > .scroller')!.scrollTop)
 
-/** Rows that are drawn late move what is below them. */
-const restingTop = async () => {
+/** Waits until the scroll position is stable: rows that render late shift those below them. */
+const stableScrollTop = async () => {
   let top = -1
   const rests = async () => top === (top = await scrollTop())
   await expect.poll(rests, { interval: 400 }).toBe(true)
@@ -37,7 +37,7 @@ const restingTop = async () => {
 }
 
 story(
-  'a post is found, liked and commented on, and its card in the list knows of it',
+  'likes and comments on a post update its card in the list',
   { member: 'Lin', at: communityPages.community },
   async () => {
     publish({ kind: '3', author: 102, content: 'Typed <b>by hand</b>\nin two lines', moreLikes: 4 })
@@ -73,13 +73,13 @@ story(
 )
 
 story(
-  'whoever has asked chooses the best answer, and takes that back',
+  'the author of a question can choose the best answer, and undo the choice',
   { member: 'Lin', at: communityPages.community },
   async () => {
     const { id } = publish({ kind: '6', author: 1, content: 'Is the early shuttle worth it?' })
     endReviews()
     await atService(() => reply({ question_id: id }, 'Worth it.'))
-    // Its kind is not known to whoever opens it from a list of one's own.
+    // This address is also that of posts, so the page has to find out that it is a question.
     await open(addressOf(communityPages.postDetail, { community_id: id }))
     const question = shown(communityPages.postDetail)
     await question.getByRole('heading', { name: 'Question' }).waitFor()
@@ -96,7 +96,7 @@ story(
 )
 
 story(
-  'guests read and look at courses, are asked to sign in for more, and then find what they have liked',
+  'guests can read posts, must sign in to like them, and then see their earlier likes',
   { at: communityPages.community },
   async () => {
     publish({ kind: '3', author: 102, content: 'Seen long ago', likes: new Map([[1, 0]]) })
@@ -110,24 +110,21 @@ story(
     await like.click()
     await page.getByText('You need to log in to use Moments').waitFor()
     await button('Log in now').click()
-    await at(signInPages.phoneSignIn)
-    await field('Enter your phone number').fill('13800000001')
-    await field('Password').fill('golf-2027')
-    await button('Log in', { exact: true }).click()
+    await logIn()
     await expect.poll(() => like.getAttribute('aria-pressed')).toBe('true')
     expect(asked('COMMUNITY_LIKE')).toEqual([])
   },
 )
 
 story(
-  'the feed keeps its place below other pages and panes, and draws only what is near',
+  'the feed keeps its scroll position, and renders only the posts near the viewport',
   { member: 'Lin', at: communityPages.community },
   async () => {
     await tab().locator('.post').first().waitFor()
     while ((await tab().locator('li').count()) < 60)
       await page.mouse.move(195, 400).then(() => page.mouse.wheel(0, 4000))
     expect(await tab().locator('.post').count()).toBeLessThan(25)
-    const top = await restingTop()
+    const top = await stableScrollTop()
     await pane('Trending').click()
     await expect.poll(scrollTop).toBe(0)
     await tab().locator('.hot .told').first().click()
@@ -141,7 +138,7 @@ story(
 )
 
 story(
-  'an article is found by its tag, and opens where it was left',
+  'articles can be filtered by tag, and reopen at the last scroll position',
   { member: 'Lin', at: communityPages.community },
   async () => {
     await pane('Trending').click()

@@ -16,13 +16,14 @@ import {
   button,
   closed,
   dayButton,
-  field,
   hold,
   page,
+  scrollToEnd,
   shown,
   story,
   switches,
 } from './phone'
+import { logIn, sessionEnded } from './sign-in'
 
 const inDays = (count: number) => dayText(addDays(today(), count))
 
@@ -35,16 +36,8 @@ const moonBay = addressOf(detail, { golf_course_id: 1, playDate: inDays(5) })
 
 const cards = () => shown(list).locator('article')
 const rows = () => shown(list).locator('li:has(> div)')
-const toBottom = () =>
-  page
-    .locator('.scroller')
-    .last()
-    .evaluate(scroller => {
-      scroller.scrollTop = scroller.scrollHeight
-    })
-
-/** Courses as the service lists them. */
-const listAtService = (day: string, page_size: number) =>
+/** Courses in Sanya, as the service lists them. */
+const coursesAtService = (day: string, page_size: number) =>
   atService(() =>
     askGolf('GOLF_LIST', {
       keyword: '',
@@ -60,24 +53,24 @@ const listAtService = (day: string, page_size: number) =>
   )
 
 story(
-  'the list goes on page by page to its end; a page that was refused is asked for again',
+  'the course list loads page by page to its end, and a failed page can be retried',
   { at: everywhere },
   async () => {
     await cards().first().waitFor()
-    const { golfList } = await listAtService(inDays(5), 20)
+    const { golfList } = await coursesAtService(inDays(5), 20)
     const answer = (golfList: object[]) => ({
       answer: { succeed: 1, golfList, filter: { course_total: 24 }, share: {} },
     })
     switches({ GOLF_LIST: { refuse: 'Too many at once' } })
-    await toBottom()
+    await scrollToEnd(list)
     await shown(list).getByText('Too many at once').waitFor()
     expect(await rows().count()).toBe(20)
     switches({ GOLF_LIST: answer(golfList) })
     await button('Try again').click()
     await expect.poll(() => rows().count()).toBe(20 + golfList.length)
     switches({ GOLF_LIST: answer([]) })
-    await expect.poll(async () => (await toBottom(), shown(list).getByText('No more results').count())).toBe(1)
-    await toBottom()
+    await expect.poll(async () => (await scrollToEnd(list), shown(list).getByText('No more results').count())).toBe(1)
+    await scrollToEnd(list)
     await page.waitForTimeout(300)
     expect(asked('GOLF_LIST').map(search => search.page)).toEqual(['1', '1', '2', '2', '3'])
     await button('Map').click()
@@ -88,7 +81,7 @@ story(
   },
 )
 
-story('a first page that does not come leaves the way back, and another try', { at: sanya }, async () => {
+story('when the first page fails to load, the user can retry or go back', { at: sanya }, async () => {
   switches({ GOLF_LIST: { drop: true } })
   await button('Sort and filter').click()
   await button('Confirm').click()
@@ -101,7 +94,7 @@ story('a first page that does not come leaves the way back, and another try', { 
 })
 
 story(
-  'a search in preparation changes nothing until it is asked for, and the answer to the one before it is dropped',
+  'the list keeps its search until a new one is submitted, and stale answers are dropped',
   { at: everywhere },
   async () => {
     await cards().first().waitFor()
@@ -120,10 +113,10 @@ story(
     }
     await chooseDay()
     await back()
-    await expect.poll(async () => (await toBottom(), rows().count())).toBe(40)
+    await expect.poll(async () => (await scrollToEnd(list), rows().count())).toBe(40)
     expect(new Set(asked('GOLF_LIST').map(search => search.playDate))).toEqual(new Set([inDays(5)]))
 
-    // The filter's answer comes after that of the new day.
+    // The answer to the filter arrives after that for the new date.
     const late = hold('GOLF_LIST', {
       answer: { succeed: 1, golfList: [], filter: { course_total: 0 }, share: {} },
     })
@@ -139,7 +132,7 @@ story(
 )
 
 story(
-  'the filters mark what is stored, and the search follows them',
+  'stored filters are preselected and applied to the search',
   {
     at: addressOf(list, {
       latitude: 18.25,
@@ -178,23 +171,23 @@ story(
 )
 
 story(
-  'a favourite is one only when the service agrees, and then everywhere',
+  'a favourite is marked only once the service confirms it, both in the list and on the course page',
   { at: sanya, member: 'Lin' },
   async () => {
-    const heart = (row: AnyPage = list) => shown(row).getByRole('button', { name: 'Favorites' }).first()
-    const isMarked = (row?: AnyPage) => heart(row).getAttribute('aria-pressed')
+    const favouriteButton = (row: AnyPage = list) => shown(row).getByRole('button', { name: 'Favorites' }).first()
+    const isMarked = (row?: AnyPage) => favouriteButton(row).getAttribute('aria-pressed')
     const before = await isMarked()
     switches({ UPDATE_COLLECTION_STATUS: { refuse: 'Not today' } })
-    await heart().click()
+    await favouriteButton().click()
     await page.getByText('Not today').waitFor()
     expect(await isMarked()).toBe(before)
     switches({ UPDATE_COLLECTION_STATUS: {} })
-    await heart().click()
+    await favouriteButton().click()
     await expect.poll(() => isMarked()).not.toBe(before)
     await cards().first().getByRole('button', { name: 'Moon Bay Cliffs Golf Club' }).last().click()
     await shown(detail).getByText('Featured reviews').waitFor()
     expect(await isMarked(detail)).not.toBe(before)
-    await heart(detail).click()
+    await favouriteButton(detail).click()
     await expect.poll(() => isMarked(detail)).toBe(before)
     await back()
     await closed(detail)
@@ -202,7 +195,7 @@ story(
   },
 )
 
-story('guests look around and are offered to sign in for what members do', { at: moonBay }, async () => {
+story('guests are asked to sign in to book or to add favourites', { at: moonBay }, async () => {
   const offer = page.getByRole('dialog').getByRole('button', { name: 'Log in now' })
   await page.getByRole('button', { name: 'Favorites' }).first().click()
   await offer.waitFor()
@@ -216,30 +209,22 @@ story('guests look around and are offered to sign in for what members do', { at:
   await at(signInPages.phoneSignIn)
 })
 
-story(
-  'whoever signs in as somebody else finds the course with prices of their own',
-  { at: moonBay, member: 'Lin' },
-  async () => {
-    const prices = shown(detail).locator('.offer .main')
-    const before = await prices.first().innerText()
-    await switches({
-      UPDATE_COLLECTION_STATUS: { answer: { succeed: 0, code: 2001, reason: 'Your session has ended.' } },
-    })
-    await button('Favorites').click()
-    await page.getByText('Your session has ended.').waitFor()
-    await button('Log in now').click()
-    await field('Enter your phone number').fill('13800000002')
-    await field('Password').fill('golf-2027')
-    await page.keyboard.press('Enter')
-    await at(detail)
-    await expect.poll(() => prices.nth(1).innerText()).not.toBe(before)
-    await shown(detail).getByText('Featured reviews').waitFor()
-  },
-)
+story('signing in as another member reloads the prices of the course', { at: moonBay, member: 'Lin' }, async () => {
+  const prices = shown(detail).locator('.offer .main')
+  const before = await prices.first().innerText()
+  switches({ UPDATE_COLLECTION_STATUS: sessionEnded })
+  await button('Favorites').click()
+  await page.getByText('Your session has ended.').waitFor()
+  await button('Log in now').click()
+  await logIn('13800000002')
+  await at(detail)
+  await expect.poll(() => prices.nth(1).innerText()).not.toBe(before)
+  await shown(detail).getByText('Featured reviews').waitFor()
+})
 
-story('a plan can be booked until its last tee time', { at: inSanya(inDays(-1)), member: 'Lin' }, async () => {
+story('a plan cannot be booked after its last tee time', { at: inSanya(inDays(-1)), member: 'Lin' }, async () => {
   await cards().first().waitFor()
-  switches({ GOLF_LIST: { answer: await listAtService(inDays(5), 2) } })
+  switches({ GOLF_LIST: { answer: await coursesAtService(inDays(5), 2) } })
   await button('Sort and filter').click()
   await button('Confirm').click()
   await page.getByRole('button', { name: 'Book' }).first().click()
@@ -256,25 +241,29 @@ story('a plan can be booked until its last tee time', { at: inSanya(inDays(-1)),
   await at(golfPages.orderForm)
 })
 
-story('plans of one day never stand under another', { at: moonBay, member: 'Lin' }, async () => {
-  const plans = shown(detail).locator('[data-section="section1"] .offer')
-  const choose = async (count: number) => {
-    await button(/Change date/).click()
-    await dayButton(addDays(today(), count)).click()
-    await shown(detail).getByText(inDays(count)).waitFor()
-  }
-  await plans.first().waitFor()
-  switches({ COURSE_DETAIL: { drop: true } })
-  await choose(6)
-  await shown(detail).getByText('Failed to load').waitFor()
-  expect(await plans.count()).toBe(0)
-  switches({ COURSE_DETAIL: {} })
-  await button('Try again').click()
-  await plans.first().waitFor()
-})
+story(
+  'plans of the previous date disappear when those of the new date fail to load',
+  { at: moonBay, member: 'Lin' },
+  async () => {
+    const plans = shown(detail).locator('[data-section="section1"] .offer')
+    const changeDate = async (count: number) => {
+      await button(/Change date/).click()
+      await dayButton(addDays(today(), count)).click()
+      await shown(detail).getByText(inDays(count)).waitFor()
+    }
+    await plans.first().waitFor()
+    switches({ COURSE_DETAIL: { drop: true } })
+    await changeDate(6)
+    await shown(detail).getByText('Failed to load').waitFor()
+    expect(await plans.count()).toBe(0)
+    switches({ COURSE_DETAIL: {} })
+    await button('Try again').click()
+    await plans.first().waitFor()
+  },
+)
 
 story(
-  'a day of the price calendar opens the course that it was opened for',
+  'choosing a date in the price calendar opens the right course',
   { at: addressOf(list, { keyword: 'Cassava', playDate: inDays(3) }) },
   async () => {
     await cards().first().getByRole('button', { name: 'Change date' }).first().click()
@@ -287,7 +276,7 @@ story(
 )
 
 story(
-  'the video has its own shape and its own sound; a course that nobody has measured has no map',
+  'the video keeps its aspect ratio and starts muted; a course without coordinates has no map',
   { at: moonBay },
   async () => {
     const video = page.locator('video')
@@ -311,7 +300,7 @@ story(
 )
 
 story(
-  'players’ photos come page by page, also while one looks at them',
+  'player photos load page by page, also in the full-screen viewer',
   { at: addressOf(golfPages.album, { id: 1, course_index_id: 500001 }) },
   async () => {
     await page.getByRole('tab', { name: 'Player photos' }).click()

@@ -4,7 +4,8 @@ import { golfPages } from '../src/golf/pages'
 import { memberPages } from '../src/member/pages'
 import { dayText } from '../src/service/days'
 import { askMemberFinance } from '../src/service/finance'
-import { choosePlayers, contact, openPlan, typePin } from './booking'
+import { choosePlayers, chooseStandardBooking, openPlan, savedContacts } from './booking'
+import { typePin } from './payment'
 import {
   addressOf,
   asked,
@@ -23,13 +24,13 @@ import {
 
 const due = () => shown(golfPages.orderForm).locator('.paybar .price').last()
 
-const planFrom = (ahead: number, from = '07:00', course = 1) => {
+const orderFormOf = (ahead: number, from = '07:00', course = 1) => {
   const { id, offer } = openPlan(course, from, ahead)
   return addressOf(golfPages.orderForm, { combo_id: id, time_begin: from, time_to: offer.to! })
 }
 
 story(
-  'a round is chosen, made cheaper and ordered; then it can be paid',
+  'a round with extras and a coupon is ordered as entered, and the pay page shows the same price',
   {
     member: 'Chen',
     at: addressOf(golfPages.courseList, {
@@ -43,9 +44,7 @@ story(
     await page.getByText('Lin Yue, Ann').waitFor()
     await page.getByRole('checkbox', { name: 'Cool box' }).click()
 
-    await button(/^Booking type/).click()
-    await page.getByRole('radio', { name: 'Standard booking' }).click()
-    await button('Done').click()
+    await chooseStandardBooking()
     await button(/^Coupon/).click()
     await page.getByRole('radio', { name: 'CNY 100 off a round' }).click()
     await button(/^Points −CNY \d+$/).click()
@@ -79,8 +78,8 @@ story(
 )
 
 story(
-  'the card pays at once; where it cannot, the order waits on its pay page',
-  { member: 'Lin', stored: { _golf_input: contact }, at: planFrom(40) },
+  'the prepaid card is charged with the order; if that fails, the pay page opens',
+  { member: 'Lin', stored: savedContacts, at: orderFormOf(40) },
   async () => {
     await choosePlayers('07:00-07:30', 'Lin Yue')
     await button('Book now').click()
@@ -101,8 +100,8 @@ story(
 )
 
 story(
-  'a card that does not reach can be topped up or left out; extras are for as many players as they were ticked for',
-  { member: 'Lin', stored: { _golf_input: contact }, at: planFrom(70) },
+  'a card with too little balance can be topped up or left out; a new number of players clears the extras',
+  { member: 'Lin', stored: savedContacts, at: orderFormOf(70) },
   async () => {
     const { data } = await atService(() => askMemberFinance('0'))
     switches({
@@ -119,12 +118,12 @@ story(
     await button('Save').click()
     await expect.poll(() => coolBox.getAttribute('aria-checked')).toBe('false')
 
-    for (const way of ['Top up', /^Book without the Q.L.M discount/]) {
+    for (const choice of ['Top up', /^Book without the Q.L.M discount/]) {
       await button('Book now').click()
       await typePin('202700')
-      await page.getByRole('radio', { name: way }).click()
+      await page.getByRole('radio', { name: choice }).click()
       await button('Submit').click()
-      if (way !== 'Top up') continue
+      if (choice !== 'Top up') continue
       await at(memberPages.topUp)
       await back()
     }
@@ -134,13 +133,11 @@ story(
 )
 
 story(
-  'nothing is lost with the network, and an order whose answer got lost is not made again',
-  { member: 'Chen', stored: { _golf_input: contact }, at: planFrom(50) },
+  'the form survives a network failure, and an order whose answer is lost is not sent again',
+  { member: 'Chen', stored: savedContacts, at: orderFormOf(50) },
   async () => {
     await choosePlayers('08:00-08:30', 'Lin Yue')
-    await button(/^Booking type/).click()
-    await page.getByRole('radio', { name: 'Standard booking' }).click()
-    await button('Done').click()
+    await chooseStandardBooking()
     await offline()
     await button('Book now').click()
     await page.getByText('Poor network connection').waitFor()
@@ -155,24 +152,24 @@ story(
 )
 
 story(
-  'what was typed is there again after a step back, and for another plan, which has tee times of its own',
-  { member: 'Chen', at: planFrom(30) },
+  'contact details carry over to other plans, and tee times are kept for each plan',
+  { member: 'Chen', at: orderFormOf(30) },
   async () => {
     await field('Contact person').fill('Lin Yue')
     await choosePlayers('07:00-07:30', 'Ann')
     await back()
-    await open(planFrom(50))
+    await open(orderFormOf(50))
     await button('Choose a tee time').waitFor()
     expect(await field('Contact person').inputValue()).toBe('Lin Yue')
     await back()
-    await open(planFrom(30))
+    await open(orderFormOf(30))
     await button(/Ann/).waitFor()
   },
 )
 
 story(
-  'groups start one after another, each player with both names',
-  { member: 'Chen', stored: { _golf_input: contact }, at: planFrom(60, '16:00', 6) },
+  'a group can book several tee times, and each player is sent with first and last name',
+  { member: 'Chen', stored: savedContacts, at: orderFormOf(60, '16:00', 6) },
   async () => {
     const fields = shown(golfPages.teeTimes).getByRole('textbox')
     await button('Choose a tee time').click()

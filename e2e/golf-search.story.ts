@@ -12,6 +12,7 @@ import {
   dayButton,
   open,
   page,
+  scrollToEnd,
   shown,
   stored,
   story,
@@ -21,44 +22,41 @@ import {
 const golfHome = golfPages.golfHome
 const courseList = golfPages.courseList
 
-const toBottom = () =>
-  shown(golfHome)
-    .locator('.scroller')
-    .evaluate(scroller => {
-      scroller.scrollTop = scroller.scrollHeight
-    })
+story(
+  'a search by place and date lists its courses, and is offered again on the home tab',
+  { member: 'Lin', at: golfHome },
+  async () => {
+    const day = addDays(today(), 10)
+    await button(dayText(addDays(today(), 2))).click()
+    await button('Cancel').click()
+    await button(dayText(addDays(today(), 2))).click()
+    await dayButton(day).click()
+    await button(dayText(day)).waitFor()
+    expect(await stored('_sel_golf_date')).toBe(unpaddedDay(day))
 
-story('from the golf home to the courses of a place and a day, and back', { member: 'Lin', at: golfHome }, async () => {
-  const day = addDays(today(), 10)
-  await button(dayText(addDays(today(), 2))).click()
-  await button('Cancel').click()
-  await button(dayText(addDays(today(), 2))).click()
-  await dayButton(day).click()
-  await button(dayText(day)).waitFor()
-  expect(await stored('_sel_golf_date')).toBe(unpaddedDay(day))
+    await button('Where would you like to play?').click()
+    await page.getByRole('textbox').fill('Sany')
+    await button(/^Sanya Hainan/).click()
+    await shown(golfHome).getByText('Sanya', { exact: true }).first().waitFor()
+    await button('Search').click()
+    await at(courseList)
+    await expect.poll(() => asked('GOLF_LIST').length).toBe(1)
+    const search = asked('GOLF_LIST')[0]!
+    expect(search).toMatchObject({ region: '310', keyword: '', playDate: dayText(day), orderBy: 'DEFAULT' })
+    expect(await stored('searchHistory')).toMatchObject([
+      { icon: 'golf', name: 'Sanya', type: 'region', time: dayText(day) },
+    ])
 
-  await button('Where would you like to play?').click()
-  await page.getByRole('textbox').fill('Sany')
-  await button(/^Sanya Hainan/).click()
-  await shown(golfHome).getByText('Sanya', { exact: true }).first().waitFor()
-  await button('Search').click()
-  await at(courseList)
-  await expect.poll(() => asked('GOLF_LIST').length).toBe(1)
-  const search = asked('GOLF_LIST')[0]!
-  expect(search).toMatchObject({ region: '310', keyword: '', playDate: dayText(day), orderBy: 'DEFAULT' })
-  expect(await stored('searchHistory')).toMatchObject([
-    { icon: 'golf', name: 'Sanya', type: 'region', time: dayText(day) },
-  ])
-
-  await back()
-  await at(golfHome)
-  await back()
-  await button(/^Sanya, Golf/).click()
-  await at(courseList)
-})
+    await back()
+    await at(golfHome)
+    await back()
+    await button(/^Sanya, Golf/).click()
+    await at(courseList)
+  },
+)
 
 story(
-  'a name may hold any characters; filters of the last search are gone',
+  'a name with special characters can be searched for, and filters of the last search are reset',
   {
     member: 'Lin',
     stored: {
@@ -80,7 +78,7 @@ story(
 )
 
 story(
-  'an area that was chosen two pages up comes home, and is remembered with the others until they are cleared',
+  'a chosen region or position is used for the search, and kept in recent searches until they are cleared',
   {
     member: 'Lin',
     stored: {
@@ -92,12 +90,12 @@ story(
     at: golfHome,
   },
   async () => {
-    const chooseAnew = async () => {
-      // A second tap within half a second counts as part of the first.
+    const openPlaceSearch = async () => {
+      // A tap within half a second of the last one would be ignored as a double tap.
       await page.waitForTimeout(500)
       await shown(golfHome).locator('.search-card button').first().click()
     }
-    await chooseAnew()
+    await openPlaceSearch()
     switches({ GET_AREA_DATA: { drop: true } })
     await button('Search by region').click()
     await button('Try again').waitFor()
@@ -108,7 +106,7 @@ story(
     await closed(golfPages.keywordSearch)
     expect(await stored('selectedGolfRegion')).toEqual({ id: expect.any(String), name: 'Yunnan', type: 'region' })
 
-    await chooseAnew()
+    await openPlaceSearch()
     await page.evaluate(() => {
       window.phone.place({ latitude: 18.2, longitude: 109.5 })
     })
@@ -120,7 +118,7 @@ story(
       longitude: '109.5',
     })
 
-    await chooseAnew()
+    await openPlaceSearch()
     await page.getByText('West Lake').click()
     expect(await stored('selectedGolfRegion')).toEqual({
       name: 'West Lake',
@@ -129,7 +127,7 @@ story(
       longitude: '120.1',
     })
     expect(((await stored('golfRegion')) as { name: string }[]).map(({ name }) => name)).toEqual(['Sanya', 'West Lake'])
-    await chooseAnew()
+    await openPlaceSearch()
     await button('Clear recent searches').click()
     await shown(golfPages.keywordSearch).getByText('Sanya', { exact: true }).waitFor({ state: 'hidden' })
     expect(await stored('golfRegion')).toBeNull()
@@ -137,7 +135,7 @@ story(
 )
 
 story(
-  'what is chosen for the next search of the course list stays there',
+  'a place and date chosen in the course list do not change those of the golf home',
   {
     member: 'Lin',
     at: addressOf(courseList, { region: 310, navtitle: 'Sanya', playDate: dayText(today()), week: 'Mon' }),
@@ -162,7 +160,7 @@ story(
     expect(search).toMatchObject({ region: '520', keyword: '', playDate: unpaddedDay(day) })
     expect([await stored('selectedGolfRegion'), await stored('_sel_golf_date')]).toEqual([null, null])
 
-    // Another day that is not searched for is given up: the courses are still those of this one.
+    // Closing the panel without a search restores the date of the list.
     const header = shown(courseList).getByRole('button', { name: /^Kunming/ })
     await header.first().click()
     await panel.getByRole('button', { name: dayText(day) }).click()
@@ -173,21 +171,25 @@ story(
   },
 )
 
-story('a page of courses that was refused is not skipped, and takes nothing away', { at: golfHome }, async () => {
-  const courses = shown(golfHome).locator('.columns button')
-  await courses.nth(4).waitFor()
-  switches({ ACTIVITIES: { answer: { status: false } } })
-  await toBottom()
-  const again = button('Try again')
-  await again.waitFor()
-  expect(await courses.count()).toBe(5)
-  switches({ ACTIVITIES: {} })
-  await again.click()
-  await courses.nth(9).waitFor()
-  expect(asked('ACTIVITIES').map(({ page }) => page)).toEqual(['1', '2', '2'])
-})
+story(
+  'a failed page of courses is retried and not skipped, and the loaded courses stay',
+  { at: golfHome },
+  async () => {
+    const courses = shown(golfHome).locator('.columns button')
+    await courses.nth(4).waitFor()
+    switches({ ACTIVITIES: { answer: { status: false } } })
+    await scrollToEnd(golfHome)
+    const again = button('Try again')
+    await again.waitFor()
+    expect(await courses.count()).toBe(5)
+    switches({ ACTIVITIES: {} })
+    await again.click()
+    await courses.nth(9).waitFor()
+    expect(asked('ACTIVITIES').map(({ page }) => page)).toEqual(['1', '2', '2'])
+  },
+)
 
-story('a sale runs out by the clock, also while the phone sleeps', async () => {
+story('the countdown of a sale stays correct while the phone sleeps', async () => {
   const sale = {
     wxa_id: 9,
     title_img: '',
@@ -221,7 +223,7 @@ story('a sale runs out by the clock, also while the phone sleeps', async () => {
     .toEqual([expect.stringMatching(/^01 day 00:0[01]:\d\d$/), '00 days 00:00:00'])
 })
 
-story('guests look around and are asked to sign in', { at: golfHome }, async () => {
+story('guests are asked to sign in to search for courses', { at: golfHome }, async () => {
   await button('See more').click()
   await page.getByRole('dialog').getByText('You need to log in to book golf').waitFor()
   await back()
@@ -231,7 +233,7 @@ story('guests look around and are asked to sign in', { at: golfHome }, async () 
 })
 
 story(
-  'popular destinations lead to their courses of today',
+  'a popular destination opens its courses for today',
   { member: 'Lin', stored: { _sel_golf_date: '2099-1-1' }, at: golfPages.hotDestinations },
   async () => {
     const europe = page.getByRole('tab', { name: 'Europe' })
@@ -243,10 +245,10 @@ story(
         scroller.scrollTop = 0
       })
     await expect.poll(() => europe.getAttribute('aria-selected')).toBe('false')
-    const spread = page.getByRole('button', { name: 'More', exact: true })
-    const before = await spread.count()
-    await spread.first().click()
-    expect(await spread.count()).toBe(before - 1)
+    const more = page.getByRole('button', { name: 'More', exact: true })
+    const before = await more.count()
+    await more.first().click()
+    expect(await more.count()).toBe(before - 1)
 
     await button('Search destinations').click()
     await page.getByRole('textbox').fill('Phuk')
@@ -261,7 +263,7 @@ story(
   },
 )
 
-story('a priced day can be chosen once its prices are there; else the calendar says why there are none', async () => {
+story('the price calendar offers only days with a price, and says why there are none', async () => {
   const calendar = addressOf(golfPages.priceDay, { id: 1, name: 'Moon Bay' })
   switches({ COURSE_PRICE_LIST: { answer: { succeed: 1, data: { combo_list: [] } } } })
   await open(calendar)

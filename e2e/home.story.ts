@@ -13,7 +13,8 @@ import { skiPages } from '../src/ski/pages'
 import { travelPages } from '../src/travel/pages'
 import { addressOf, asked, at, back, closed, hold, open, page, shown, stored, story, switches } from './phone'
 
-const toBottom = async () => {
+/** Scrolls up first, so that the end of the list comes into view again. */
+const scrollToEnd = async () => {
   for (const place of [0, 1e6])
     await page
       .locator('.scroller')
@@ -24,33 +25,33 @@ const toBottom = async () => {
 }
 const promotions = () => page.locator('.columns button')
 
-/** The phone is cut off, and a page that loads now finds it so. */
-const cutOff = async () => {
+/** Simulates a lost network, also for pages that load from now on. */
+const disconnect = async () => {
   await page.addInitScript(() => {
-    Object.defineProperty(navigator, 'onLine', { get: () => !localStorage.cutOff })
+    Object.defineProperty(navigator, 'onLine', { get: () => !localStorage.disconnected })
   })
   await page.evaluate(() => {
-    localStorage.cutOff = 'yes'
+    localStorage.disconnected = 'yes'
   })
   await page.route('**/sandbox/pictures/**', route => route.abort())
   switches({ '*': { drop: true }, GET_RECOMMENT_ACTIVITY: { drop: true } })
 }
 
-story('promotions go on to their end; a page that was refused or lost comes with the next try', async () => {
+story('promotions load page by page to their end, and a failed page can be retried', async () => {
   await page.getByText('Three courses, one red valley').waitFor()
   switches({ INDEX_BANNER_LIST: { refuse: 'Busy' } })
-  await toBottom()
+  await scrollToEnd()
   await page.getByText('Busy').waitFor()
   switches({ INDEX_BANNER_LIST: { drop: true } })
   await page.getByRole('button', { name: 'Try again' }).click()
   await page.getByText('Poor network connection').waitFor()
   switches({ INDEX_BANNER_LIST: {} })
-  await toBottom()
+  await scrollToEnd()
   for (const count of [20, 30, 40]) {
     await promotions()
       .nth(count - 1)
       .waitFor()
-    await toBottom()
+    await scrollToEnd()
   }
   await page.waitForTimeout(300)
   const pages = asked('INDEX_BANNER_LIST').map(({ page }) => page)
@@ -58,7 +59,7 @@ story('promotions go on to their end; a page that was refused or lost comes with
   expect(await promotions().count()).toBe(40)
 })
 
-story('a service that has nothing to show leaves the entries', { member: 'Lin' }, async () => {
+story('the entries stay when the service has no content', { member: 'Lin' }, async () => {
   switches({ '*': { answer: { succeed: 1, data: [] } } })
   await page.evaluate(() => {
     delete localStorage.indexData
@@ -69,10 +70,10 @@ story('a service that has nothing to show leaves the entries', { member: 'Lin' }
 })
 
 story(
-  'without a network the tab shows what it held last, pictures too, and leads to the page that says so',
+  'without a network, the home tab shows cached content and pictures, and its links open the error page',
   async () => {
     await page.waitForFunction(() => /imageFile.*imgList.*imageFile/.test(localStorage.indexData))
-    await cutOff()
+    await disconnect()
     await page.reload()
     await page.getByText('Poor network connection').waitFor()
     expect(await promotions().count()).toBe(10)
@@ -85,7 +86,7 @@ story(
     await again.click()
     await page.getByText('No network connection').waitFor()
     await page.evaluate(() => {
-      delete localStorage.cutOff
+      delete localStorage.disconnected
     })
     switches({ '*': {} })
     await again.click()
@@ -95,7 +96,7 @@ story(
 )
 
 story(
-  'every entry opens its page, and back leads home',
+  'every entry opens its page, and back returns to the home tab',
   {
     member: 'Lin',
     stored: {
@@ -137,7 +138,7 @@ story(
 )
 
 story(
-  'what a member has looked at goes with them, and a late answer does not bring it back',
+  'signing out removes the recently viewed items, even if their answer arrives late',
   { member: 'Lin' },
   async () => {
     const viewed = page.getByText('Moon Bay Cliffs Golf Club')
@@ -157,7 +158,7 @@ story(
   },
 )
 
-story('guests are asked to sign in for what members see', async () => {
+story('guests are asked to sign in to open promotions and map guides', async () => {
   await page.getByText('Harbour weekends').click()
   await page.getByRole('dialog').getByText('You need to log in to book golf').waitFor()
   await page.getByRole('button', { name: 'Cancel' }).click()
@@ -166,7 +167,7 @@ story('guests are asked to sign in for what members see', async () => {
   await at(signInPages.phoneSignIn)
 })
 
-story('a question ends with its page when a tapped message opens another one', async () => {
+story('opening a push message closes the open dialog', async () => {
   await page.getByText('Harbour weekends').click()
   await page.getByRole('dialog').waitFor()
   await page.evaluate(() => {
@@ -178,7 +179,7 @@ story('a question ends with its page when a tapped message opens another one', a
 
 const advert = { type: 'pic', value: [{ image: '/gone.png', data: { url_type: '0' } }], image: '/gone.png' }
 story(
-  'an advert whose picture is gone covers nothing, and a banner without one costs no other its place in the cache',
+  'an advert with a missing picture is not shown, and a banner without a picture does not stop others from being cached',
   {
     stored: { indexData: { advData: advert, historyList: [], MapGuideList: [], imgList: [] } },
     switches: { GET_RECOMMENT_ACTIVITY: { delay: 20_000 } },
@@ -198,7 +199,7 @@ story(
   },
 )
 
-story('a way back to the home tab ends there, also after push messages', { member: 'Lin' }, async () => {
+story('back returns to the home tab after several push messages', { member: 'Lin' }, async () => {
   await page.evaluate(() => {
     window.phone.push('url_type=12&url_id=7')
   })
@@ -214,7 +215,7 @@ story('a way back to the home tab ends there, also after push messages', { membe
   await at(homePages.home)
 })
 
-story('the launch advert shows for three seconds, and opens its page in place of the home tab', async () => {
+story('the launch advert disappears by itself, and opens its page when tapped', async () => {
   const skip = page.getByRole('button', { name: /^Skip/ })
   const tabs = page.getByRole('navigation').filter({ hasText: 'Home' })
   switches({ GET_RECOMMENT_ACTIVITY: {} })
@@ -224,7 +225,7 @@ story('the launch advert shows for three seconds, and opens its page in place of
   await skip.waitFor({ state: 'detached' })
   expect(await tabs.isVisible()).toBe(true)
 
-  // This one was kept by the launch before.
+  // The previous launch has stored this advert.
   hold('GET_RECOMMENT_ACTIVITY')
   await page.reload({ waitUntil: 'commit' })
   await page.getByRole('button', { name: 'Details' }).click()

@@ -4,33 +4,29 @@ import { members } from '../sandbox/members'
 import { checkoutPages } from '../src/checkout/pages'
 import { hotelsPages } from '../src/hotels/pages'
 import { memberPages } from '../src/member/pages'
-import { typePin } from './booking'
+import { savedContacts } from './booking'
+import { payInApp, typePin } from './payment'
 import { addressOf, asked, at, back, button, page, shown, story, switches } from './phone'
 
 const { bookingForm, orderDetail, cancelOrder } = hotelsPages
-const contact = { contact_name: 'Lin Yue', phone: '13800000001', phone_area_code: '86', email: 'lin@example.com' }
-const toForm = (plan = chosenPlan()) => addressOf(bookingForm, plan)
+const form = addressOf(bookingForm, chosenPlan())
 
 const fillGuests = async () => {
-  const form = shown(bookingForm)
   await button('Submit').waitFor()
-  const [surnames, names] = [
-    form.getByLabel('Surname', { exact: true }),
-    form.getByLabel('Given name', { exact: true }),
-  ]
-  for (let place = 0; place < (await surnames.count()); place++) {
-    await surnames.nth(place).fill('LIN')
-    await names.nth(place).fill(`YUE ${'ABCDEFGHIJ'[place]}`)
+  const fields = (label: string) => shown(bookingForm).getByLabel(label, { exact: true })
+  for (let guest = 0; guest < (await fields('Surname').count()); guest++) {
+    await fields('Surname').nth(guest).fill('LIN')
+    await fields('Given name').nth(guest).fill(`YUE ${'ABCDEFGHIJ'[guest]}`)
   }
 }
 const due = () => shown(bookingForm).locator('.paybar .price').textContent()
-const cardHolds = () => members[0]!.finance.qlm.qmx_balance
+const cardBalance = () => members[0]!.finance.qlm.qmx_balance
 
 story(
-  'the card pays on the form; the stay is followed, cancelled and its money comes back',
-  { member: 'Lin', stored: { _skiing_input: contact }, at: toForm() },
+  'a stay paid with the prepaid card can be cancelled, and is refunded',
+  { member: 'Lin', stored: savedContacts, at: form },
   async () => {
-    const before = cardHolds()
+    const before = cardBalance()
     await button('Submit').click()
     await page.getByText('Enter the surname in Latin letters').first().waitFor()
     await fillGuests()
@@ -43,7 +39,7 @@ story(
     await button(/^Estimated arrival time/).click()
     await page.getByRole('radio', { name: '18:00 - 21:00' }).click()
 
-    // Whoever leaves the keys comes back to the same order.
+    // Closing the PIN dialog keeps the order.
     await button('Submit').click()
     await button('Cancel').click()
     await button('Submit').click()
@@ -59,7 +55,7 @@ story(
       },
     ])
     expect(asked('HOTEL_PAYMENT').map(({ qlm_pwd }) => qlm_pwd)).toEqual(['111111', '202700'])
-    expect(cardHolds()).toBeLessThan(before)
+    expect(cardBalance()).toBeLessThan(before)
 
     await button('View booking').click()
     const order = shown(orderDetail)
@@ -76,28 +72,28 @@ story(
     await button('Confirm cancellation').click()
     await order.getByRole('heading', { name: 'Cancelled' }).waitFor()
     expect(asked('HOTEL_CANCLE')).toMatchObject([{ cancel_reason: 'A wedding' }])
-    expect(cardHolds()).toBe(before)
+    expect(cardBalance()).toBe(before)
   },
 )
 
 story(
-  'a payment whose answer gets lost is found, and not made again',
-  { member: 'Lin', stored: { _skiing_input: contact }, at: toForm() },
+  'a payment whose answer is lost is not made again',
+  { member: 'Lin', stored: savedContacts, at: form },
   async () => {
-    const before = cardHolds()
+    const before = cardBalance()
     await fillGuests()
     const price = Number((await due())!.replace(/[^\d.]/g, ''))
     await button('Submit').click()
     switches({ HOTEL_PAYMENT: { drop: 'after', times: 1 } })
     await typePin('202700')
     await at(checkoutPages.hotelPaid)
-    expect([asked('HOTEL_PAYMENT').length, cardHolds()]).toEqual([1, before - price])
+    expect([asked('HOTEL_PAYMENT').length, cardBalance()]).toEqual([1, before - price])
   },
 )
 
 story(
-  'where the card does not reach, the same order waits on its pay page',
-  { member: 'Lin', stored: { _skiing_input: contact }, at: toForm() },
+  'when the card has too little balance, the same order can be paid on the pay page',
+  { member: 'Lin', stored: savedContacts, at: form },
   async () => {
     members[0]!.finance.qlm.qmx_balance = 100
     await fillGuests()
@@ -108,17 +104,15 @@ story(
     await at(memberPages.topUp)
     await back()
     await at(checkoutPages.hotelPay)
-    await page.getByRole('radio', { name: 'WeChat Pay' }).click()
-    await button('Pay now').click()
-    await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+    await payInApp()
     await at(checkoutPages.hotelPaid)
     expect(asked('HOTEL_CREATE_ORDER').length).toBe(1)
   },
 )
 
 story(
-  'after a refusal the price is asked anew; an order whose answer gets lost is not made again',
-  { member: 'Lin', stored: { _skiing_input: contact }, at: toForm() },
+  'a refused order reloads the price, and an order whose answer is lost is not sent again',
+  { member: 'Lin', stored: savedContacts, at: form },
   async () => {
     await fillGuests()
     await page.getByRole('radio', { name: 'Standard booking' }).click()

@@ -1,11 +1,10 @@
 import { expect } from 'vitest'
 import { invoicesPages } from '../src/invoices/pages'
-import { addressOf } from '../src/phone/pages'
 import { asked, at, back, button, field, page, shown, story, switches } from './phone'
 
 story(
-  'a company gets an invoice over a part of three orders',
-  { member: 'Lin', at: addressOf(invoicesPages.invoices) },
+  'a company can request one invoice for part of the amount of three orders',
+  { member: 'Lin', at: invoicesPages.invoices },
   async () => {
     await button('Invoice').click()
     const orders = shown(invoicesPages.invoiceOrders).locator('.order')
@@ -26,7 +25,7 @@ story(
     switches({ INVOICE_ADD: { refuse: 'Too many requests', times: 1 } })
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     await page.getByText('Too many requests').waitFor()
-    // The answer gets lost, and the request is found all the same.
+    // The app finds the request at the service after its answer is lost.
     switches({ INVOICE_ADD: { drop: 'after', times: 1 } })
     await button('Submit').click()
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
@@ -41,8 +40,8 @@ story(
 )
 
 story(
-  'a title is kept, and fills in the next form',
-  { member: 'Lin', at: addressOf(invoicesPages.invoiceTitles) },
+  'invoice recipients can be added, opened and deleted',
+  { member: 'Lin', at: invoicesPages.invoiceTitles },
   async () => {
     await button('Add recipient').click()
     await field('Recipient’s name').fill('Sun & Sons = 1')

@@ -2,16 +2,16 @@ import { expect } from 'vitest'
 import { memberPages } from '../src/member/pages'
 import { addressOf, asked, open, page, stored, story, switches } from './phone'
 
-const choice = (type: 'language' | 'currency') => addressOf(memberPages.languageOrCurrency, { type })
+const listOf = (type: 'language' | 'currency') => addressOf(memberPages.languageOrCurrency, { type })
 const settings = { language: '4', currency: 'KRW', currency_val: 1 }
 const row = (name: string) => page.getByRole('radio', { name })
 const ticked = () => page.getByRole('radio', { checked: true }).allInnerTexts()
-const chosen = () => page.getByRole('radiogroup').waitFor({ state: 'detached' })
+const listClosed = () => page.getByRole('radiogroup').waitFor({ state: 'detached' })
 
 story(
-  'another language takes effect at once, and names in the old one are forgotten',
+  'a new language applies at once, and stored names in the old language are cleared',
   {
-    at: choice('language'),
+    at: listOf('language'),
     stored: {
       systemInfo: settings,
       selectedGolfRegion: { id: '7', name: 'Hainan', type: 'region' },
@@ -19,9 +19,9 @@ story(
     },
   },
   async () => {
-    await expect.poll(() => ticked()).toEqual(['English'])
+    await expect.poll(ticked).toEqual(['English'])
     await row('简体中文').click()
-    await chosen()
+    await listClosed()
     expect(await page.locator('.tabbar a').allTextContents()).toEqual([
       '首页',
       '兴趣圈',
@@ -37,60 +37,54 @@ story(
 )
 
 story(
-  'a guest changes the currency without asking anybody',
-  { at: choice('currency'), stored: { systemInfo: settings } },
+  'a guest can change the currency without a request to the service',
+  { at: listOf('currency'), stored: { systemInfo: settings } },
   async () => {
     await row('US Dollar').click()
-    await chosen()
+    await listClosed()
     expect(await stored('systemInfo')).toEqual({ ...settings, currency: 'USD', currency_val: 4 })
     expect(asked('CHANGE_CURRENCY')).toEqual([])
   },
 )
 
-story('a list of currencies that is refused says why, and comes at the next try', async () => {
-  switches({ GET_SYSTEM_CURRENCY: { answer: { succeed: 0, reason: 'Rates are being updated.' } } })
-  await open(choice('currency'))
+story('a list of currencies that fails to load shows the reason, and can be retried', async () => {
+  const retry = page.getByRole('button', { name: 'Try again' })
+  switches({ GET_SYSTEM_CURRENCY: { refuse: 'Rates are being updated.' } })
+  await open(listOf('currency'))
   await page.getByText('Rates are being updated.').waitFor()
+  switches({ GET_SYSTEM_CURRENCY: { drop: true } })
+  await retry.click()
+  await page.getByText('Rates are being updated.').waitFor({ state: 'detached' })
   switches({ GET_SYSTEM_CURRENCY: {} })
-  await page.getByRole('button', { name: 'Try again' }).click()
+  await retry.click()
   await row('US Dollar').waitFor()
 })
 
 story(
-  "a member's account has to agree to another currency",
-  { at: choice('currency'), stored: { systemInfo: settings, token: 'member-1' } },
+  'the currency of a member changes only once the service confirms it',
+  { at: listOf('currency'), stored: { systemInfo: settings, token: 'member-1' } },
   async () => {
-    const wish = async () => {
+    const chooseYen = async () => {
       await row('Japanese Yen').click()
       await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     }
-    await expect.poll(() => ticked()).toEqual(['South Korean Won (KRW)'])
+    await expect.poll(ticked).toEqual(['South Korean Won (KRW)'])
     switches({
       CHANGE_CURRENCY: { answer: { succeed: 0, reason: 'An order is still open.', currency_code: 'EUR' } },
     })
-    await wish()
+    await chooseYen()
     await page.getByRole('dialog').filter({ hasText: 'An order is still open.' }).getByRole('button').click()
-    await expect.poll(() => ticked()).toEqual(['Euro (EUR)'])
+    await expect.poll(ticked).toEqual(['Euro (EUR)'])
 
     switches({ CHANGE_CURRENCY: { drop: true } })
-    await wish()
+    await chooseYen()
     await page.getByText('Poor network connection').waitFor()
     expect(await stored('systemInfo')).toEqual(settings)
 
     switches({ CHANGE_CURRENCY: {} })
-    await wish()
-    await chosen()
+    await chooseYen()
+    await listClosed()
     expect(asked('CHANGE_CURRENCY').at(-1)!.currency_type).toBe('JPY')
     expect(await stored('systemInfo')).toEqual({ ...settings, currency: 'JPY', currency_val: 2 })
   },
 )
-
-story('the list of currencies can be asked for again', async () => {
-  switches({ GET_SYSTEM_CURRENCY: { drop: true } })
-  await open(choice('currency'))
-  const again = page.getByRole('button', { name: 'Try again' })
-  await again.waitFor()
-  switches({ GET_SYSTEM_CURRENCY: {} })
-  await again.click()
-  await row('Euro').waitFor()
-})

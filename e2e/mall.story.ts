@@ -4,21 +4,22 @@ import { checkoutPages } from '../src/checkout/pages'
 import { mallPages } from '../src/mall/pages'
 import { memberPages } from '../src/member/pages'
 import { signInPages } from '../src/sign-in/pages'
+import { payFromBalance } from './payment'
 import { addressOf, asked, at, back, button, field, page, shown, stored, story, switches } from './phone'
 
 const { landing, mallHome, productList, productFilter, productDetail, orderForm, myOrders, orderDetail } = mallPages
 const goods = goodsForBoth()
 const redeemed = goodsForPoints()
-const orderOf = (id: number) => addressOf(orderForm, { goods_id: String(id) })
+const orderFormOf = (id: number) => addressOf(orderForm, { goods_id: String(id) })
 const cash = (amount: number) => `CNY ${amount.toFixed(2)}`
 
-const turn = async (name: string, ...keys: string[]) => {
+const turnWheel = async (name: string, ...keys: string[]) => {
   await page.getByRole('dialog').getByRole('spinbutton', { name }).focus()
   for (const key of keys) await page.keyboard.press(key)
 }
 
 story(
-  'from the points page to the goods: found, ordered for points and money, sent to Shenzhen, paid and followed',
+  'goods can be found, ordered for points and money, paid, and seen among the orders',
   { member: 'Lin', at: memberPages.pointsTasks },
   async () => {
     await button('Redeem').click()
@@ -52,8 +53,8 @@ story(
     await button(/^Region/).click()
     await button('Confirm').click()
     await button(/^Region/).click()
-    await turn('Province', ...Array<string>(5).fill('ArrowUp'))
-    await turn('City', 'ArrowUp')
+    await turnWheel('Province', ...Array<string>(5).fill('ArrowUp'))
+    await turnWheel('City', 'ArrowUp')
     await button('Confirm').click()
     await button(/广东省-深圳市-罗湖区/).waitFor()
     await field('Address').fill('8 Garden Road')
@@ -67,8 +68,7 @@ story(
         recipient: { name: 'Lin Yue', phone: '8613800000001', region: '广东省-深圳市-罗湖区', email: '' },
       },
     ])
-    await page.getByRole('checkbox', { name: /Account balance/ }).click()
-    await button('Pay now').click()
+    await payFromBalance()
     await at(checkoutPages.mallPaid)
     await shown(checkoutPages.mallPaid).getByRole('heading', { name: 'Redeemed' }).waitFor()
     await button('View order').click()
@@ -87,8 +87,8 @@ story(
 )
 
 story(
-  'goods for points alone need no payment; cancelled, their points come back when they are asked for, also later',
-  { member: 'Lin', at: orderOf(redeemed.id), stored: { recipients: recipient } },
+  'goods for points alone need no payment; after cancelling, the refund can be requested later',
+  { member: 'Lin', at: orderFormOf(redeemed.id), stored: { recipients: recipient } },
   async () => {
     await button('Submit order').click()
     await at(checkoutPages.mallPaid)
@@ -112,8 +112,8 @@ story(
 )
 
 story(
-  'an order whose answer got lost is not sent again, and the next form knows where goods go',
-  { member: 'Lin', at: orderOf(goods.id), stored: { recipients: recipient } },
+  'an order whose answer is lost is not sent again, and the delivery address is kept',
+  { member: 'Lin', at: orderFormOf(goods.id), stored: { recipients: recipient } },
   async () => {
     switches({ SUBMIT_ORDER: { drop: 'after', times: 1 } })
     await button('Submit order').click()
@@ -125,7 +125,7 @@ story(
   },
 )
 
-story('guests look around, and sign in to buy', { at: mallHome }, async () => {
+story('guests can browse the mall, and must sign in to buy', { at: mallHome }, async () => {
   await page.getByText('Log in to see your mall orders').waitFor()
   expect(asked('MEMBER_FINANCE_INFO')).toEqual([])
   await shown(mallHome).locator('.ware').first().click()

@@ -3,18 +3,18 @@ import { expect } from 'vitest'
 import { communityPages } from '../src/community/pages'
 import { golfPages } from '../src/golf/pages'
 import { mapsPages } from '../src/maps/pages'
-import { addressOf, at, back, offline, open, page, shown, story, switches } from './phone'
+import { addressOf, at, back, offline, open, openTab, page, shown, story, switches } from './phone'
 
 const map = () => shown(mapsPages.courseMap)
 const bubbles = () => map().locator('.bubble')
-/** Turns a mouse's wheel, as good as two fingers, until something shows. */
-const zoomUntil = async (thing: Locator, by = 500) => {
+/** Zooms out with the mouse wheel until something shows. */
+const zoomOutUntil = async (target: Locator, by = 500) => {
   await page.mouse.move(195, 300)
   await expect
     .poll(
       async () => {
         await page.mouse.wheel(0, by)
-        return thing.first().isVisible()
+        return target.first().isVisible()
       },
       { interval: 1500, timeout: 15_000 },
     )
@@ -22,7 +22,7 @@ const zoomUntil = async (thing: Locator, by = 500) => {
 }
 
 story(
-  'courses are found on the map, near and far, and one of them is looked at',
+  'the course map shows courses and clusters, opens a course, and keeps its markers when a request fails',
   { member: 'Lin', at: addressOf(golfPages.courseList, { keyword: 'Sanya', region: '310' }) },
   async () => {
     await shown(golfPages.courseList).locator('article').first().waitFor()
@@ -41,19 +41,19 @@ story(
     expect(await bubbles().nth(2).getAttribute('class')).toContain('chosen')
 
     switches({ GET_COURSE_COUNT_BY_LATLNG_RANGE: { refuse: 'Not now', times: 1 } })
-    await zoomUntil(page.getByText('Not now'))
+    await zoomOutUntil(page.getByText('Not now'))
     expect(await bubbles().count()).toBeGreaterThan(0)
-    await zoomUntil(map().locator('.many'))
+    await zoomOutUntil(map().locator('.many'))
     await map().locator('.many').first().dispatchEvent('click')
     await bubbles().first().waitFor()
     await offline()
-    await zoomUntil(page.getByText('Poor network connection'), 200)
+    await zoomOutUntil(page.getByText('Poor network connection'), 200)
     expect(await bubbles().count()).toBeGreaterThan(0)
   },
 )
 
 story(
-  'a place shows where it is and which app leads there',
+  'the location of a hotel can be opened in a navigation app',
   { at: addressOf(mapsPages.hotelPlace, { hotel_id: '3' }) },
   async () => {
     const place = shown(mapsPages.hotelPlace)
@@ -63,8 +63,8 @@ story(
   },
 )
 
-story('a map guide is found by its name, and leads to what can be booked there', { member: 'Lin' }, async () => {
-  await page.getByRole('navigation').getByRole('button', { name: 'Moments' }).click()
+story('a map guide can be found by name, and its landmarks open their pages', { member: 'Lin' }, async () => {
+  await openTab('Moments')
   await shown(communityPages.community).getByRole('tab', { name: 'Map guide' }).click()
   await shown(communityPages.community).getByRole('button', { name: 'Search maps' }).click()
   await page.getByRole('textbox').fill('kunm')
@@ -84,19 +84,19 @@ story('a map guide is found by its name, and leads to what can be booked there',
   await at(communityPages.community)
 })
 
-story('what a map has missed comes once the network is back', async () => {
-  const part = /vector\.pbf/
+story('map data that failed to load is loaded once the network is back', async () => {
+  const mapData = /vector\.pbf/
   const missed = new Set<string>()
-  await page.route(part, route => {
+  await page.route(mapData, route => {
     missed.add(route.request().url())
     return route.abort()
   })
-  const failed = page.waitForEvent('requestfailed', { predicate: request => part.test(request.url()) })
+  const failed = page.waitForEvent('requestfailed', { predicate: request => mapData.test(request.url()) })
   await open(addressOf(mapsPages.hotelPlace, { hotel_id: '3' }))
   await failed
-  await page.unroute(part)
-  const come = page.waitForResponse(answer => missed.has(answer.url()))
+  await page.unroute(mapData)
+  const loaded = page.waitForResponse(answer => missed.has(answer.url()))
   await offline()
   await offline(false)
-  expect((await come).ok()).toBe(true)
+  expect((await loaded).ok()).toBe(true)
 })

@@ -7,16 +7,16 @@ import { invoicesPages } from '../src/invoices/pages'
 import type { AnyPage } from '../src/phone/pages'
 import { reviewsPages } from '../src/reviews/pages'
 import { signInPages } from '../src/sign-in/pages'
-import { asked, at, back, button, closed, page, shown, stored, story, switches } from './phone'
+import { asked, at, back, button, closed, openTab, page, shown, stored, story, switches } from './phone'
 
-const openTab = async () => {
-  await page.getByRole('navigation').getByRole('button', { name: 'Member', exact: true }).click()
+const openMemberTab = async () => {
+  await openTab('Member')
   await at(memberPages.memberCentre)
 }
 const tab = () => shown(memberPages.memberCentre)
 
-/** Each entry opens its page, and back leads to the tab. */
-const follow = async (entries: [RegExp, AnyPage][]) => {
+/** Opens the page of each entry, and goes back to the tab. */
+const openAll = async (entries: [RegExp, AnyPage][]) => {
   for (const [name, row] of entries) {
     await tab().getByRole('button', { name }).click()
     await at(row)
@@ -30,10 +30,10 @@ const aboutUs: [RegExp, AnyPage][] = [
   [/^About Vantoro/, memberPages.about],
 ]
 
-story('every entry of a member opens its page', { member: 'Lin' }, async () => {
-  await openTab()
+story('every entry of the member tab opens its page', { member: 'Lin' }, async () => {
+  await openMemberTab()
   await page.getByText('林晓').waitFor()
-  await follow([
+  await openAll([
     [/^林晓/, memberPages.profile],
     [/^Settings/, memberPages.settings],
     [/^Level 2/, memberPages.levels],
@@ -60,9 +60,9 @@ story('every entry of a member opens its page', { member: 'Lin' }, async () => {
   await page.getByText('Vantoro Golf').waitFor()
 })
 
-story('a guest finds the ways to sign in', async () => {
-  await openTab()
-  await follow([
+story('every entry for guests opens its page', async () => {
+  await openMemberTab()
+  await openAll([
     [/^Phone number/, signInPages.phoneSignIn],
     [/^Email/, signInPages.emailSignIn],
     [/^Become a Vantoro member/, signInPages.phoneRegister],
@@ -72,8 +72,8 @@ story('a guest finds the ways to sign in', async () => {
   expect(asked('MEMBER_FINANCE_INFO')).toEqual([])
 })
 
-story('WeChat signs a member in; who has no account is asked for a phone number', async () => {
-  await openTab()
+story('WeChat signs in a member, and asks for a phone number if none is linked', async () => {
+  await openMemberTab()
   const weChat = () => tab().getByRole('button', { name: 'WeChat' }).click()
   await weChat()
   await page.getByRole('dialog').waitFor()
@@ -89,23 +89,27 @@ story('WeChat signs a member in; who has no account is asked for a phone number'
   expect(await stored('loginStatus')).toBe(1)
 })
 
-story('a refused session leaves what is known, and ways on', { member: 'Lin' }, async () => {
-  switches({ USER_INFO: { refuse: 'Session expired' }, MEMBER_FINANCE_INFO: { refuse: 'Session expired' } })
-  await openTab()
-  await page.getByText('Session expired').waitFor()
-  await tab().getByText('Lin', { exact: true }).waitFor()
-  switches({ USER_INFO: {}, MEMBER_FINANCE_INFO: {} })
-  await page.getByRole('button', { name: 'Try again' }).click()
-  await page.getByText('林晓').waitFor()
-  await page.getByText('Session expired').waitFor({ state: 'detached' })
+story(
+  'when the session is refused, the member tab keeps its data, and offers to retry or log out',
+  { member: 'Lin' },
+  async () => {
+    switches({ USER_INFO: { refuse: 'Session expired' }, MEMBER_FINANCE_INFO: { refuse: 'Session expired' } })
+    await openMemberTab()
+    await page.getByText('Session expired').waitFor()
+    await tab().getByText('Lin', { exact: true }).waitFor()
+    switches({ USER_INFO: {}, MEMBER_FINANCE_INFO: {} })
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await page.getByText('林晓').waitFor()
+    await page.getByText('Session expired').waitFor({ state: 'detached' })
 
-  switches({ MEMBER_FINANCE_INFO: { drop: true } })
-  await page.getByRole('button', { name: 'Home' }).click()
-  await openTab()
-  await page.getByRole('alert').getByRole('button', { name: 'Log out' }).click()
-  await tab().getByRole('button', { name: 'Phone number' }).waitFor()
-  expect(await stored('token')).toBeNull()
-})
+    switches({ MEMBER_FINANCE_INFO: { drop: true } })
+    await page.getByRole('button', { name: 'Home' }).click()
+    await openMemberTab()
+    await page.getByRole('alert').getByRole('button', { name: 'Log out' }).click()
+    await tab().getByRole('button', { name: 'Phone number' }).waitFor()
+    expect(await stored('token')).toBeNull()
+  },
+)
 
 story('every setting of a member opens its page', { member: 'Lin', at: memberPages.settings }, async () => {
   for (const [name, row] of [
@@ -122,15 +126,15 @@ story('every setting of a member opens its page', { member: 'Lin', at: memberPag
   }
 })
 
-const things = { searchHistory: [{ icon: 'golf', name: 'Sanya', url: '' }], PUSH_PAYLOAD: '' }
+const storedData = { searchHistory: [{ icon: 'golf', name: 'Sanya', url: '' }], PUSH_PAYLOAD: '' }
 const systemInfo = { language: '4', currency: 'JPY', currency_val: 2 }
 
 story(
-  "signing out leaves nothing of the member, and the service's currency counts again",
-  { member: 'Lin', stored: { ...things, systemInfo } },
+  'signing out removes the data of the member, and resets the currency to that of the service',
+  { member: 'Lin', stored: { ...storedData, systemInfo } },
   async () => {
     switches({ CHANGE_CURRENCY: { answer: { succeed: 1, currency_code: 'XXX' } } })
-    await openTab()
+    await openMemberTab()
     await tab().getByRole('button', { name: 'Settings' }).click()
     await page.getByText('lin@example.com').waitFor()
     await page.getByRole('button', { name: 'Log out' }).click()
@@ -148,14 +152,14 @@ story(
 
     switches({ CHANGE_CURRENCY: { answer: { succeed: 0, currency_code: 'HKD' } } })
     await page.getByRole('button', { name: 'Home' }).click()
-    await openTab()
+    await openMemberTab()
     await expect.poll(() => stored('systemInfo')).toEqual({ language: '4', currency: 'HKD', currency_val: 3 })
   },
 )
 
 story(
-  'a guest clears the cache, and keeps the settings',
-  { stored: { ...things, systemInfo }, at: memberPages.settings },
+  'clearing the cache keeps the settings',
+  { stored: { ...storedData, systemInfo }, at: memberPages.settings },
   async () => {
     await page.getByRole('button', { name: 'Clear cache' }).click()
     await page.getByText('Cache cleared').waitFor()

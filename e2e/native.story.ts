@@ -4,24 +4,27 @@ import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
 import { memberPages } from '../src/member/pages'
 import { showcasePages } from '../src/showcase/pages'
-import { playAndroid } from './android'
-import { orderAtService, typePin } from './booking'
+import { simulateAndroid } from './android'
+import { orderAtService } from './booking'
+import { typePin } from './payment'
 import { addressOf, at, button, closed, offline, open, page, restart, story } from './phone'
+import { result, tryOut } from './showcase'
 
-/** The app as it runs on a phone, with its native side played: these roads are closed to a browser. */
-const android = { native: playAndroid, stored: { privacyAccepted: '1' }, at: showcasePages.phone }
+/** Runs the code for phones, which a browser would skip, against a simulated native side. */
+const android = { native: simulateAndroid, stored: { privacyAccepted: '1' }, at: showcasePages.phone }
 
-const askedNative = (name: string) =>
-  page.evaluate(wanted => window.asked.filter(([method]) => method === wanted).map(([, options]) => options), name)
-const attempt = (name: string) => page.getByRole('button', { name, exact: true }).click()
-const outcome = () => expect.poll(() => page.locator('output').textContent())
+const nativeCalls = (name: string) =>
+  page.evaluate(
+    wanted => window.nativeCalls.filter(([method]) => method === wanted).map(([, options]) => options),
+    name,
+  )
 
-story('a new phone asks for consent before anything else; who declines twice leaves', android, async () => {
+story('the first start asks for consent, and declining twice closes the app', android, async () => {
   await page.evaluate(() => localStorage.clear())
   await page.reload()
   await page.getByRole('button', { name: 'Decline' }).click()
   await page.getByRole('button', { name: 'Close the app' }).click()
-  await expect.poll(() => askedNative('App.exitApp')).toHaveLength(1)
+  await expect.poll(() => nativeCalls('App.exitApp')).toHaveLength(1)
   expect(await page.locator('.screen').count()).toBe(0)
   await page.getByRole('button', { name: 'Agree and Continue' }).click()
   await page.locator('.tabbar').waitFor()
@@ -29,25 +32,25 @@ story('a new phone asks for consent before anything else; who declines twice lea
   await page.locator('.tabbar').waitFor()
 })
 
-story('a plugin that fails at the start keeps no app from showing, nor loses what is stored', android, async () => {
+story('the app starts and keeps its stored data when a plugin fails', android, async () => {
   const { systemInfo } = await page.evaluate(() => ({ ...localStorage }))
   for (const failing of ['Device.getInfo', 'Device.getLanguageTag', 'App.getState', 'Preferences.keys']) {
     await page.evaluate(name => (localStorage.failing = JSON.stringify(name)), failing)
     await page.reload()
-    // What was agreed to can't be read either.
+    // Without the stored data, the app asks for consent again.
     if (failing === 'Preferences.keys') await page.getByRole('button', { name: 'Agree and accept' }).click()
     await page.locator('.launch').waitFor({ state: 'detached' })
     await page.locator('.tabbar').waitFor()
-    expect(await askedNative('SplashScreen.hide')).toHaveLength(1)
+    expect(await nativeCalls('SplashScreen.hide')).toHaveLength(1)
   }
   expect(await page.evaluate(() => ({ ...localStorage }))).toMatchObject({ systemInfo, privacyAccepted: '"1"' })
 })
 
-story('uploads go past the web view, with the token from the locked store', android, async () => {
+story('uploads use the native HTTP client, and the token from secure storage', android, async () => {
   await page.evaluate(() => window.phone.album('/sandbox/pictures/golf-sea-4.svg'))
-  await attempt('Upload pictures')
-  await outcome().toMatch(/^\["http.*\.png"\]$/)
-  const form = (await askedNative('CapacitorHttp.request')).find(({ dataType }) => dataType)!
+  await tryOut('Upload pictures')
+  await result().toEqual([expect.stringMatching(/^http.*\.png$/)])
+  const form = (await nativeCalls('CapacitorHttp.request')).find(({ dataType }) => dataType)!
   expect((form.data as Exclude<typeof form.data, string>).map(({ key }) => key)).toEqual([
     'key',
     'name',
@@ -61,70 +64,74 @@ story('uploads go past the web view, with the token from the locked store', andr
   ])
 })
 
-story('other apps answer for themselves', android, async () => {
-  await attempt('Pay with WeChat')
-  await outcome().toBe('"cancelled"')
-  await attempt('Pay with Alipay')
-  await outcome().toBe('"failed"')
-  await attempt('Dial')
-  await outcome().toBe('false')
+story('the results of payment apps and the dialler are passed on', android, async () => {
+  await tryOut('Pay with WeChat')
+  await result().toBe('cancelled')
+  await tryOut('Pay with Alipay')
+  await result().toBe('failed')
+  await tryOut('Dial')
+  await result().toBe(false)
 })
 
-story('an outside page lies over the app, and is left together with its page', android, async () => {
+story('an external page opens in the in-app browser, and closing it closes its page', android, async () => {
   await open(addressOf(homePages.policy, { type: 1 }))
-  await expect.poll(async () => (await askedNative('InAppBrowser.openInWebView')).length).toBe(1)
-  await page.evaluate(() => window.tell('browserClosed'))
+  await expect.poll(async () => (await nativeCalls('InAppBrowser.openInWebView')).length).toBe(1)
+  await page.evaluate(() => window.sendNativeEvent('browserClosed'))
   await closed(homePages.policy)
-  expect(await askedNative('InAppBrowser.close')).toEqual([])
+  expect(await nativeCalls('InAppBrowser.close')).toEqual([])
   await offline()
   await open(addressOf(homePages.policy, { type: 1 }))
   await button('Try again').waitFor()
   await offline(false)
-  expect(await askedNative('InAppBrowser.openInWebView')).toHaveLength(1)
+  expect(await nativeCalls('InAppBrowser.openInWebView')).toHaveLength(1)
   await button('Try again').click()
-  await expect.poll(async () => (await askedNative('InAppBrowser.openInWebView')).length).toBe(2)
+  await expect.poll(async () => (await nativeCalls('InAppBrowser.openInWebView')).length).toBe(2)
 })
 
-story('links and the back key reach the app, and the status strip stays readable', android, async () => {
+story('deep links and the back key work, and the status bar stays readable', android, async () => {
   await open(memberPages.levels)
-  await expect.poll(async () => (await askedNative('SystemBars.setStyle')).at(-1)).toMatchObject({ style: 'DARK' })
-  await page.evaluate(() => window.tell('appUrlOpen', { url: 'vantoro://type=golf&short_code=abc' }))
+  await expect.poll(async () => (await nativeCalls('SystemBars.setStyle')).at(-1)).toMatchObject({ style: 'DARK' })
+  await page.evaluate(() => window.sendNativeEvent('appUrlOpen', { url: 'vantoro://type=golf&short_code=abc' }))
   await at(golfPages.orderByCode)
-  await page.evaluate(() => window.tell('backButton'))
+  await page.evaluate(() => window.sendNativeEvent('backButton'))
   await page.locator('.tabbar').waitFor()
-  expect((await askedNative('SystemBars.setStyle')).at(-1)).toMatchObject({ style: 'LIGHT' })
+  expect((await nativeCalls('SystemBars.setStyle')).at(-1)).toMatchObject({ style: 'LIGHT' })
 })
 
 const olderWebView = 'Mozilla/5.0 (Linux; Android 9) AppleWebKit/537.36 Chrome/120.0.0.0 Mobile Safari/537.36'
 story(
-  "an older web view's status strip is white, so its texts are never",
+  'in older web views, whose status bar is white, its text is always dark',
   { ...android, userAgent: olderWebView },
   async () => {
     await open(memberPages.levels)
     await at(memberPages.levels)
-    const styles = (await askedNative('SystemBars.setStyle')).map(
-      asked => (asked as unknown as { style: string }).style,
+    const styles = (await nativeCalls('SystemBars.setStyle')).map(
+      options => (options as unknown as { style: string }).style,
     )
     expect(new Set(styles)).toEqual(new Set(['LIGHT']))
   },
 )
 
-story('a booked tee time opens the calendar once, where that is wished', { ...android, member: 'Lin' }, async () => {
-  await open(memberPages.settings)
-  await page.getByRole('switch').click()
-  await restart()
-  await open(memberPages.settings)
-  expect(await page.getByRole('switch').isChecked()).toBe(true)
-  await open(addressOf(checkoutPages.golfPay, { order_id: await orderAtService({ names: ['Ann'] }) }))
-  await page.getByRole('checkbox', { name: 'Vantoro Club' }).click()
-  await button('Pay now').click()
-  await typePin('202700')
-  await at(checkoutPages.golfPaid)
-  const entries = () => askedNative('CapacitorCalendar.createEventWithPrompt')
-  await expect.poll(entries).toMatchObject([{ title: expect.any(String), startDate: expect.any(Number) }])
-  await button('View booking').click()
-  await at(golfPages.orderDetail)
-  await page.evaluate(() => window.tell('backButton'))
-  await at(checkoutPages.golfPaid)
-  expect(await entries()).toHaveLength(1)
-})
+story(
+  'a booked round is offered to the calendar once, if enabled in the settings',
+  { ...android, member: 'Lin' },
+  async () => {
+    await open(memberPages.settings)
+    await page.getByRole('switch').click()
+    await restart()
+    await open(memberPages.settings)
+    expect(await page.getByRole('switch').isChecked()).toBe(true)
+    await open(addressOf(checkoutPages.golfPay, { order_id: await orderAtService({ names: ['Ann'] }) }))
+    await page.getByRole('checkbox', { name: 'Vantoro Club' }).click()
+    await button('Pay now').click()
+    await typePin('202700')
+    await at(checkoutPages.golfPaid)
+    const entries = () => nativeCalls('CapacitorCalendar.createEventWithPrompt')
+    await expect.poll(entries).toMatchObject([{ title: expect.any(String), startDate: expect.any(Number) }])
+    await button('View booking').click()
+    await at(golfPages.orderDetail)
+    await page.evaluate(() => window.sendNativeEvent('backButton'))
+    await at(checkoutPages.golfPaid)
+    expect(await entries()).toHaveLength(1)
+  },
+)

@@ -1,5 +1,4 @@
 import { expect } from 'vitest'
-import { checkoutPages } from '../src/checkout/pages'
 import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
 import { hotelsPages } from '../src/hotels/pages'
@@ -7,24 +6,23 @@ import { memberPages } from '../src/member/pages'
 import { ordersPages } from '../src/orders/pages'
 import type { AnyPage } from '../src/phone/pages'
 import { orderAtService } from './booking'
-import { addressOf, asked, at, back, open, page, shown, story, switches } from './phone'
+import { payInApp } from './payment'
+import { addressOf, asked, at, back, open, openTab, page, shown, story, switches } from './phone'
 
 const tap = (row: AnyPage, name: string) => shown(row).getByRole('button', { name, exact: true }).click()
 
-story('an order is found in the order tab, paid, cancelled, and its money asked back', { member: 'Lin' }, async () => {
+story('an order can be opened from the bookings tab, paid, cancelled and refunded', { member: 'Lin' }, async () => {
   const order = await orderAtService()
-  await page.getByRole('button', { name: 'Bookings' }).click()
+  await openTab('Bookings')
   const card = shown(ordersPages.myOrders).locator('article').first()
   await card.getByText('Unpaid', { exact: true }).waitFor()
   await card.getByRole('button', { name: /^Moon Bay/ }).click()
   await tap(golfPages.orderDetail, 'Pay')
-  await page.getByRole('radio', { name: /^WeChat/ }).click()
-  await tap(checkoutPages.golfPay, 'Pay now')
-  await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+  await payInApp()
   await page.getByRole('button', { name: 'View booking' }).click()
 
-  const heading = (text: string) => shown(golfPages.orderDetail).getByRole('heading', { name: text }).waitFor()
-  await heading('Processing…')
+  const seeHeading = (text: string) => shown(golfPages.orderDetail).getByRole('heading', { name: text }).waitFor()
+  await seeHeading('Processing…')
   await tap(golfPages.orderDetail, 'Cancel booking')
   const sheet = page.getByRole('dialog')
   await sheet.getByRole('button', { name: 'Confirm' }).click()
@@ -47,11 +45,11 @@ story('an order is found in the order tab, paid, cancelled, and its money asked 
   await tap(golfPages.orderDetail, 'Request refund')
   await sheet.getByRole('button', { name: 'Submit' }).click()
   await page.getByText('Your request has been sent').waitFor()
-  await heading('Cancelled')
+  await seeHeading('Cancelled')
 })
 
 story(
-  'lists go by type and state; the one of all orders is never narrowed',
+  'bookings can be filtered by type and state; the list of all bookings shows every state',
   { member: 'Lin', at: ordersPages.myOrders },
   async () => {
     const cards = shown(ordersPages.myOrders).locator('article')
@@ -84,7 +82,7 @@ story(
   },
 )
 
-story('a member’s orders go with the session', { member: 'Lin', at: ordersPages.myOrders }, async () => {
+story('signing out clears the bookings', { member: 'Lin', at: ordersPages.myOrders }, async () => {
   await shown(ordersPages.myOrders).locator('article').first().waitFor()
   await open(memberPages.settings)
   await tap(memberPages.settings, 'Log out')
@@ -92,32 +90,36 @@ story('a member’s orders go with the session', { member: 'Lin', at: ordersPage
   expect(await page.locator('article').count()).toBe(0)
 })
 
-story('players and remarks can be put right, and whoever has the code sees it', { member: 'Lin' }, async () => {
-  const order = await orderAtService()
-  await open(addressOf(golfPages.orderDetail, { order_id: order }))
-  await shown(golfPages.orderDetail)
-    .getByRole('button', { name: /Ann, Bo$/ })
-    .click()
-  const players = shown(golfPages.editPlayers)
-  await players.getByRole('textbox').nth(1).fill('')
-  await players.getByRole('button', { name: 'Save' }).click()
-  await page.getByText('Enter the player’s name').last().waitFor()
-  await players.getByRole('textbox').nth(1).fill('Bo, the second')
-  await players.getByRole('button', { name: 'Save' }).click()
-  await shown(golfPages.orderDetail).getByText('Ann, Bo the second').waitFor()
+story(
+  'players and remarks of a round can be edited, and its shared link shows the changes',
+  { member: 'Lin' },
+  async () => {
+    const order = await orderAtService()
+    await open(addressOf(golfPages.orderDetail, { order_id: order }))
+    await shown(golfPages.orderDetail)
+      .getByRole('button', { name: /Ann, Bo$/ })
+      .click()
+    const players = shown(golfPages.editPlayers)
+    await players.getByRole('textbox').nth(1).fill('')
+    await players.getByRole('button', { name: 'Save' }).click()
+    await page.getByText('Enter the player’s name').last().waitFor()
+    await players.getByRole('textbox').nth(1).fill('Bo, the second')
+    await players.getByRole('button', { name: 'Save' }).click()
+    await shown(golfPages.orderDetail).getByText('Ann, Bo the second').waitFor()
 
-  await tap(golfPages.orderDetail, 'Add a remark')
-  await page.getByRole('dialog').getByRole('textbox').fill('2 carts')
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
-  await shown(golfPages.orderDetail).getByText('2 carts').waitFor()
+    await tap(golfPages.orderDetail, 'Add a remark')
+    await page.getByRole('dialog').getByRole('textbox').fill('2 carts')
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+    await shown(golfPages.orderDetail).getByText('2 carts').waitFor()
 
-  await page.evaluate(code => {
-    window.phone.openLink('vantoro://type=golf&short_code=' + code)
-  }, Number(order).toString(36))
-  await shown(golfPages.orderByCode).getByText('2 carts').waitFor()
-  await page.evaluate(() => {
-    window.phone.openLink('vantoro://type=golf&short_code=zzzzzz')
-  })
-  await at(homePages.home)
-  expect(await page.evaluate(() => localStorage.PUSH_PAYLOAD as unknown)).toBeUndefined()
-})
+    await page.evaluate(code => {
+      window.phone.openLink('vantoro://type=golf&short_code=' + code)
+    }, Number(order).toString(36))
+    await shown(golfPages.orderByCode).getByText('2 carts').waitFor()
+    await page.evaluate(() => {
+      window.phone.openLink('vantoro://type=golf&short_code=zzzzzz')
+    })
+    await at(homePages.home)
+    expect(await page.evaluate(() => localStorage.PUSH_PAYLOAD as unknown)).toBeUndefined()
+  },
+)

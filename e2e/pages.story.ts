@@ -1,3 +1,4 @@
+import { expect } from 'vitest'
 import { requests } from '../sandbox/switches'
 import { carRentalPages } from '../src/car-rental/pages'
 import { communityPages } from '../src/community/pages'
@@ -6,10 +7,11 @@ import { homePages } from '../src/home/pages'
 import { allPages } from '../src/pages'
 import type { AnyPage } from '../src/phone/pages'
 import { addDays, dayText, today } from '../src/service/days'
-import { at, back, button, open, page, story, switches } from './phone'
+import { at, back, button, closed, open, page, shown, story, switches } from './phone'
+import { swipeFrom } from './touch'
 
-/** They lead on to another page at once. */
-const passages: AnyPage[] = [
+/** These redirect to another page at once. */
+const redirects: AnyPage[] = [
   communityPages.guideRedirect,
   communityPages.communityOlder,
   carRentalPages.reviewsSample,
@@ -19,24 +21,42 @@ const folderOf = ({ address }: AnyPage) => address.split('/')[0]
 
 for (const folder of new Set(allPages.map(folderOf)))
   story(`every page in ${folder} opens`, async () => {
-    // An order that does not exist would lead back by itself.
+    // The page of an order that does not exist would close itself.
     switches({ VANTOROORDERSHORT: { drop: true } })
-    for (const row of allPages.filter(row => !row.tab && !passages.includes(row) && folderOf(row) === folder)) {
+    for (const row of allPages.filter(row => !row.tab && !redirects.includes(row) && folderOf(row) === folder)) {
       await open(row)
       await page.locator(`[data-page="${row.address}"]`).waitFor()
       await back()
     }
-    // Without their queries, pages cannot name what they ask for.
+    // Without a query, pages send requests with missing fields, which would fail the story.
     requests.length = 0
   })
 
-story('a double tap opens a page, and chooses nothing on it', { at: golfPages.golfHome }, async () => {
-  await button(dayText(addDays(today(), 2))).dblclick()
-  await page.waitForTimeout(500)
-  await at(golfPages.playDay)
+story(
+  'the second tap of a double tap has no effect on the page that the first has opened',
+  { at: golfPages.golfHome },
+  async () => {
+    await button(dayText(addDays(today(), 2))).dblclick()
+    await page.waitForTimeout(500)
+    await at(golfPages.playDay)
+  },
+)
+
+story('a horizontal swipe from the edge goes back; a diagonal scroll or a swipe on a strip does not', async () => {
+  const strip = shown(homePages.home).locator('.strip').first()
+  await strip.evaluate(element => element.scrollTo({ left: 200, behavior: 'instant' }))
+  const { y } = (await strip.boundingBox())!
+  await swipeFrom(page, { x: 10, y: y + 40 }, [200, 0])
+  await at(homePages.home)
+  await button('Golf', { exact: true }).click()
+  await at(golfPages.golfHome)
+  await swipeFrom(page, { x: 10, y: 500 }, [100, -200])
+  expect(await shown(golfPages.golfHome).count()).toBe(1)
+  await swipeFrom(page, { x: 10, y: 500 }, [150, 20])
+  await closed(golfPages.golfHome)
 })
 
-story('a page that cannot be fetched can be left, or fetched again', async () => {
+story('when the code of a page fails to load, the user can go back or retry', async () => {
   await page.route('**/assets/*.js', route => route.abort())
   await open(golfPages.hotDestinations)
   await button('Back').click()

@@ -2,73 +2,69 @@ import { expect } from 'vitest'
 import { memberPages } from '../src/member/pages'
 import { signInPages } from '../src/sign-in/pages'
 import { asked, at, open, page, stored, story, switches } from './phone'
-import { expireCodes, sent, tap, told, type, waitAMinute, wrong } from './ways-in'
+import { expireCodes, logIn, codeSentTo, tap, seeMessage, type, waitAMinute, wrongCode } from './sign-in'
 
-const signIn = async (password: string) => {
-  await type('Enter your phone number', '13800000001')
-  await type('Password', password)
-  await tap('Log in')
-}
+const logInWith = (password: string) => logIn(undefined, password)
 const newPassword = async (password: string) => {
   await type('Enter a new password', password)
   await type('Enter the new password again', password)
 }
 
-story('whoever forgot their password gets back in', { at: signInPages.phoneSignIn }, async () => {
+story('a forgotten password can be reset with a code', { at: signInPages.phoneSignIn }, async () => {
   await page.clock.install()
   await tap('Forgot password?')
   await tap('Use your registered phone number')
   await tap('Get code')
-  await told('Please enter your phone number')
+  await seeMessage('Please enter your phone number')
   await type('Enter your phone number', '13800000001')
   await tap('Get code')
-  const first = await sent('8613800000001', 'reset')
+  const first = await codeSentTo('8613800000001', 'reset')
   await page.getByRole('button', { name: '59s' }).waitFor()
 
   const reset = () => tap('Reset password')
-  await type('Verification code', wrong(first))
+  await type('Verification code', wrongCode(first))
   await newPassword('sunset-8')
   await reset()
-  await told('The code is wrong.')
+  await seeMessage('The code is wrong.')
   expireCodes()
   await type('Verification code', first)
   await reset()
-  await told('The code has expired. Please ask for a new one.')
+  await seeMessage('The code has expired. Please ask for a new one.')
   await waitAMinute()
   await tap('Get code')
   await expect.poll(() => asked('USER_GET_VERIFYCODE').length).toBe(2)
-  const second = await sent('8613800000001', 'reset')
+  const second = await codeSentTo('8613800000001', 'reset')
   await type('Verification code', second)
   switches({ USER_RESET_PWD: { drop: true, times: 1 } })
   await reset()
   await page.getByText('Your new password may already be saved.').waitFor()
   await tap('Cancel')
   await reset()
-  await told('Your password has been changed.')
+  await seeMessage('Your password has been changed.')
   await at(memberPages.memberCentre)
   await open(signInPages.phoneSignIn)
-  await signIn('golf-2027')
-  await told('The account or the password is wrong.')
-  await signIn('sunset-8')
+  await logInWith('golf-2027')
+  await seeMessage('The account or the password is wrong.')
+  await logInWith('sunset-8')
   await at(memberPages.memberCentre)
 })
 
-story('a changed password ends the session', { member: 'Lin', at: memberPages.settings }, async () => {
+story('changing the password signs the member out', { member: 'Lin', at: memberPages.settings }, async () => {
   await tap('Change password')
   await type('Enter your current password', 'guessed')
   await newPassword('sunset-8')
   await tap('Done')
-  await told('The current password is wrong.')
+  await seeMessage('The current password is wrong.')
   await type('Enter your current password', 'golf-2027')
   await tap('Done')
   await at(signInPages.phoneSignIn)
   expect([await stored('token'), await stored('userInfo')]).toEqual([null, null])
-  await signIn('sunset-8')
+  await logInWith('sunset-8')
   await at(memberPages.memberCentre)
 })
 
 story(
-  'a password whose change was not answered can be tried',
+  'when the answer to a password change is lost, the member can log in with the new password',
   { member: 'Lin', at: memberPages.settings },
   async () => {
     await tap('Change password')
@@ -80,7 +76,7 @@ story(
     await tap('Done')
     await page.getByText('The current password is wrong.\nYour new password may already be saved.').waitFor()
     await tap('Log in now')
-    await signIn('sunset-9')
+    await logInWith('sunset-9')
     await at(memberPages.settings)
   },
 )

@@ -2,11 +2,12 @@ import { expect } from 'vitest'
 import type { TestOrder } from '../sandbox/for-tests'
 import { checkoutPages } from '../src/checkout/pages'
 import { ordersPages } from '../src/orders/pages'
-import { orderAtService, typePin } from './booking'
+import { orderAtService } from './booking'
+import { confirmAtBank, typePin } from './payment'
 import { addressOf, asked, at, back, button, hold, open, page, restart, shown, story, switches } from './phone'
 
-/** Orders a round, and opens its pay page. */
-const toPay = async (order?: TestOrder) => {
+/** Orders a round and opens its pay page. */
+const openPayPage = async (order?: TestOrder) => {
   const payPage = addressOf(checkoutPages.golfPay, { order_id: await orderAtService(order) })
   await open(payPage)
   await button('Pay now').waitFor()
@@ -17,10 +18,10 @@ const choose = (name: string) => page.getByRole('radio', { name }).click()
 const payNow = () => button('Pay now').click()
 
 story(
-  'a wrong PIN can be typed again; a paid order is not offered for payment any more',
+  'a wrong PIN can be corrected, and back does not return to the pay page of a paid order',
   { member: 'Lin' },
   async () => {
-    await toPay({ names: ['Ann'] })
+    await openPayPage({ names: ['Ann'] })
     await page.getByRole('checkbox', { name: 'Vantoro Club' }).click()
     await payNow()
     await button('Cancel').click()
@@ -36,70 +37,77 @@ story(
   },
 )
 
-story('a payment app is asked once, and can be left again', { member: 'Lin' }, async () => {
-  await toPay()
-  const due = await page.locator('.trip .price').first().textContent()
-  await choose('WeChat Pay')
-  await button('Pay now').dblclick()
-  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
-  await payNow()
-  await button('Payment failed').click()
-  await page.getByText('Payment failed. Please check').waitFor()
-  await payNow()
-  await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
-  await at(checkoutPages.golfPaid)
-  expect(await shown(checkoutPages.golfPaid).locator('.price').textContent()).toBe(due)
-  expect(asked('ASK_PAYMENT_S').length).toBe(3)
-})
+story(
+  'a double tap opens the payment app once, and a cancelled or failed payment can be retried',
+  { member: 'Lin' },
+  async () => {
+    await openPayPage()
+    const due = await page.locator('.trip .price').first().textContent()
+    await choose('WeChat Pay')
+    await button('Pay now').dblclick()
+    await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
+    await payNow()
+    await button('Payment failed').click()
+    await page.getByText('Payment failed. Please check').waitFor()
+    await payNow()
+    await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+    await at(checkoutPages.golfPaid)
+    expect(await shown(checkoutPages.golfPaid).locator('.price').textContent()).toBe(due)
+    expect(asked('ASK_PAYMENT_S').length).toBe(3)
+  },
+)
 
-story('a card from abroad is paid with on the page of its bank', { member: 'Lin' }, async () => {
-  await toPay()
-  await choose('International credit card')
-  await page.getByLabel('Debit or credit card number').pressSequentially('4111-1111 1111 1111 9')
-  await page.getByLabel('Name on card').fill('Ann Weaver')
-  await page.getByLabel('Expiry date').pressSequentially('1249')
-  await payNow()
-  await page.getByText('Please enter the security code').waitFor()
-  await page.getByLabel('Security code').fill('737')
-  switches({ SECRET_TRADE_KEY: { answer: { succeed: 1, data: {} } } })
-  await payNow()
-  await page.getByText('Payment failed').waitFor()
-  expect(asked('ASK_PAYMENT_S')).toEqual([])
+story(
+  'a foreign card is confirmed on the page of its bank, and its number is only sent encrypted',
+  { member: 'Lin' },
+  async () => {
+    await openPayPage()
+    await choose('International credit card')
+    await page.getByLabel('Debit or credit card number').pressSequentially('4111-1111 1111 1111 9')
+    await page.getByLabel('Name on card').fill('Ann Weaver')
+    await page.getByLabel('Expiry date').pressSequentially('1249')
+    await payNow()
+    await page.getByText('Please enter the security code').waitFor()
+    await page.getByLabel('Security code').fill('737')
+    switches({ SECRET_TRADE_KEY: { answer: { succeed: 1, data: {} } } })
+    await payNow()
+    await page.getByText('Payment failed').waitFor()
+    expect(asked('ASK_PAYMENT_S')).toEqual([])
 
-  switches({ SECRET_TRADE_KEY: {} })
-  await payNow()
-  await button('Got it').click()
-  const bank = page.frameLocator('iframe')
-  await bank.getByRole('button', { name: 'Pay' }).click()
-  await bank.getByText('Thank you').waitFor()
-  await button('Back').click()
-  await at(checkoutPages.golfPaid)
-  expect(JSON.stringify(asked('ASK_PAYMENT_S'))).not.toContain('4111')
-})
+    switches({ SECRET_TRADE_KEY: {} })
+    await payNow()
+    await confirmAtBank()
+    await at(checkoutPages.golfPaid)
+    expect(JSON.stringify(asked('ASK_PAYMENT_S'))).not.toContain('4111')
+  },
+)
 
-story('after a payment without an answer, the order is looked up and can be paid', { member: 'Lin' }, async () => {
-  const payPage = await toPay()
-  switches({ ASK_PAYMENT_S: { drop: true }, COURSE_ORDER_DETAIL: { drop: true } })
-  await payNow()
-  await page.getByText('Poor network connection').waitFor()
-  switches({ COURSE_ORDER_DETAIL: {} })
-  await payNow()
-  await page.getByText('We cannot tell yet').waitFor()
-  await button('Got it').click()
-  switches({ ASK_PAYMENT_S: {} })
-  // Whoever pays again is asked first, also after a restart.
-  await restart()
-  await open(payPage)
-  await payNow()
-  await page.getByRole('dialog').getByText('may still arrive').waitFor()
-  await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click()
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).waitFor()
-  await back()
-  await at(ordersPages.myOrders)
-})
+story(
+  'after a payment without an answer, paying again asks for confirmation, also after a restart',
+  { member: 'Lin' },
+  async () => {
+    const payPage = await openPayPage()
+    switches({ ASK_PAYMENT_S: { drop: true }, COURSE_ORDER_DETAIL: { drop: true } })
+    await payNow()
+    await page.getByText('Poor network connection').waitFor()
+    switches({ COURSE_ORDER_DETAIL: {} })
+    await payNow()
+    await page.getByText('We cannot tell yet').waitFor()
+    await button('Got it').click()
+    switches({ ASK_PAYMENT_S: {} })
+    await restart()
+    await open(payPage)
+    await payNow()
+    await page.getByRole('dialog').getByText('may still arrive').waitFor()
+    await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click()
+    await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).waitFor()
+    await back()
+    await at(ordersPages.myOrders)
+  },
+)
 
-story('who pays in another currency is asked before yuan are charged', { member: 'Lin' }, async () => {
-  await toPay({ course: 7, pay: 'partly' })
+story('paying in another currency asks for confirmation before yuan are charged', { member: 'Lin' }, async () => {
+  await openPayPage({ course: 7, pay: 'partly' })
   const currency = (await page.locator('.trip .price > small').first().textContent())!
   expect(currency).not.toBe('CNY')
   expect(await page.getByRole('checkbox', { name: 'Account balance' }).getAttribute('aria-disabled')).toBe('true')
@@ -115,8 +123,8 @@ story('who pays in another currency is asked before yuan are charged', { member:
   await page.frameLocator('iframe').getByText(currency).waitFor()
 })
 
-story('who leaves while the payment runs hears how it ended', { member: 'Lin' }, async () => {
-  await toPay({ names: ['Ann'] })
+story('the result of a payment is shown after leaving its page', { member: 'Lin' }, async () => {
+  await openPayPage({ names: ['Ann'] })
   await page.getByRole('checkbox', { name: 'Account balance' }).click()
   const late = hold('ASK_PAYMENT_S')
   await payNow()

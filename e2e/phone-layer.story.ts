@@ -2,17 +2,13 @@ import { expect } from 'vitest'
 import { homePages } from '../src/home/pages'
 import { showcasePages } from '../src/showcase/pages'
 import { app, at, back, button, closed, open, page, shown, story } from './phone'
+import { result, tryOut } from './showcase'
 
 const phone = { at: showcasePages.phone, stored: { token: 'member-1' } }
 
-const attempt = (name: string) => page.getByRole('button', { name, exact: true }).click()
-const outcome = () =>
-  expect.poll(
-    async () => JSON.parse(((await page.locator('output').textContent()) ?? '').replace(/^…?$/, 'null')) as unknown,
-  )
 const answer = (name: string) => page.getByRole('dialog').getByRole('button', { name }).click()
 
-story('a payment counts only when it was made', phone, async () => {
+story('a payment counts as paid only if the payment app confirms it', phone, async () => {
   for (const [order, reply, expected] of [
     ['Pay with WeChat', 'Pay now', 'paid'],
     ['Pay with Alipay', 'Pay now', 'paid'],
@@ -20,61 +16,61 @@ story('a payment counts only when it was made', phone, async () => {
     ['Pay with WeChat', 'Payment failed', 'failed'],
     ['Pay an order that nobody knows', 'Pay now', 'failed'],
   ] as const) {
-    await attempt(order)
+    await tryOut(order)
     await answer(reply)
-    await outcome().toBe(expected)
+    await result().toBe(expected)
   }
 })
 
-story('chat apps sign people in and take cards', phone, async () => {
-  await attempt('Sign in with WeChat')
+story('WeChat can be used to sign in, and QQ to share a card', phone, async () => {
+  await tryOut('Sign in with WeChat')
   await answer('Noa')
-  await outcome().toBe('openid-new')
-  await attempt('Share a card')
+  await result().toBe('openid-new')
+  await tryOut('Share a card')
   expect(await page.getByRole('dialog', { name: 'QQ' }).textContent()).toContain('Lava Fields')
 })
 
-story('the place is asked for with a reason, and refusing it is an answer', phone, async () => {
+story('the app explains why it needs the location, and handles a refusal', phone, async () => {
   const browser = await page.context().newCDPSession(page)
   await browser.send('Browser.setPermission', {
     permission: { name: 'geolocation' },
     setting: 'prompt',
     origin: new URL(app).origin,
   })
-  await attempt('Position')
+  await tryOut('Position')
   await answer('Cancel')
-  await outcome().toEqual({ reason: 'refused' })
+  await result().toEqual({ reason: 'refused' })
   await page.context().setGeolocation({ latitude: 22.5, longitude: 114 })
   await page.context().grantPermissions(['geolocation'])
-  await attempt('Position')
-  await outcome().toEqual({ latitude: 22.5, longitude: 114 })
+  await tryOut('Position')
+  await result().toEqual({ latitude: 22.5, longitude: 114 })
 })
 
-story('pictures come from the album or the camera, are shown and uploaded', phone, async () => {
+story('pictures from the gallery are uploaded, up to the limit, and a video can be picked', phone, async () => {
   const pictures = ['1', '2', '3'].map(name => ({
     name: `${name}.jpg`,
     mimeType: 'image/jpeg',
     buffer: Buffer.from(name),
   }))
-  await attempt('Upload pictures')
+  await tryOut('Upload pictures')
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), answer('Choose from gallery')])
   await chooser.setFiles(pictures)
-  await outcome().toHaveLength(2)
+  await result().toHaveLength(2)
   const [first] = JSON.parse((await page.locator('output').textContent())!) as [string]
   expect(await (await fetch(first)).text()).toBe('1')
   await page.evaluate(() => window.phone.album('/sandbox/pictures/golf-sea-4.svg'))
-  await attempt('Pick a video')
-  await outcome().toBe('image/svg+xml')
+  await tryOut('Pick a video')
+  await result().toBe('image/svg+xml')
 })
 
-story('files are kept until they are removed, and other apps get what is theirs', phone, async () => {
-  await attempt('Keep a file and remove it')
-  await outcome().toEqual([true, true, null, false])
+story('files are kept until removed, and calls and text messages are passed to their apps', phone, async () => {
+  await tryOut('Keep a file and remove it')
+  await result().toEqual([true, true, null, false])
   await page.evaluate(() => window.phone.offline())
-  await attempt('Network')
-  await outcome().toBe('none')
-  await attempt('Dial')
-  await attempt('Text message')
+  await tryOut('Network')
+  await result().toBe('none')
+  await tryOut('Dial')
+  await tryOut('Text message')
   expect(await page.evaluate(() => window.phone.handedOver)).toEqual([
     'tel:+86755123%23',
     'sms:?&body=Lava%20%26%20sea',
@@ -82,7 +78,7 @@ story('files are kept until they are removed, and other apps get what is theirs'
 })
 
 story(
-  'a policy stands in a frame without reach into the app, in the language that was chosen',
+  'a policy opens in a sandboxed frame, in the chosen language',
   {
     at: 'pages/common/agreement/web?type=2',
     stored: { systemInfo: { language: '2', currency: 'CNY', currency_val: '1' } },
@@ -97,7 +93,7 @@ story(
   },
 )
 
-story('back from an outside page leads home, whatever lies between', phone, async () => {
+story('back from an external page returns to the home tab', phone, async () => {
   await open('/pages/common/agreement/weburl?url=%2Fpolicy%2Fnotice.html')
   await page.frameLocator('iframe').getByText('Notice').waitFor()
   await page.locator('[data-page$="weburl"]').locator('.bar button').click()
@@ -105,25 +101,21 @@ story('back from an outside page leads home, whatever lies between', phone, asyn
   await at(homePages.home)
 })
 
-story(
-  'what does not come from the web can be asked for again, or left, also on a page without a bar',
-  phone,
-  async () => {
-    const lost = (gone: boolean) => page.evaluate(offline => window.phone.offline(offline), gone)
-    for (const way of ['Back', 'Try again']) {
-      await lost(true)
-      await open('/pagesD/common/web?url=%2Fpolicy%2Fnotice.html')
-      await button('Try again').waitFor()
-      await lost(false)
-      await button(way).click()
-      if (way === 'Back') await at(showcasePages.phone)
-      else await page.frameLocator('iframe').getByText('Notice').waitFor()
-    }
-  },
-)
+story('an external page that fails to load can be closed or retried', phone, async () => {
+  const setOffline = (offline: boolean) => page.evaluate(value => window.phone.offline(value), offline)
+  for (const choice of ['Back', 'Try again']) {
+    await setOffline(true)
+    await open('/pagesD/common/web?url=%2Fpolicy%2Fnotice.html')
+    await button('Try again').waitFor()
+    await setOffline(false)
+    await button(choice).click()
+    if (choice === 'Back') await at(showcasePages.phone)
+    else await page.frameLocator('iframe').getByText('Notice').waitFor()
+  }
+})
 
 story(
-  'a link for the browser is copied with a tap',
+  'tapping a link that is meant for the browser copies it',
   { at: 'pages/mall/web/index?url=https%3A%2F%2Fexample.com%2F%3Fa%3D1%26b%3D2' },
   async () => {
     await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])

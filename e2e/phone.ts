@@ -8,83 +8,90 @@ import { requests, setSwitch, setSwitches, type Switch, type SwitchKey } from '.
 import { placeText, type Place } from './start'
 import { page } from './story'
 
-/** What people do with a phone and see on it, and what the world around it does. */
+/** What stories do with the app, the phone, the network and the service. */
 
 export { addressOf } from '../src/phone/pages'
 export { anotherPhone, app, page, story } from './story'
 
-/** A page while it is the one that shows. */
+/** The element of a page while no other page covers it. */
 export const shown = ({ address }: AnyPage) => page.locator(`[data-page="${address}"]:not([aria-hidden])`)
 export const at = (row: AnyPage) => shown(row).waitFor()
-/** A page has closed, not only been covered. */
+/** Waits until a page has closed; a covered page is still open. */
 export const closed = ({ address }: AnyPage) => page.locator(`[data-page="${address}"]`).waitFor({ state: 'detached' })
 
-/**
- * What people can reach: nothing of the pages below, which stay alive and may be alike. The browser's driver waits for ever
- * on a thing that it has found there.
- */
+/** Skips covered pages and what lies below dialogs: they stay rendered, and clicks on them would time out. */
 const reachable = (found: Locator) => found.and(page.locator(':not([inert] *, .pages > [aria-hidden] *)')).last()
 
-/** The uppermost button that is called so. */
+/** The topmost button with this name. */
 export const button = (name: string | RegExp, { exact = false } = {}) =>
   reachable(page.getByRole('button', { name, exact }))
-/** The uppermost field with exactly this label. */
+/** The topmost field with exactly this label. */
 export const field = (label: string | RegExp) => reachable(page.getByLabel(label, { exact: true }))
 
-/** A day in a calendar. */
 export const dayButton = (day: Date) =>
   page
     .getByRole('group', { name: `${day.getFullYear()}/${day.getMonth() + 1}`, exact: true })
     .getByRole('button', { name: new RegExp(`^${day.getDate()}(?!\\d)`) })
 
-/** The phone's back key. The app has heard it before the next press, which would else leave the app. */
+/** Presses the back key, and waits until the app has handled it: a second press before that would leave the app. */
 export const back = async () => {
   await page.goBack()
   await page.evaluate(() => {})
 }
 
-/** Opens a page above the one that shows, wherever the story is. */
+export const openTab = (name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true }).click()
+
+/** Loads the next page of a list that grows at its end. */
+export const scrollToEnd = (row: AnyPage) =>
+  shown(row)
+    .locator('.scroller')
+    .first()
+    .evaluate(scroller => {
+      scroller.scrollTop = scroller.scrollHeight
+    })
+
+/** Opens a page above the current one. */
 export const open = (place: Place) =>
   page.evaluate(address => {
     window.phone.open(address)
   }, placeText(place))
 
-/** The app is closed and started again, with what it has stored. */
+/** Closes the app and starts it again with its stored data. */
 export const restart = async () => {
   await page.reload()
   await page.locator('.screen').first().waitFor({ state: 'attached' })
 }
 
-/** The network goes, and comes again with `offline(false)`. */
-export const offline = (gone = true) => page.context().setOffline(gone)
+/** Disconnects the network; `offline(false)` reconnects it. */
+export const offline = (disconnected = true) => page.context().setOffline(disconnected)
 
-/** Makes the service slow, refuse or fall silent, until it is told otherwise: `switches({ GOLF_LIST: { drop: true } })`. */
+/** Makes the service slow, or makes it refuse or drop requests, until it is switched back: `switches({ GOLF_LIST: {} })`. */
 export const switches = setSwitches
 
 const addressFor = (key: SwitchKey) => (key === 'ASSISTANT' ? '/sandbox/assistant/api/chat' : $apiurl[key])
 
-/** Keeps the next answer back until the story lets it go: `const late = hold('LOGIN')`, and then `await late()`. */
+/** Delays the next answer until the story releases it: `const late = hold('LOGIN')`, and then `await late()`. */
 export const hold = (key: SwitchKey, how: Switch = {}) => {
-  let letGo = () => {}
-  const until = new Promise<void>(resolve => (letGo = resolve))
+  let release = () => {}
+  const until = new Promise<void>(resolve => (release = resolve))
   setSwitch(key, { ...how, until, times: 1 })
   return async () => {
     const arrived = page.waitForResponse(answer => answer.url().includes(addressFor(key)))
-    letGo()
+    release()
     await (await arrived).finished()
-    // The app has had time to make something of it.
+    // Gives the app time to handle the answer.
     await page.evaluate(() => new Promise(resolve => setTimeout(resolve, 100)))
   }
 }
 
-/** The fields of every request of this kind that has reached the service. */
+/** The fields of all requests with this command so far. */
 export const asked = (key: SwitchKey) => requests.filter(request => request.key === key).map(({ fields }) => fields)
 
-/** Asks the service as the app of a member would, to prepare a story: `await atService(() => askGolf('GOLF_LIST', { … }))`. */
+/** Sends requests as Lin without the app, to prepare or check a story: `await atService(() => askGolf('GOLF_LIST', { … }))`. */
 export const atService = async <T>(ask: () => Promise<T>) => {
   reachSandbox()
   return ask().finally(() => vi.unstubAllGlobals())
 }
 
-/** What the phone keeps under this key. */
+/** The value that the app has stored under this key. */
 export const stored = (key: string) => page.evaluate(name => JSON.parse(localStorage[name] ?? 'null') as unknown, key)

@@ -1,6 +1,6 @@
 import { button, page } from './phone'
 
-/** One dot is a picture too. */
+/** A picture of one pixel. */
 const picture = (name: string) => ({
   name,
   mimeType: 'image/png',
@@ -10,10 +10,10 @@ const picture = (name: string) => ({
   ),
 })
 
-/** Adds photos from the phone's gallery, with the button that is called so. */
-export const addPhotos = async (adder: string, ...names: string[]) => {
+/** Adds photos from the gallery with the button of this name. */
+export const addPhotos = async (name: string, ...files: string[]) => {
   const chosen = page.waitForEvent('filechooser')
-  await button(adder).click()
+  await button(name).click()
   await button('Choose from gallery').click()
-  await (await chosen).setFiles(names.map(picture))
+  await (await chosen).setFiles(files.map(picture))
 }

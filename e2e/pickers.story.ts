@@ -24,7 +24,7 @@ import {
 const [first, last] = [addDays(today(), 40), addDays(today(), 43)]
 
 story(
-  'a stay is chosen, corrected and confirmed',
+  'the dates of a stay can be corrected, and are stored only when confirmed',
   { at: addressOf(hotelsPages.stayDays, { startDate: dayText(first), endDate: dayText(last) }) },
   async () => {
     await dayButton(last).getByText('3 nights').waitFor()
@@ -39,18 +39,22 @@ story(
   },
 )
 
-story('a car is wanted for today, or for some days', { at: carServicePages.days }, async () => {
-  await dayButton(today()).getByText('1 day').waitFor()
-  await dayButton(first).click()
-  await dayButton(last).click()
-  await dayButton(last).getByText('4 days').waitFor()
-  await back()
-  await at(homePages.home)
-  expect(await stored('choiceDateArr')).toBeNull()
-})
+story(
+  'the car calendar starts with today, and going back discards the chosen dates',
+  { at: carServicePages.days },
+  async () => {
+    await dayButton(today()).getByText('1 day').waitFor()
+    await dayButton(first).click()
+    await dayButton(last).click()
+    await dayButton(last).getByText('4 days').waitFor()
+    await back()
+    await at(homePages.home)
+    expect(await stored('choiceDateArr')).toBeNull()
+  },
+)
 
 story(
-  'a hotel that was found opens above the search; a landmark takes the place of a region',
+  'a hotel found in the destination search opens, and a chosen landmark replaces the region',
   { at: addressOf(hotelsPages.destination, { region_name: 'Kyoto' }), stored: { selectedHotelRegion: '' } },
   async () => {
     await button('Sanya').waitFor()
@@ -77,7 +81,7 @@ story(
 )
 
 story(
-  'an earlier hotel search runs again; a city that is only looked up leaves no trace',
+  'a recent destination can be searched again, and a popular city is not added to the recent ones',
   { at: hotelsPages.destination, stored: { hotelHistoryRegions: [{ region_name: 'Dali' }] } },
   async () => {
     await button('Dali').first().click()
@@ -91,7 +95,7 @@ story(
 )
 
 story(
-  'a stay goes on to the hotels of a place as it came',
+  'a destination that is opened with its guests leads to the hotel list, and is not stored',
   { at: addressOf(hotelsPages.destinationSearch, { adults: 2, addedChildrens: '["<1","5"]', date: '[]' }) },
   async () => {
     await page.getByRole('textbox').fill('Kunming')
@@ -103,7 +107,7 @@ story(
   },
 )
 
-story('where to ski is found without a network that lasts', { at: skiPages.destination }, async () => {
+story('ski regions that failed to load can be retried', { at: skiPages.destination }, async () => {
   switches({ GET_HOT_AREA_LIST: { drop: true } })
   await button('Japan').click()
   await button('Try again').waitFor()
@@ -115,19 +119,23 @@ story('where to ski is found without a network that lasts', { at: skiPages.desti
   expect([await stored('selectedRegion'), await stored('historyRegion')]).toEqual([niseko, [niseko]])
 })
 
-story('a route chosen on one car page is known on the other', { at: carServicePages.destinationOlder }, async () => {
-  await page.getByRole('textbox').fill('Patong')
-  await button('Phuket to Patong Beach').click()
-  await closed(carServicePages.destinationOlder)
-  expect(await stored('selectedCarRegion')).toMatchObject({ name: 'Phuket to Patong Beach', type: 'route' })
-  await open(carServicePages.destination)
-  await shown(carServicePages.destination).getByText('Phuket t...').waitFor()
-  await button('Clear recent searches').click()
-  await shown(carServicePages.destination).getByText('Phuket t...').waitFor({ state: 'hidden' })
-  expect(await stored('carRegion')).toBeNull()
-})
+story(
+  'both pages for car destinations share their recent searches',
+  { at: carServicePages.destinationOlder },
+  async () => {
+    await page.getByRole('textbox').fill('Patong')
+    await button('Phuket to Patong Beach').click()
+    await closed(carServicePages.destinationOlder)
+    expect(await stored('selectedCarRegion')).toMatchObject({ name: 'Phuket to Patong Beach', type: 'route' })
+    await open(carServicePages.destination)
+    await shown(carServicePages.destination).getByText('Phuket t...').waitFor()
+    await button('Clear recent searches').click()
+    await shown(carServicePages.destination).getByText('Phuket t...').waitFor({ state: 'hidden' })
+    expect(await stored('carRegion')).toBeNull()
+  },
+)
 
-story('a letter leads to its countries', { at: travelPages.nationality }, async () => {
+story('tapping a letter scrolls to its countries', { at: travelPages.nationality }, async () => {
   await button('S', { exact: true }).click()
   const top = () => page.locator('[data-letter="S"]').evaluate(group => Math.round(group.getBoundingClientRect().top))
   await expect.poll(top).toBe(142)

@@ -5,6 +5,7 @@ import { communityPages } from '../src/community/pages'
 import { signInPages } from '../src/sign-in/pages'
 import { anotherPhone, asked, back, button, closed, field, open, page, shown, story, stored, switches } from './phone'
 import { addPhotos } from './photos'
+import { logIn } from './sign-in'
 
 const tab = () => shown(communityPages.community)
 const home = () => shown(communityPages.groupHome)
@@ -18,7 +19,7 @@ const words = () => field('What’s on your mind?')
 const find = (text: string) => field('Enter a keyword').fill(text)
 
 story(
-  'two members meet: one posts a note and a question, the other finds both, and the answer is the best',
+  'other members can comment on a note and answer a question, and the author picks the best answer',
   { member: 'Lin', at: communityPages.community },
   async () => {
     await write('Travel note')
@@ -72,7 +73,7 @@ story(
 )
 
 story(
-  'nothing that somebody writes is lost: every way back asks, and the draft comes again with its pictures',
+  'leaving an unsaved post asks whether to keep it, and a draft is restored with its pictures',
   { member: 'Lin', at: communityPages.writePost },
   async () => {
     const note = shown(communityPages.writePost)
@@ -111,7 +112,7 @@ story(
 )
 
 story(
-  'a question takes pictures or a video, and stays when the service refuses it',
+  'a question can have pictures or a video, and is kept when the service refuses it',
   { member: 'Lin', at: communityPages.askQuestion },
   async () => {
     await words().fill('What is this bird?')
@@ -130,7 +131,7 @@ story(
 )
 
 story(
-  'a post whose answer got lost is looked for before it goes again, and a picture that did not arrive is asked about',
+  'a post whose answer is lost is not posted again, and failed pictures are pointed out before posting',
   { member: 'Lin', at: communityPages.writePost },
   async () => {
     await words().fill('Sent once, seen once.')
@@ -149,7 +150,7 @@ story(
 )
 
 story(
-  'one member founds a group, and another joins and posts there',
+  'a member can create a group, and another can join it and post there',
   { member: 'Lin', at: communityPages.community },
   async () => {
     await pane('Groups').click()
@@ -201,12 +202,10 @@ story(
   },
 )
 
-story('a guest who signs in finds their groups without looking again', { at: communityPages.myGroups }, async () => {
+story('signing in loads the groups of the member', { at: communityPages.myGroups }, async () => {
   const mine = shown(communityPages.myGroups)
   await mine.getByText('Nothing more to show').waitFor()
   await open(signInPages.phoneSignIn)
-  await field('Enter your phone number').fill('13800000001')
-  await field('Password').fill('golf-2027')
-  await button('Log in', { exact: true }).click()
+  await logIn()
   await mine.getByText('Groups I lead').waitFor()
 })

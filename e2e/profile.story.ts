@@ -2,13 +2,12 @@ import { expect } from 'vitest'
 import { reachSandbox } from '../sandbox/for-tests'
 import { homePages } from '../src/home/pages'
 import { memberPages } from '../src/member/pages'
-import { addressOf } from '../src/phone/pages'
 import { askMemberFinance } from '../src/service/finance'
 import { asked, at, atService, button, field, page, shown, story, stored, switches } from './phone'
 
 story(
-  'a member changes the profile; a refused save keeps it',
-  { member: 'Lin', at: addressOf(memberPages.profile) },
+  'changes to the profile are kept when saving fails, and can be saved again',
+  { member: 'Lin', at: memberPages.profile },
   async () => {
     await button(/^Name/).click()
     await field('Please enter your name').fill('  ')
@@ -24,7 +23,7 @@ story(
     await button(/^Nickname/).click()
     await field('Nickname').fill('Links Walker')
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
-    await switches({ SUBMIT_USER_INFO: { refuse: 'Not now', times: 1 } })
+    switches({ SUBMIT_USER_INFO: { refuse: 'Not now', times: 1 } })
     await button('Save').click()
     await page.getByText('Not now').waitFor()
     await button('Save').click()
@@ -38,7 +37,7 @@ story(
   },
 )
 
-story('a friend is added, put right and removed', { member: 'Lin', at: addressOf(memberPages.friends) }, async () => {
+story('a friend can be added, edited and removed', { member: 'Lin', at: memberPages.friends }, async () => {
   await button('Add friend').click()
   await field('Name').fill('Noa, Levi')
   await button('Save').click()
@@ -54,46 +53,38 @@ story('a friend is added, put right and removed', { member: 'Lin', at: addressOf
   await shown(memberPages.friends).getByText('Noa Levi').waitFor({ state: 'detached' })
 })
 
-story(
-  'feedback goes with its pictures, and is followed',
-  { member: 'Lin', at: addressOf(memberPages.feedback) },
-  async () => {
-    await page.evaluate(() => window.phone.album('/sandbox/pictures/golf-sea-4.svg'))
-    await button('Submit').click()
-    await page.getByText('Please describe the problem').first().waitFor()
-    await page.getByRole('textbox', { name: 'Description' }).fill('The map stays grey')
-    await field('Contact person').fill('Lin')
-    await field(/phone number or email/).fill('lin@example.com')
-    await button('Add photos').click()
-    await button('Submit').click()
-    await expect.poll(() => asked('FEEDBACK').length).toBe(1)
-    expect(asked('FEEDBACK')[0]).toMatchObject({
-      system_tpye: '2',
-      image_list: [expect.stringContaining('/sandbox/store/')],
-    })
-  },
-)
+story('feedback is sent with its pictures', { member: 'Lin', at: memberPages.feedback }, async () => {
+  await page.evaluate(() => window.phone.album('/sandbox/pictures/golf-sea-4.svg'))
+  await button('Submit').click()
+  await page.getByText('Please describe the problem').first().waitFor()
+  await page.getByRole('textbox', { name: 'Description' }).fill('The map stays grey')
+  await field('Contact person').fill('Lin')
+  await field(/phone number or email/).fill('lin@example.com')
+  await button('Add photos').click()
+  await button('Submit').click()
+  await expect.poll(() => asked('FEEDBACK').length).toBe(1)
+  expect(asked('FEEDBACK')[0]).toMatchObject({
+    system_tpye: '2',
+    image_list: [expect.stringContaining('/sandbox/store/')],
+  })
+})
 
-story('an update comes only from its makers', { at: addressOf(memberPages.about) }, async () => {
+story('an update can be installed from the about page', { at: memberPages.about }, async () => {
   await button(/^Update the app/).click()
   await button('Install now').click()
   await page.getByText('Installed. Restarting').waitFor()
 })
 
-story(
-  'whoever has open bookings keeps the account',
-  { member: 'Lin', at: addressOf(memberPages.closeAccount) },
-  async () => {
-    await button('Request deletion').click()
-    await button('Delete account').click()
-    await page.getByText('still open bookings').waitFor()
-    expect(await stored('userInfo')).toBeTruthy()
-  },
-)
+story('an account with open bookings cannot be deleted', { member: 'Lin', at: memberPages.closeAccount }, async () => {
+  await button('Request deletion').click()
+  await button('Delete account').click()
+  await page.getByText('still open bookings').waitFor()
+  expect(await stored('userInfo')).toBeTruthy()
+})
 
 story(
-  'a closed account leaves nothing behind but the settings, and lets nobody in',
-  { member: 'Emma', at: addressOf(memberPages.closeAccount) },
+  'deleting an account removes its data but keeps the settings, and its session no longer works',
+  { member: 'Emma', at: memberPages.closeAccount },
   async () => {
     await button('Request deletion').click()
     await button('Cancel').click()

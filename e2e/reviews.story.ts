@@ -12,7 +12,7 @@ const rate = (what: string, stars: number) =>
     .click()
 
 story(
-  'a course is reviewed with photos, one of them sent twice, and everybody can read it',
+  'a course review with photos is sent once despite failed requests, and then listed',
   {
     member: 'Lin',
     at: addressOf(reviewsPages.courseReviewForm, { golf_course_id: '1', playDate: '', order_id: 'abc' }),
@@ -58,7 +58,7 @@ story(
 )
 
 story(
-  'members find their own reviews by what they were about, and see their videos on the whole screen',
+  'own reviews can be filtered by type, and their videos open full screen',
   { member: 'Lin', at: reviewsPages.myReviews },
   async () => {
     const list = shown(reviewsPages.myReviews)

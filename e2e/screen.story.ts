@@ -1,23 +1,24 @@
+import type { Locator } from 'playwright-core'
 import { expect } from 'vitest'
 import { invoicesPages } from '../src/invoices/pages'
 import { pickersPages } from '../src/pickers/pages'
 import { travelPages } from '../src/travel/pages'
 import { at, back, field, open, page, shown, story } from './phone'
 
-/** What an iPhone's status strip and home indicator cover, in pixels of 844. */
+/** The safe areas of an iPhone: its status bar and home indicator. */
 const insets = { top: 47, topMax: 47, bottom: 34, bottomMax: 34 }
-const height = 844
+const screenHeight = 844
 
-const bottomOf = async (found: ReturnType<typeof shown>) => {
-  const { y, height: own } = (await found.boundingBox())!
-  return y + own
+const bottomOf = async (target: Locator) => {
+  const { y, height } = (await target.boundingBox())!
+  return y + height
 }
 
-story('nothing to tap lies under the home indicator', async () => {
+story('the home indicator covers no button', async () => {
   const tools = await page.context().newCDPSession(page)
   await tools.send('Emulation.setSafeAreaInsetsOverride', { insets })
-  const highest = height - insets.bottom
-  expect(await bottomOf(page.locator('.tabbar a').first())).toBeLessThanOrEqual(highest)
+  const lowestAllowed = screenHeight - insets.bottom
+  expect(await bottomOf(page.locator('.tabbar a').first())).toBeLessThanOrEqual(lowestAllowed)
   for (const row of [pickersPages.countryCode, travelPages.phoneCode, travelPages.search]) {
     await open(row)
     await at(row)
@@ -29,37 +30,39 @@ story('nothing to tap lies under the home indicator', async () => {
           const rows = [...scroller.querySelectorAll('button')]
           return rows.length > 20 ? Math.floor(rows.at(-1)!.getBoundingClientRect().bottom) : Infinity
         })
-    await expect.poll(endOfList).toBeLessThanOrEqual(highest)
+    await expect.poll(endOfList).toBeLessThanOrEqual(lowestAllowed)
   }
   await back()
   const title = shown(travelPages.phoneCode).getByRole('heading').first()
   expect((await title.boundingBox())!.y).toBeGreaterThanOrEqual(insets.top)
 })
 
-const keyboard = 336
-/** Android makes the page shorter, an iPhone only what is seen of it, which it also pushes up. */
+const keyboardHeight = 336
+/** Android shrinks the page; an iPhone shrinks only its visible part and scrolls it. */
 const keyboards = {
-  Android: () => page.setViewportSize({ width: 390, height: height - keyboard }),
+  Android: () => page.setViewportSize({ width: 390, height: screenHeight - keyboardHeight }),
   iPhone: () =>
-    page.evaluate(seen => {
+    page.evaluate(visible => {
       const panned = 120
-      Object.defineProperties(visualViewport, { height: { get: () => seen }, offsetTop: { get: () => panned } })
+      Object.defineProperties(visualViewport, { height: { get: () => visible }, offsetTop: { get: () => panned } })
       visualViewport!.dispatchEvent(new Event('scroll'))
-    }, height - keyboard),
+    }, screenHeight - keyboardHeight),
 }
-const ends = { Android: height - keyboard, iPhone: height - keyboard + 120 }
+const visibleEnds = { Android: screenHeight - keyboardHeight, iPhone: screenHeight - keyboardHeight + 120 }
 
-for (const [phone, type] of Object.entries(keyboards)) {
+for (const [phone, openKeyboard] of Object.entries(keyboards)) {
   story(
-    `the keyboard of an ${phone} covers no field, and no bar stands in the form's way`,
-    { at: invoicesPages.invoiceForm.address },
+    `on an ${phone}, the keyboard does not cover the focused field, and hides the bottom bar`,
+    { at: invoicesPages.invoiceForm },
     async () => {
       const bar = shown(invoicesPages.invoiceForm).locator('.paybar')
       await bar.waitFor()
       await field('Email').focus()
-      await type()
+      await openKeyboard()
       await bar.waitFor({ state: 'hidden' })
-      await expect.poll(() => bottomOf(field('Email'))).toBeLessThanOrEqual(ends[phone as keyof typeof ends])
+      await expect
+        .poll(() => bottomOf(field('Email')))
+        .toBeLessThanOrEqual(visibleEnds[phone as keyof typeof visibleEnds])
       await field('Email').blur()
       await bar.waitFor()
     },

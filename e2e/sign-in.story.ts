@@ -5,26 +5,23 @@ import { memberPages } from '../src/member/pages'
 import type { AnyPage } from '../src/phone/pages'
 import { signInPages } from '../src/sign-in/pages'
 import { addressOf, asked, at, back, hold, open, page, shown, stored, story, switches } from './phone'
+import { logIn } from './sign-in'
 
 const signInPage = signInPages.phoneSignIn
 const numberField = () => page.getByLabel('Enter your phone number', { exact: true })
 const passwordField = () => page.getByLabel('Password', { exact: true })
 const diallingCode = (code: string) => page.getByRole('button', { name: `Choose a country or region, +${code}` })
-const logIn = () => page.getByRole('button', { name: 'Log in', exact: true })
+const logInButton = () => page.getByRole('button', { name: 'Log in', exact: true })
 
 const fill = async (password = 'golf-2027') => {
   await numberField().fill('13800000001')
   await passwordField().fill(password)
 }
-const signIn = async () => {
-  await fill()
-  await logIn().click()
-}
 
-story('a sign-in leads back to the page that asked for it', async () => {
+story('signing in returns to the previous page, and the password is not stored', async () => {
   await open(golfPages.golfHome)
   await open(signInPage)
-  await signIn()
+  await logIn()
   await at(golfPages.golfHome)
   expect(await stored('loginStatus')).toBe(1)
   expect(await stored('userInfo')).toMatchObject({ mobile_phone: '13800000001' })
@@ -37,25 +34,29 @@ story('a sign-in leads back to the page that asked for it', async () => {
 })
 
 story(
-  'whoever came from the registration goes on to the member centre',
+  'signing in after registration opens the member tab',
   { at: addressOf(signInPage, { type: 'register' }) },
   async () => {
-    await signIn()
+    await logIn()
     await at(memberPages.memberCentre)
   },
 )
 
-story('from the only page it leads there too', { stored: { PUSH_PAYLOAD: addressOf(signInPage) } }, async () => {
-  await signIn()
-  await at(memberPages.memberCentre)
-})
+story(
+  'signing in opens the member tab when there is no page to return to',
+  { stored: { PUSH_PAYLOAD: addressOf(signInPage) } },
+  async () => {
+    await logIn()
+    await at(memberPages.memberCentre)
+  },
+)
 
 story(
-  'another country changes the code alone; what was typed stays',
+  'a new dialling code keeps the typed number, and both are remembered',
   { at: signInPage, stored: { _input_phone: '13700000000' } },
   async () => {
     expect(await numberField().inputValue()).toBe('13700000000')
-    expect(await logIn().isDisabled()).toBe(true)
+    expect(await logInButton().isDisabled()).toBe(true)
     await numberField().fill('7700900003')
     await diallingCode('86').click()
     await page.getByRole('button', { name: 'United Kingdom +44' }).click()
@@ -63,7 +64,7 @@ story(
     expect(await numberField().inputValue()).toBe('7700900003')
     await passwordField().fill('golf-2027')
     await page.getByRole('button', { name: 'Delete' }).last().click()
-    expect(await logIn().isDisabled()).toBe(true)
+    expect(await logInButton().isDisabled()).toBe(true)
     await passwordField().fill('golf-2027')
     await passwordField().press('Enter')
     await at(homePages.home)
@@ -74,42 +75,38 @@ story(
   },
 )
 
-story(
-  'however a sign-in fails, the person hears why and can try again with what they typed',
-  { at: signInPage },
-  async () => {
-    const refused = (text: string) => page.getByRole('alert').getByText(text).waitFor()
-    const noSession = async () =>
-      expect([await stored('userInfo'), await stored('loginStatus'), await stored('token')]).toEqual([null, null, null])
-    await fill('wrong')
-    await logIn().click()
-    await refused('The account or the password is wrong.')
-    await fill()
+story('a failed sign-in shows the reason, keeps the entries, and can be retried', { at: signInPage }, async () => {
+  const seeError = (text: string) => page.getByRole('alert').getByText(text).waitFor()
+  const expectNoSession = async () =>
+    expect([await stored('userInfo'), await stored('loginStatus'), await stored('token')]).toEqual([null, null, null])
+  await fill('wrong')
+  await logInButton().click()
+  await seeError('The account or the password is wrong.')
+  await fill()
 
-    switches({ LOGIN: { drop: true } })
-    await logIn().click()
-    await refused('Poor network connection')
-    switches({ LOGIN: {}, USER_INFO: { refuse: 'This account is blocked.' } })
-    await logIn().click()
-    await refused('This account is blocked.')
-    await noSession()
+  switches({ LOGIN: { drop: true } })
+  await logInButton().click()
+  await seeError('Poor network connection')
+  switches({ LOGIN: {}, USER_INFO: { refuse: 'This account is blocked.' } })
+  await logInButton().click()
+  await seeError('This account is blocked.')
+  await expectNoSession()
 
-    switches({ USER_INFO: {}, GET_SESSION_ID: { drop: true } })
-    const late = hold('LOGIN')
-    const before = asked('LOGIN').length
-    await logIn().click()
-    await logIn().press('Enter')
-    await passwordField().press('Enter')
-    await late()
-    await at(homePages.home)
-    expect(asked('LOGIN').length).toBe(before + 1)
-  },
-)
+  switches({ USER_INFO: {}, GET_SESSION_ID: { drop: true } })
+  const late = hold('LOGIN')
+  const before = asked('LOGIN').length
+  await logInButton().click()
+  await logInButton().press('Enter')
+  await passwordField().press('Enter')
+  await late()
+  await at(homePages.home)
+  expect(asked('LOGIN').length).toBe(before + 1)
+})
 
-story('whoever leaves while it runs is not signed in later', { at: signInPage }, async () => {
+story('leaving the page cancels a running sign-in', { at: signInPage }, async () => {
   const late = hold('LOGIN')
   const overlay = page.locator('.loading')
-  await signIn()
+  await logIn()
   await overlay.waitFor()
   await back()
   await at(homePages.home)
@@ -118,25 +115,29 @@ story('whoever leaves while it runs is not signed in later', { at: signInPage },
   expect(await stored('token')).toBeNull()
 })
 
-story("the other ways in open, or take the page's place", { at: signInPage }, async () => {
-  const ways: [string, AnyPage][] = [
-    ['Forgot password?', signInPages.forgotPassword],
-    ['Log in by text message', signInPages.codeSignIn],
-    ['Log in with email', signInPages.emailSignIn],
-  ]
-  for (const [name, row] of ways) {
-    await page.getByRole('button', { name, exact: true }).click()
-    await at(row)
+story(
+  'the links to other sign-in methods open their pages, and registration replaces the page',
+  { at: signInPage },
+  async () => {
+    const links: [string, AnyPage][] = [
+      ['Forgot password?', signInPages.forgotPassword],
+      ['Log in by text message', signInPages.codeSignIn],
+      ['Log in with email', signInPages.emailSignIn],
+    ]
+    for (const [name, row] of links) {
+      await page.getByRole('button', { name, exact: true }).click()
+      await at(row)
+      await back()
+      await at(signInPage)
+    }
+    await shown(signInPage).getByRole('button', { name: 'Become a Vantoro member' }).click()
+    await at(signInPages.phoneRegister)
     await back()
-    await at(signInPage)
-  }
-  await shown(signInPage).getByRole('button', { name: 'Become a Vantoro member' }).click()
-  await at(signInPages.phoneRegister)
-  await back()
-  await at(homePages.home)
-})
+    await at(homePages.home)
+  },
+)
 
-story('countries are searched by name and come again after a silence', { at: signInPage }, async () => {
+story('countries can be searched by name, and a failed list can be retried', { at: signInPage }, async () => {
   switches({ GET_COUNTRY_PHONE_CODE: { drop: true } })
   await diallingCode('86').click()
   await page.getByRole('button', { name: 'Try again' }).waitFor()

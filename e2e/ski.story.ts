@@ -7,6 +7,7 @@ import { mapsPages } from '../src/maps/pages'
 import { addDays, dayText, today } from '../src/service/days'
 import { signInPages } from '../src/sign-in/pages'
 import { skiPages } from '../src/ski/pages'
+import { payFromBalance } from './payment'
 import {
   addressOf,
   asked,
@@ -28,11 +29,11 @@ const { skiHome, resortList, resortDetail, orderForm, orderDetail } = skiPages
 const ticket = nextTicket()
 const { resort, day } = ticket
 const { name: town } = resort.town
-const here = { id: resort.town.id, type: 'region', name: town[0] }
+const region = { id: resort.town.id, type: 'region', name: town[0] }
 const card = () => shown(resortList).locator('.resort').filter({ hasText: resort.name[0] })
 
 story(
-  'from the home tab to the mountain: a region, a day, a resort, tickets with a coupon and points, paid and followed',
+  'ski tickets can be found by region and date, and bought with a coupon and points',
   { member: 'Lin', at: homePages.home },
   async () => {
     await button('Ski', { exact: true }).click()
@@ -54,7 +55,7 @@ story(
     await card().waitFor()
     expect(asked('GET_SKIING_LIST')[0]).toMatchObject({
       booking_date: dayText(day),
-      region_id: String(here.id),
+      region_id: String(region.id),
       skiing_id: '',
       sort_param_list: [{ sort_name: '', sort_order: '' }],
     })
@@ -83,8 +84,7 @@ story(
 
     await at(checkoutPages.skiPay)
     await page.getByText(due).first().waitFor()
-    await page.getByRole('checkbox', { name: /Account balance/ }).click()
-    await button('Pay now').click()
+    await payFromBalance()
     await at(checkoutPages.skiPaid)
     await page.getByText('Payment successful').waitFor()
     await button('Continue booking').click()
@@ -99,7 +99,7 @@ story(
 )
 
 story(
-  'prices of a day that is no longer wanted never show, and a guest is asked to sign in before the form opens',
+  'a new date hides the old prices at once, and guests must sign in to book',
   { at: addressOf(resortDetail, { skiing_id: resort.id, booking_date: dayText(day) }) },
   async () => {
     const heading = shown(resortDetail).getByText(dayText(day))
@@ -134,10 +134,10 @@ story(
 )
 
 story(
-  'the list and its map are sorted alike, and the map opens a resort',
+  'the resort list and its map can be sorted, and a resort opens from the map',
   {
     member: 'Lin',
-    at: addressOf(resortList, here),
+    at: addressOf(resortList, region),
     stored: { _sel_skiing_date: dayText(day) },
   },
   async () => {
@@ -167,7 +167,7 @@ story(
 )
 
 story(
-  'a sold-out ticket closes its form again, but no page that has opened above it',
+  'a sold-out ticket closes its order form, but not a page opened above it',
   { member: 'Lin', at: resortList },
   async () => {
     const answer = { succeed: 0, code: 20009, reason: '' }

@@ -5,27 +5,27 @@ import { hotelsPages } from '../src/hotels/pages'
 import { memberPages } from '../src/member/pages'
 import { addressOf, app, at, back, open, page, stored, story } from './phone'
 
-const push = (payload: string, kind: 'click' | 'receive' = 'click') =>
+const sendPush = (payload: string, kind: 'click' | 'receive' = 'click') =>
   page.evaluate(([text, how]) => window.phone.push(text, how), [payload, kind] as const)
-const comeToFront = (front: boolean) =>
-  page.evaluate(shown => {
-    Object.defineProperty(document, 'hidden', { value: !shown, configurable: true })
+const setForeground = (foreground: boolean) =>
+  page.evaluate(visible => {
+    Object.defineProperty(document, 'hidden', { value: !visible, configurable: true })
     document.dispatchEvent(new Event('visibilitychange'))
-  }, front)
+  }, foreground)
 
-story("the first start takes the phone's language", { locale: 'fr-FR' }, async () => {
+story('the first start uses the language of the phone', { locale: 'fr-FR' }, async () => {
   expect(await stored('systemInfo')).toEqual({ language: '8', currency: 'CNY', currency_val: '1' })
   expect(await page.locator('html').getAttribute('lang')).toBe('fr')
 })
 
 const signedOut = { language: '3', currency: '', currency_val: '' }
-story('a later start leaves the settings as they are', { stored: { systemInfo: signedOut } }, async () => {
+story('later starts keep the settings', { stored: { systemInfo: signedOut } }, async () => {
   expect(await stored('systemInfo')).toEqual(signedOut)
   expect(await page.locator('html').getAttribute('lang')).toBe('zh-Hant')
 })
 
 story(
-  'what is damaged in the store keeps nothing from opening',
+  'the app opens despite damaged stored data',
   { stored: { PUSH_PAYLOAD: {}, searchHistory: {}, indexData: { imgList: null }, _personal: 1 } },
   async () => {
     await page.locator('.columns img').first().waitFor()
@@ -36,34 +36,34 @@ story(
 )
 
 story(
-  'a push message takes the place of the page, and back leads home',
+  'a push message replaces the current page, and back returns to the home tab',
   { at: addressOf(golfPages.courseDetail, { golf_course_id: 1 }) },
   async () => {
-    await push('url_type=12&url_id=7', 'receive')
+    await sendPush('url_type=12&url_id=7', 'receive')
     await at(hotelsPages.hotelDetail)
     expect(await stored('PUSH_PAYLOAD')).toBe(addressOf(hotelsPages.hotelDetail, { hotel_id: 7 }))
     await page.getByRole('button', { name: 'Back' }).first().click()
     await at(homePages.home)
     expect(await stored('PUSH_PAYLOAD')).toBeNull()
-    await push('url_type=12&url_id=7')
-    await push('url_type=0')
+    await sendPush('url_type=12&url_id=7')
+    await sendPush('url_type=0')
     expect(await stored('PUSH_PAYLOAD')).toBe('')
   },
 )
 
-story('a link opens its order once, and the launch advert does not wait for the next show', async () => {
+story('a deep link opens its order once, and not again when the app returns to the foreground', async () => {
   await page.evaluate(() => window.phone.openLink('vantoro://type=golf&short_code=abc'))
   await at(golfPages.orderByCode)
   await open(addressOf(memberPages.languageOrCurrency, { type: 'language' }))
   await page.getByRole('radiogroup').waitFor()
-  await comeToFront(false)
+  await setForeground(false)
   expect(await stored('loadExecution')).toBeNull()
-  await comeToFront(true)
+  await setForeground(true)
   await page.getByRole('radiogroup').waitFor()
   expect(await stored('PUSH_PAYLOAD')).toBe(addressOf(golfPages.orderByCode, { short_code: 'abc' }))
 })
 
-story('who goes back before the page of a link has come is not left under the launch picture', async () => {
+story('going back before the first page has loaded closes the launch screen', async () => {
   await page.goto(app + 'update-web-view.html')
   await page.route(/CourseDetail-.*js/, () => {})
   await page.goto(`${app}#${addressOf(golfPages.courseDetail, { golf_course_id: 1 })}`)
@@ -74,7 +74,7 @@ story('who goes back before the page of a link has come is not left under the la
 })
 
 story(
-  'what a page says of its looks comes after what it refines',
+  'the styles of pages come after those of the start',
   { at: addressOf(golfPages.courseList, { region: '310', navtitle: 'Sanya' }) },
   async () => {
     const sheets = () =>

@@ -3,36 +3,36 @@ import type { Switches } from '../sandbox/switches'
 import { languages, type CatalogueName } from '../src/locales/languages'
 import type { AnyPage } from '../src/phone/pages'
 
-/** A page that needs nothing, or the address of one: `addressOf(golfPages.courseDetail, { golf_course_id: 1 })`. */
+/** A page, or its address with a query: `addressOf(golfPages.courseDetail, { golf_course_id: 1 })`. */
 export type Place = AnyPage | string
 export const placeText = (place: Place) => (typeof place === 'string' ? place : place.address)
 
-/** `sandbox/member/samples.ts` says what each of them has. */
+/** Their data is in `sandbox/member/samples.ts`. */
 const members = { Lin: 'member-1', Chen: 'member-2', Emma: 'member-3' }
 
-/** Where a story begins, and for whom. */
+/** The state in which a story begins. */
 export interface Start extends BrowserContextOptions {
-  /** The page that opens above the home tab. */
+  /** The page that is open above the home tab. */
   at?: Place
-  /** Who is signed in; nobody, unless said. */
+  /** The signed-in member; a guest by default. */
   member?: keyof typeof members
-  /** The language that was chosen; the phone's own, English, unless said. */
+  /** The chosen language; by default that of the phone, which is English. */
   language?: CatalogueName
-  /** How the service behaves from the beginning, as `switches` tells it later. */
+  /** How the service behaves from the start, as with `switches`. */
   switches?: Switches
-  /** What an earlier run of the app has left behind, by its stored keys. */
+  /** Data that the app has stored before, by its keys. */
   stored?: Record<string, unknown>
-  /** Runs in the page before the app, to play what a browser lacks. */
+  /** Runs in the page before the app does, to simulate native functions. */
   native?: () => void
 }
 
-const signedIn = (name: keyof typeof members) => ({
+const sessionOf = (name: keyof typeof members) => ({
   token: members[name],
   userInfo: { nick_name: name },
   loginStatus: 1,
 })
 
-const speaking = (language: CatalogueName) => ({
+const settingsIn = (language: CatalogueName) => ({
   systemInfo: {
     language: String(languages.findIndex(({ catalogue }) => catalogue === language) + 1),
     currency: 'CNY',
@@ -40,9 +40,9 @@ const speaking = (language: CatalogueName) => ({
   },
 })
 
-/** All that the phone has stored when the story begins. */
-export const leftBehind = ({ member, language, stored }: Start): Record<string, unknown> => ({
-  ...(member && signedIn(member)),
-  ...(language && speaking(language)),
+/** All stored data when the story begins. */
+export const storedAtStart = ({ member, language, stored }: Start): Record<string, unknown> => ({
+  ...(member && sessionOf(member)),
+  ...(language && settingsIn(language)),
   ...stored,
 })

@@ -5,17 +5,17 @@ import { resetSandbox } from '../sandbox/reset'
 import { serve } from '../sandbox/serve'
 import { clearSwitches, requests, setSwitches } from '../sandbox/switches'
 import { browserPath } from './browser'
-import { leftBehind, placeText, type Start } from './start'
+import { storedAtStart, placeText, type Start } from './start'
 
-/** What shows on the phone. The stories of a file are told one after the other, so one phone is in use at a time. */
+/** The screen of the phone in use. The stories of a file run one after the other. */
 export let page: Page
-/** Where the app is. */
+/** The address of the app. */
 export let app: string
 
 let browser: Browser | undefined
 let sandbox: Awaited<ReturnType<typeof serve>>
 
-/** Each file has a process of its own, and in it a sandbox that no other file sees. */
+/** Each file runs in its own process, with its own sandbox. */
 beforeAll(async () => {
   if (!existsSync('dist-trial/index.html')) throw new Error('Stories need the trial build, which npm test makes.')
   sandbox = await serve({ folder: 'dist-trial' })
@@ -26,10 +26,10 @@ afterAll(async () => {
   sandbox?.close()
 })
 
-/** One that has crashed takes no other story with it. */
+/** Starts a new browser if the last one has crashed, so that the next stories still run. */
 const openBrowser = async () => {
   if (browser?.isConnected()) return browser
-  // Else each page would start a second process, which takes a tenth of all the time.
+  // Site isolation would start a second process for each page, which costs a tenth of the time.
   return (browser = await chromium.launch({
     executablePath: browserPath(),
     args: ['--disable-site-isolation-trials'],
@@ -51,11 +51,11 @@ const faults: Error[] = []
 const openPhone = async (start: Start) => {
   const context = await (await openBrowser()).newContext({ ...phone, ...start })
   phones.push(context)
-  await context.addInitScript(left => {
+  await context.addInitScript(stored => {
     if (self !== top || sessionStorage.begun) return
     sessionStorage.begun = 'yes'
-    for (const [key, value] of Object.entries(left)) localStorage[key] = JSON.stringify(value)
-  }, leftBehind(start))
+    for (const [key, value] of Object.entries(stored)) localStorage[key] = JSON.stringify(value)
+  }, storedAtStart(start))
   if (start.native) await context.addInitScript(start.native)
   page = await context.newPage()
   page.setDefaultTimeout(10_000)
@@ -67,7 +67,7 @@ const openApp = async ({ at }: Start) => {
   await page.locator('.screen').first().waitFor({ state: 'attached' })
 }
 
-/** Somebody else takes out a phone, and the story goes on there. What it gives changes from one phone to the other. */
+/** Continues the story on a second phone. Returns a function that switches between the two. */
 export const anotherPhone = async (start: Start) => {
   let other = page
   await openPhone(start)
@@ -77,8 +77,8 @@ export const anotherPhone = async (start: Start) => {
   }
 }
 
-/** Adds to a failure what the phone showed, as a picture and by the address of its page. */
-const withPicture = async (failure: unknown, story: string) => {
+/** Adds a screenshot and the address of the current page to a failure. */
+const withScreenshot = async (failure: unknown, story: string) => {
   const path = `dist-trial/failed/${story.replace(/[^\p{L}\d]+/gu, '-')}.png`
   await page.screenshot({ path, timeout: 3000 }).catch(() => {})
   const top = page.locator('.screen:not([aria-hidden])').last()
@@ -87,34 +87,37 @@ const withPicture = async (failure: unknown, story: string) => {
   return failure
 }
 
-/** Milliseconds. Then the phone closes, so that what is left of the story does not meet the next one's. */
-const longest = 60_000
+/** In milliseconds. Then the phone closes, so that the rest of the story does not interfere with the next one. */
+const timeout = 60_000
 
-/** A story on a fresh phone, with the service as it was at the start. It fails when the app throws. */
-export const story = (name: string, ...told: [tell: () => Promise<void>] | [start: Start, tell: () => Promise<void>]) =>
+/** Runs on a new phone, with a reset sandbox. Fails too when the app throws or a request does not fit the contract. */
+export const story = (
+  name: string,
+  ...args: [steps: () => Promise<void>] | [start: Start, steps: () => Promise<void>]
+) =>
   it(
     name,
     async () => {
-      const [start, tell] = told.length === 1 ? [{}, told[0]] : told
+      const [start, steps] = args.length === 1 ? [{}, args[0]] : args
       clearSwitches()
       resetSandbox()
       // The launch advert would cover the home tab for seconds.
       setSwitches({ GET_RECOMMENT_ACTIVITY: { answer: { status: false } }, ...start.switches })
       faults.length = 0
       await openPhone(start)
-      const deadline = setTimeout(() => closePhones('The story took too long.'), longest)
+      const deadline = setTimeout(() => closePhones('The story took too long.'), timeout)
       try {
         await openApp(start)
-        await tell()
+        await steps()
         if (faults[0]) throw faults[0]
         const misfits = new Set(requests.flatMap(({ misfit }) => misfit ?? []))
         if (misfits.size) throw new Error(`Requests that do not fit the contract:\n${[...misfits].join('\n')}`)
       } catch (failure) {
-        throw await withPicture(failure, name)
+        throw await withScreenshot(failure, name)
       } finally {
         clearTimeout(deadline)
         await closePhones()
       }
     },
-    2 * longest,
+    2 * timeout,
   )

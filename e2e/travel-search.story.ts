@@ -9,31 +9,35 @@ const { travelHome, search, packageList, packageFilter, themeBanner, golfPackage
 const cards = () => shown(packageList).locator('.holiday')
 const priceOf = (text: string) => Number(text.replace(/\D/g, ''))
 
-story('from the home tab to the holidays of a region, and back to them later', { member: 'Lin' }, async () => {
-  await button('Travel', { exact: true }).click()
-  await at(travelHome)
-  await button(/^Search 300/).click()
-  await at(search)
-  await button('Phuket').click()
-  await button(/^Phuket Southern/).click()
-  await at(packageList)
-  await cards().first().waitFor()
-  expect(asked('TRAVEL_UNION_LIST')[0]).toMatchObject({ keyword: 'Phuket', region: '1204', regionLevel: '3' })
+story(
+  'holidays can be searched by region, and the search is offered again on the home tab',
+  { member: 'Lin' },
+  async () => {
+    await button('Travel', { exact: true }).click()
+    await at(travelHome)
+    await button(/^Search 300/).click()
+    await at(search)
+    await button('Phuket').click()
+    await button(/^Phuket Southern/).click()
+    await at(packageList)
+    await cards().first().waitFor()
+    expect(asked('TRAVEL_UNION_LIST')[0]).toMatchObject({ keyword: 'Phuket', region: '1204', regionLevel: '3' })
 
-  await back()
-  await page.getByRole('textbox').fill('')
-  await page.getByText('Recent searches').last().waitFor()
-  expect(await stored('historyTravel')).toEqual([{ id: '1204', name: 'Phuket', type: 'region' }])
-  await back()
-  await back()
-  await at(homePages.home)
-  await button('Phuket, Travel').click()
-  await at(packageList)
-  expect(asked('TRAVEL_UNION_LIST').at(-1)).toMatchObject({ region: '1204' })
-})
+    await back()
+    await page.getByRole('textbox').fill('')
+    await page.getByText('Recent searches').last().waitFor()
+    expect(await stored('historyTravel')).toEqual([{ id: '1204', name: 'Phuket', type: 'region' }])
+    await back()
+    await back()
+    await at(homePages.home)
+    await button('Phuket, Travel').click()
+    await at(packageList)
+    expect(asked('TRAVEL_UNION_LIST').at(-1)).toMatchObject({ region: '1204' })
+  },
+)
 
 story(
-  'the holidays of a country are sorted to the last and filtered by topic; a page that was refused comes with the next try',
+  'holidays can be sorted by price and filtered by topic, and a failed page can be retried',
   {
     at: addressOf(packageList, { region_id: 66, keyword: 'Thailand' }),
     switches: { TRAVEL_UNION_LIST: { refuse: 'Busy' } },
@@ -61,7 +65,7 @@ story(
   },
 )
 
-story('a theme leads to all that goes with it, each on its own page', { member: 'Lin', at: travelHome }, async () => {
+story('a theme lists its offers by kind, and each opens its own page', { member: 'Lin', at: travelHome }, async () => {
   await button('Seaside').click()
   await at(themeBanner)
   const theme = () => shown(themeBanner)
@@ -91,16 +95,20 @@ story('a theme leads to all that goes with it, each on its own page', { member: 
   ).toEqual(['1', '2', '2'])
 })
 
-story('what the travel home recommends opens by its kind', { member: 'Lin', at: travelHome }, async () => {
-  for (const [name, row] of [
-    ['Winter sun in Sanya', golfPackage],
-    ['Moon Bay Cliffs Golf Club', golfPages.courseDetail],
-    ['Kyoto without the crowds', plainPackage],
-    ['Tuesday rounds in Kunming', combo],
-  ] as const) {
-    await shown(travelHome).getByText(name).click()
-    await at(row)
-    await back()
-    await at(travelHome)
-  }
-})
+story(
+  'every recommendation on the travel home opens the page for its kind',
+  { member: 'Lin', at: travelHome },
+  async () => {
+    for (const [name, row] of [
+      ['Winter sun in Sanya', golfPackage],
+      ['Moon Bay Cliffs Golf Club', golfPages.courseDetail],
+      ['Kyoto without the crowds', plainPackage],
+      ['Tuesday rounds in Kunming', combo],
+    ] as const) {
+      await shown(travelHome).getByText(name).click()
+      await at(row)
+      await back()
+      await at(travelHome)
+    }
+  },
+)

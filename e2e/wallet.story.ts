@@ -1,12 +1,13 @@
 import { expect } from 'vitest'
 import { checkoutPages } from '../src/checkout/pages'
 import { memberPages } from '../src/member/pages'
+import { payByForeignCard, payInApp } from './payment'
 import { asked, at, back, button, closed, field, open, page, shown, story, switches } from './phone'
 
 const balance = () => shown(memberPages.wallet).locator('.has').textContent()
 
 story(
-  'money comes into the wallet from an app, from a bank and from a gift card, and the log tells of each',
+  'the wallet can be topped up by payment app, bank card and gift card, and lists each top-up',
   { member: 'Lin', at: memberPages.wallet },
   async () => {
     await page.getByText('2,680.50').waitFor()
@@ -15,8 +16,7 @@ story(
     await button('Top up now').dblclick()
     await at(checkoutPages.topUpPay)
     await page.getByText('CNY 50 off').last().waitFor()
-    await button('Pay now').click()
-    await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+    await payInApp()
     await page.getByText('Top-up successful').waitFor()
     expect(asked('RECHARGE_ORDER_SUBMIT').length).toBe(1)
     await button('View balance').click()
@@ -24,16 +24,7 @@ story(
 
     await button('Top up').click()
     await button('Top up now').click()
-    await page.getByRole('radio', { name: 'International credit card' }).click()
-    await field('Debit or credit card number').fill('4111111111111119')
-    await field('Name on card').fill('Lin Yue')
-    await field('Expiry date').pressSequentially('1249')
-    await field('Security code').fill('737')
-    await button('Pay now').click()
-    await button('Got it').click()
-    await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click()
-    await page.frameLocator('iframe').getByText('Thank you').waitFor()
-    await button('Back').click()
+    await payByForeignCard()
     await at(checkoutPages.topUpPaid)
     await button('View balance').click()
     await button('Top up').click()
@@ -45,7 +36,7 @@ story(
     await field('Enter the code of the gift card').fill('gift-300-ab12')
     await button('Redeem', { exact: true }).click()
     await page.getByText('Redeemed').waitFor()
-    // If another page opens over it in that moment, it closes as soon as it shows again.
+    // The page closes by itself; if another page covers it meanwhile, it closes as soon as it shows again.
     await open(memberPages.settings)
     await at(memberPages.settings)
     await button('Back').click()
@@ -66,7 +57,7 @@ story(
 )
 
 story(
-  'a top-up is paid once, although answers get lost on the way',
+  'a top-up is charged once, even if answers are lost',
   { member: 'Lin', at: memberPages.topUp, switches: { RECHARGE_ORDER_SUBMIT: { drop: 'after', times: 1 } } },
   async () => {
     await button('Top up now').click()
@@ -81,7 +72,7 @@ story(
     await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click()
     const payInApp = page.getByRole('dialog').getByRole('button', { name: 'Pay now' })
     await payInApp.waitFor()
-    // The money has come, and the phone does not hear of it.
+    // The payment arrives, but the app can't see it yet.
     switches({ MEMBER_FINANCE_INFO: { drop: true, times: 1 } })
     await payInApp.click()
     await page.getByText('Top-up successful').waitFor()
@@ -91,7 +82,7 @@ story(
 )
 
 story(
-  'a coupon is added by its code, and is there on the way back',
+  'a coupon can be added by its code, and then shows in the wallet',
   { member: 'Emma', at: memberPages.couponWallet },
   async () => {
     await page.getByText('No coupons available').waitFor()
@@ -107,7 +98,7 @@ story(
 )
 
 story(
-  'points are told with what they came from, and a refusal can be tried again',
+  'the points log can be retried after an error, and filtered by points spent',
   { member: 'Lin', at: memberPages.pointsTasks, switches: { POINT_LOG: { refuse: 'Too busy' } } },
   async () => {
     await page.getByText('Complete your profile').waitFor()

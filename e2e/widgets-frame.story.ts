@@ -6,38 +6,34 @@ import { app, back, closed, page, shown, story } from './phone'
 const widgets = { at: showcasePages.frame }
 
 const opener = (name: string) => page.getByRole('button', { name, exact: true })
-const heard = (event: string) => page.locator('output', { hasText: new RegExp(`^${event}$`) }).waitFor()
+const emitted = (event: string) => page.locator('output', { hasText: new RegExp(`^${event}$`) }).waitFor()
 const focusIs = (selector: string) => page.waitForFunction(wanted => document.activeElement?.matches(wanted), selector)
 
-story(
-  'a dialog takes the focus, and gives it back when Escape, the back key, a tap beside it or an answer closes it',
-  widgets,
-  async () => {
-    const dialog = page.getByRole('dialog')
-    const endings: [string, () => Promise<unknown>][] = [
-      ['closeDialog', () => page.keyboard.press('Escape')],
-      ['closeDialog', () => back()],
-      ['closeDialog', () => page.touchscreen.tap(20, 800)],
-      ['confirmDialog', () => dialog.getByRole('button', { name: 'Log in now' }).tap()],
-    ]
-    for (const [event, end] of endings) {
-      await opener('dialog').focus()
-      await page.keyboard.press('Enter')
-      await focusIs('.shown [role=dialog]')
-      for (let presses = 0; presses < 3; presses++) await page.keyboard.press('Tab')
-      await focusIs('[role=dialog] *')
-      await end()
-      await heard(event)
-      await dialog.waitFor({ state: 'detached' })
-      await focusIs('.chip')
-    }
-  },
-)
+story('a dialog takes the focus, and returns it however the dialog is closed', widgets, async () => {
+  const dialog = page.getByRole('dialog')
+  const endings: [string, () => Promise<unknown>][] = [
+    ['closeDialog', () => page.keyboard.press('Escape')],
+    ['closeDialog', () => back()],
+    ['closeDialog', () => page.touchscreen.tap(20, 800)],
+    ['confirmDialog', () => dialog.getByRole('button', { name: 'Log in now' }).tap()],
+  ]
+  for (const [event, end] of endings) {
+    await opener('dialog').focus()
+    await page.keyboard.press('Enter')
+    await focusIs('.shown [role=dialog]')
+    for (let presses = 0; presses < 3; presses++) await page.keyboard.press('Tab')
+    await focusIs('[role=dialog] *')
+    await end()
+    await emitted(event)
+    await dialog.waitFor({ state: 'detached' })
+    await focusIs('.chip')
+  }
+})
 
-story('a tap on a rule closes it, and a notice goes by itself each time', widgets, async () => {
+story('tapping a cancellation rule closes it, and a toast disappears by itself', widgets, async () => {
   await opener('rule').tap()
   await page.getByRole('dialog').getByText('7 days').tap()
-  await heard('closeCancelRule')
+  await emitted('closeCancelRule')
   for (let times = 0; times < 2; times++) {
     await opener('notice').tap()
     const notice = page.getByText('Remark added')
@@ -46,7 +42,7 @@ story('a tap on a rule closes it, and a notice goes by itself each time', widget
   }
 })
 
-story('an amount beyond the maximum becomes the maximum', widgets, async () => {
+story('an amount above the maximum is reduced to the maximum', widgets, async () => {
   for (const [entry, taken] of [
     ['1280.51', '1280.50'],
     ['1280.2', '1280.2'],
@@ -54,11 +50,11 @@ story('an amount beyond the maximum becomes the maximum', widgets, async () => {
     await opener('amount').tap()
     await page.getByLabel('Enter the invoice amount').fill(entry)
     await page.keyboard.press('Enter')
-    await heard(`confirm ${taken}`)
+    await emitted(`confirm ${taken}`)
   }
 })
 
-story('while the overlay is there the page takes no taps', widgets, async () => {
+story('the loading overlay blocks taps on the page', widgets, async () => {
   await opener('loading').tap()
   const overlay = page.getByRole('status', { name: '' }).filter({ hasText: 'Loading' })
   await overlay.waitFor()
@@ -68,7 +64,7 @@ story('while the overlay is there the page takes no taps', widgets, async () => 
   expect(await page.getByRole('dialog').count()).toBe(0)
 })
 
-story('the menus of the bar open by key, and the order menu is still open on the way back', widgets, async () => {
+story('the menus of the page bar open by keyboard, and the order menu is still open on return', widgets, async () => {
   await opener('orders').tap()
   const orders = page.locator('.page-bar').getByRole('button', { name: 'Orders', exact: true })
   await orders.focus()
@@ -92,26 +88,26 @@ story('the menus of the bar open by key, and the order menu is still open on the
   await page.locator('.drop-down').waitFor({ state: 'detached' })
   await more.click()
   await page.getByRole('button', { name: 'Vantoro pass' }).tap()
-  await heard('getType entitlement')
+  await emitted('getType entitlement')
   expect(await page.locator('.drop-down').count()).toBe(0)
 })
 
-story('the bar tells of its other taps, and goes back from an empty corner too', widgets, async () => {
+story('the page bar emits its events, and a tap in its empty left corner goes back', widgets, async () => {
   await opener('collect').tap()
   const collect = page.getByRole('button', { name: 'Favorites' })
   await collect.tap()
-  await heard('toggleCollect 1')
+  await emitted('toggleCollect 1')
   await collect.tap()
-  await heard('toggleCollect 0')
+  await emitted('toggleCollect 0')
   await opener('opens').tap()
   await page.getByRole('heading', { name: 'Booking details' }).getByRole('button').tap()
-  await heard('open')
+  await emitted('open')
   await opener('no arrow').tap()
   await page.touchscreen.tap(20, 20)
   await closed(showcasePages.frame)
 })
 
-story('the share sheet hands the thing over and stays until it is asked to close', widgets, async () => {
+story('the share sheet stays open after sharing until the user closes it', widgets, async () => {
   await opener('share').tap()
   const sheet = page.getByRole('dialog', { name: 'Share' })
   await sheet.getByRole('button', { name: 'WeChat Moments' }).tap()
@@ -124,7 +120,7 @@ story('the share sheet hands the thing over and stays until it is asked to close
   const [message] = await page.evaluate(() => window.phone.handedOver)
   expect(decodeURIComponent(message!)).toContain('【Vantoro】https://vantoro.example/golf/1 Moon Bay')
   await sheet.getByRole('button', { name: 'Cancel' }).tap()
-  await heard('close')
+  await emitted('close')
   await sheet.waitFor({ state: 'detached' })
 })
 
@@ -147,7 +143,7 @@ const hostile: [markup: string, left: string][] = [
   ],
 ]
 
-story('markup from outside keeps its text and loses what could harm or hide the page', widgets, async () => {
+story('external markup keeps its text, and loses everything that could harm or cover the page', widgets, async () => {
   const rich = page.locator('#rich')
   for (const [markup, left] of hostile) {
     await page.getByLabel('Markup').fill(markup)

@@ -8,7 +8,7 @@ const widgets = { at: showcasePages.widgets }
 const part = (name: string) => page.locator(`[data-section="${name}"]`)
 const current = (slides: Locator) => slides.locator('.slide:not([inert])')
 
-story('pictures go round by finger, mouse and keys', widgets, async () => {
+story('pictures can be browsed in a loop by touch, mouse and keyboard', widgets, async () => {
   const gallery = part('pictures').locator('.carousel').first()
   await current(gallery)
     .getByRole('button')
@@ -28,11 +28,11 @@ story('pictures go round by finger, mouse and keys', widgets, async () => {
   await viewer.waitFor({ state: 'detached' })
 })
 
-story('a gallery turns by itself', { ...widgets, reducedMotion: 'no-preference' }, async () => {
+story('a gallery advances by itself', { ...widgets, reducedMotion: 'no-preference' }, async () => {
   await part('pictures').getByText('2/6', { exact: true }).waitFor()
 })
 
-story('captions stay with their pictures; a viewer without pictures can be closed', widgets, async () => {
+story('captions change with their pictures, and the viewer opens without pictures too', widgets, async () => {
   await page.getByRole('button', { name: 'Captions' }).click()
   await swipe(page.locator('.photos'), [-200, 0])
   await page.locator('.caption', { hasText: /^2\. / }).waitFor()
@@ -41,7 +41,7 @@ story('captions stay with their pictures; a viewer without pictures can be close
   await page.getByRole('dialog').getByText('1/0').waitFor()
 })
 
-story('a video plays, and one that is gone says so', widgets, async () => {
+story('a video plays, and a missing one shows an error', widgets, async () => {
   const gallery = part('pictures').locator('.carousel').first()
   await gallery.getByRole('group').press('ArrowRight')
   await current(gallery).getByRole('button').click()
@@ -51,7 +51,7 @@ story('a video plays, and one that is gone says so', widgets, async () => {
   await page.getByRole('dialog').getByText('Failed to load').waitFor()
 })
 
-story('a number box reports each change once, with its tags', widgets, async () => {
+story('a number box emits each change once', widgets, async () => {
   const forms = part('forms')
   const reports = async () =>
     (await forms.locator('[data-reports]').innerText())
@@ -69,7 +69,7 @@ story('a number box reports each change once, with its tags', widgets, async () 
   expect(await reports()).toMatchObject([{}, { value: 4, type: 'plus' }, { value: 10, type: 'plus' }])
 })
 
-story('a slider is moved by finger and by keys, and its handles do not pass each other', widgets, async () => {
+story('a slider works by touch and keyboard, and its handles cannot pass each other', widgets, async () => {
   const forms = part('forms')
   const handles = forms.getByRole('slider', { name: 'Price' })
   await handles.first().focus()
@@ -82,7 +82,7 @@ story('a slider is moved by finger and by keys, and its handles do not pass each
   await forms.getByText('20 km').waitFor({ state: 'detached' })
 })
 
-story('wheels turn by keys, mouse and finger, within what the day before allows', widgets, async () => {
+story('date wheels work by keyboard, mouse and touch, and stay within the allowed dates', widgets, async () => {
   const sheets = part('sheets')
   await sheets.getByText('Date of birth').click()
   const wheel = (name: string) => page.getByRole('dialog').getByRole('spinbutton', { name })
@@ -97,7 +97,7 @@ story('wheels turn by keys, mouse and finger, within what the day before allows'
   await sheets.getByText(/^1988-02-2[67]$/).waitFor()
 })
 
-story('a swipe shows the button behind a row; keys reach it too', widgets, async () => {
+story('swiping a row reveals its delete button, which the keyboard can reach too', widgets, async () => {
   const rows = part('rows')
   const row = (name: string) => rows.locator('.swipe-row', { hasText: name })
   await swipe(row('Lin Yue').locator('.content'), [-120, 0])
@@ -111,7 +111,7 @@ story('a swipe shows the button behind a row; keys reach it too', widgets, async
   expect(await rows.locator('[data-opened]').innerText()).toBe('')
 })
 
-story('a list loads on at the end of the page, and tries again what was refused', widgets, async () => {
+story('a list loads more rows at the end of the page, and a failed page can be retried', widgets, async () => {
   const list = part('list')
   const rows = list.locator('li')
   const toEnd = () => list.locator('.end').scrollIntoViewIfNeeded()
@@ -125,7 +125,7 @@ story('a list loads on at the end of the page, and tries again what was refused'
   expect(await rows.count()).toBe(60)
 })
 
-story('a list in a sheet loads on at the end of the sheet, and is renewed by a pull', widgets, async () => {
+story('a list in a sheet loads more rows at its end, and reloads when pulled down', widgets, async () => {
   await page.getByRole('button', { name: 'See all' }).click()
   const sheet = page.getByRole('dialog')
   const rows = sheet.locator('li')
@@ -141,7 +141,7 @@ story('a list in a sheet loads on at the end of the sheet, and is renewed by a p
   await rows.nth(20).waitFor({ state: 'detached' })
 })
 
-story('tabs follow the sections of the page, and lead to them', widgets, async () => {
+story('tabs follow the scroll position, and scroll to their sections', widgets, async () => {
   const chosen = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor()
   await page.getByRole('tab', { name: 'Friends' }).click()
   await chosen('Friends')

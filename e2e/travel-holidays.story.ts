@@ -6,26 +6,24 @@ import { depositOf } from '../sandbox/travel/trip/terms'
 import { checkoutPages } from '../src/checkout/pages'
 import { addDays, dayText, today } from '../src/service/days'
 import { travelPages } from '../src/travel/pages'
+import { payFromBalance } from './payment'
 import { addressOf, asked, at, button, dayButton, field, page, shown, story } from './phone'
-
-/** Holidays that are booked in one step: a package with a deposit, and a combo with its codes. */
 
 const { plainPackage, packageOrderForm, packageOrder, combo, comboOrderForm, comboOrder } = travelPages
 const { tourism_id } = tripWish()
 const { combo_id } = comboWish()
 
-const fillIn = async () => {
+const fillContact = async () => {
   await field('Contact person').fill('Lin Yue')
   await field('Phone number').fill('13800000001')
 }
-const payFromBalance = async (due: number) => {
+const payDue = async (due: number) => {
   await page.getByText(due.toLocaleString('en')).first().waitFor()
-  await page.getByRole('checkbox', { name: 'Account balance' }).click()
-  await button('Pay now').click()
+  await payFromBalance()
 }
 
 story(
-  'a package is booked for a day with a deposit for each guest, and cancelled; its money waits for whoever closes the sheet',
+  'a package is booked with a deposit for each guest; after cancelling, the refund can be requested later',
   { member: 'Lin', at: addressOf(plainPackage, { tourism_id }) },
   async () => {
     const { finance } = members[0]!
@@ -40,13 +38,13 @@ story(
     await button('Submit').click()
     await shown(packageOrderForm).getByRole('alert').first().waitFor()
     expect(asked('CREATE_TRIP_ORDER')).toEqual([])
-    await fillIn()
+    await fillContact()
     await field('Email').fill('lin@example.com')
     await button('Submit').click()
 
     await at(checkoutPages.tripPay)
     expect(asked('CREATE_TRIP_ORDER')).toMatchObject([{ begin_date: dayText(day), adult_num: '2', area_code: '86' }])
-    await payFromBalance(depositOf(holidayOf(tourism_id)!) * 2)
+    await payDue(depositOf(holidayOf(tourism_id)!) * 2)
     await at(checkoutPages.packagePaid)
     await button('View booking').click()
 
@@ -64,18 +62,18 @@ story(
 )
 
 story(
-  'a combo is bought and paid, and has a code for each',
+  'a paid combo order has one voucher code per item',
   { member: 'Lin', at: addressOf(combo, { wxa_id: combo_id }) },
   async () => {
     members[0]!.finance.user_money = 50_000
     await button('Book now').click()
     await at(comboOrderForm)
     await button('+1').click()
-    await fillIn()
+    await fillContact()
     await button('Submit').click()
     await at(checkoutPages.comboPay)
     const [{ quantity }] = asked('COMBO_SUBMIT_ORDER') as [{ quantity: string }]
-    await payFromBalance(holidayOf(combo_id)!.price * Number(quantity))
+    await payDue(holidayOf(combo_id)!.price * Number(quantity))
     await at(checkoutPages.golfPaid)
     await button('View booking').click()
     await at(comboOrder)

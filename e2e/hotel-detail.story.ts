@@ -22,7 +22,7 @@ const toSanya = addressOf(hotelList, {
 const toHotel = addressOf(hotelDetail, { hotel_id: 7 })
 
 story(
-  'from the list to a hotel, its photos, and a plan for the same stay',
+  'dates and guests carry over from the hotel list to the hotel and its booking form',
   { member: 'Lin', at: toSanya },
   async () => {
     await shown(hotelList).locator('.found .profile').first().click()
@@ -46,14 +46,13 @@ story(
     await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
     await plans().getByRole('button', { name: 'Book' }).first().click()
     await at(bookingForm)
-    // The form asks for what it was opened with.
     await expect.poll(() => asked('HOTEL_ROOM_PRICE')[0]).toMatchObject({ ...stay, room_person: '3' })
     const { booking_plan_id, room_type_id } = asked('HOTEL_ROOM_PRICE')[0] as Record<string, string>
     expect(booking_plan_id).toContain(room_type_id)
   },
 )
 
-story('other days and another party bring other rooms; nobody books as a guest', { at: toHotel }, async () => {
+story('new dates or guests reload the rooms, and booking requires signing in', { at: toHotel }, async () => {
   await rooms().first().waitFor()
   await hotel()
     .getByRole('button', { name: /^Check-in/ })
@@ -80,7 +79,7 @@ story('other days and another party bring other rooms; nobody books as a guest',
 })
 
 story(
-  'rooms that nobody tells of can be asked for again; a full hotel says so',
+  'a failed room search can be retried, and a full hotel says so',
   { at: toHotel, switches: { HOTEL_ROOM_BY_SUPPLIER: { drop: true } } },
   async () => {
     await hotel().getByRole('heading', { name: 'Quiet Garden Inn Sanya', level: 2 }).waitFor()
@@ -91,24 +90,20 @@ story(
   },
 )
 
-story(
-  'the hotels of the list stand on the map, which can look for others',
-  { member: 'Lin', at: toSanya },
-  async () => {
-    await shown(hotelList).locator('.found').first().waitFor()
-    await button('Map', { exact: true }).click()
-    await at(mapsPages.hotelMap)
-    const map = shown(mapsPages.hotelMap)
-    await map.locator('.bubble').first().waitFor()
-    await button('Filter').click()
-    await page.getByRole('radio', { name: 'Price: low to high' }).click()
-    await button('5 stars').click()
-    await button('Confirm').click()
-    const latest = () => asked('HOTEL_SEARCH').at(-1)
-    await expect.poll(latest).toMatchObject({ sort_by: '2', filter_options: 'star-5', region_id: '310', children: '7' })
-    await map.locator('.bubble').first().dispatchEvent('click')
-    await map.locator('.card').click()
-    await at(hotelDetail)
-    await expect.poll(() => asked('HOTEL_DETAIL').at(-1)).toMatchObject({ start_date: dayText(from), children: '1' })
-  },
-)
+story('the map shows the hotels of the list, and can be filtered', { member: 'Lin', at: toSanya }, async () => {
+  await shown(hotelList).locator('.found').first().waitFor()
+  await button('Map', { exact: true }).click()
+  await at(mapsPages.hotelMap)
+  const map = shown(mapsPages.hotelMap)
+  await map.locator('.bubble').first().waitFor()
+  await button('Filter').click()
+  await page.getByRole('radio', { name: 'Price: low to high' }).click()
+  await button('5 stars').click()
+  await button('Confirm').click()
+  const latest = () => asked('HOTEL_SEARCH').at(-1)
+  await expect.poll(latest).toMatchObject({ sort_by: '2', filter_options: 'star-5', region_id: '310', children: '7' })
+  await map.locator('.bubble').first().dispatchEvent('click')
+  await map.locator('.card').click()
+  await at(hotelDetail)
+  await expect.poll(() => asked('HOTEL_DETAIL').at(-1)).toMatchObject({ start_date: dayText(from), children: '1' })
+})

@@ -11,10 +11,10 @@ const { carHome } = carServicePages
 const { carList, carDetail, carListChina, carDetailChina, terms, storeInfo } = carRentalPages
 const from = addDays(today(), 12)
 const until = addDays(from, 3)
-const row = (text: string | RegExp) => shown(carList).locator('article').filter({ hasText: text })
+const car = (text: string | RegExp) => shown(carList).locator('article').filter({ hasText: text })
 
 story(
-  'a car abroad: where and when, the suppliers of one car, its insurance, and on to the booking form',
+  'a rental car can be found by place and dates, and booked with an insurance package',
   { member: 'Lin', at: carHome },
   async () => {
     expect(await button('Search', { exact: true }).isDisabled()).toBe(true)
@@ -35,7 +35,7 @@ story(
     await button('Search', { exact: true }).click()
 
     await at(carList)
-    await row('day (from)').first().waitFor()
+    await car('day (from)').first().waitFor()
     const first = asked('CARRENTAL_SEARCH')[0]!
     expect(first).toMatchObject({
       pickup_iata: 'AGP',
@@ -48,7 +48,7 @@ story(
     })
     expect(await stored('_car_date')).toMatchObject({ startDate: unpaddedDay(from), selday: 3 })
 
-    const compared = row('day (from)').filter({ has: page.locator('.marks img:nth-child(2)') })
+    const compared = car('day (from)').filter({ has: page.locator('.marks img:nth-child(2)') })
     await compared
       .first()
       .getByRole('button', { name: /Supplier$/ })
@@ -87,10 +87,10 @@ const search = {
 const spain = addressOf(carList, { item1: JSON.stringify(search) })
 
 story(
-  'another search begins from the first; what comes late for an earlier one is dropped, and a refusal says why',
+  'a new search starts from the current one; stale answers are dropped, and a refusal shows its reason',
   { member: 'Lin', at: spain },
   async () => {
-    await row('day (from)').first().waitFor()
+    await car('day (from)').first().waitFor()
     const header = shown(carList).locator('.seek')
     const searchIn = async (days: number) => {
       await header.click()
@@ -101,7 +101,7 @@ story(
       await at(carList)
     }
     await searchIn(5)
-    // Only chosen so far: the list is still that of the first search.
+    // The new dates are chosen, but the list still belongs to the first search.
     await header.getByText(dayText(until)).waitFor()
     const late = hold('CARRENTAL_SEARCH')
     await button('Search', { exact: true }).click()
@@ -111,19 +111,19 @@ story(
     await button('Search', { exact: true }).click()
     await page.getByText('This office is closed for good.').waitFor()
     await late()
-    expect(await row('day (from)').count()).toBe(0)
+    expect(await car('day (from)').count()).toBe(0)
     expect(asked('CARRENTAL_SEARCH').at(-1)).toMatchObject({
       dropoff_date: unpaddedDay(addDays(from, 9)),
       driver_age: '25',
       citizen_country_code: 'JP',
     })
     await button('Try again').click()
-    await row('day (from)').first().waitFor()
+    await car('day (from)').first().waitFor()
   },
 )
 
 story(
-  'who reads Chinese finds cars in a channel of their own, with a bill for each',
+  'in Chinese, cars come from a separate channel, and the price is itemised',
   { member: 'Lin', language: 'zh-Hans', at: carHome },
   async () => {
     await button(/^取车地点/).click()
@@ -150,11 +150,11 @@ story(
   },
 )
 
-const old = findCars().offers[0]!
+const expired = findCars().offers[0]!
 story(
-  'a price that no longer holds leads to another search',
+  'an expired price offers a new search',
   {
-    at: addressOf(carDetail, { ...keysOf(old).quote, daily_price: costOf(old).dailyPrice }),
+    at: addressOf(carDetail, { ...keysOf(expired).quote, daily_price: costOf(expired).dailyPrice }),
     switches: { QUOTEDETAIL: { refuse: 'This price is no longer valid.', times: 1 } },
   },
   async () => {
@@ -164,7 +164,7 @@ story(
   },
 )
 
-story('the chosen time stands on its wheels, though two other pages covered them before they showed', async () => {
+story('the time wheels show the chosen time even if other pages covered theirs while it opened', async () => {
   const { dates, pickUpPlace } = carRentalPages
   const carDate = { startDate: dayText(from), startTime: '13:40', endDate: dayText(until), endTime: '18:20' }
   await page.evaluate(

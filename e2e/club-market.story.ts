@@ -6,15 +6,16 @@ import { homePages } from '../src/home/pages'
 import { amountText } from '../src/locales/amounts'
 import { ordersPages } from '../src/orders/pages'
 import { signInPages } from '../src/sign-in/pages'
+import { orderWithPriceRise } from './booking'
+import { payInApp } from './payment'
 import { addressOf, asked, at, back, button, closed, field, open, page, shown, story, stored, switches } from './phone'
-import { orderDearer } from './booking'
 
 const { marketHome, search, cardList, cardDetail, orderForm, orderDetail, sellCard } = clubMarketPages
 const { membership, plan } = openOffer()
 const { club, name, brand } = membership
 const cardName = name[0]
-/** Some of its blanks do not break, and the names of buttons have plain ones. */
-const namesCard = new RegExp(`^${cardName.replace(/\s/g, '\\s')}`)
+/** The name contains non-breaking spaces, which the names of buttons have as plain ones. */
+const startsWithCardName = new RegExp(`^${cardName.replace(/\s/g, '\\s')}`)
 const offer = (row: typeof cardList | typeof cardDetail) =>
   shown(row)
     .locator('.offer')
@@ -23,7 +24,7 @@ const offer = (row: typeof cardList | typeof cardDetail) =>
     .first()
 
 story(
-  'a membership is found by its region and its brand, its plans are compared, and it is bought with a deposit, then the balance',
+  'a membership can be found by region and brand, and paid with a deposit and a later balance',
   { member: 'Lin', at: homePages.home },
   async () => {
     await button('Membership', { exact: true }).click()
@@ -49,7 +50,7 @@ story(
     await closed(search)
     expect(asked('M_GET_MEMBERSHIP_LIST').at(-1)).toMatchObject({ brand_id: String(brand!.id), region_id: '0' })
     expect(await stored('shipRegion')).toMatchObject([{ type: 'region' }, { type: 'brand' }])
-    await button(namesCard).click()
+    await button(startsWithCardName).click()
 
     await at(cardDetail)
     await offer(cardDetail).getByRole('button', { name: 'About the purchase' }).click()
@@ -69,7 +70,7 @@ story(
       .locator('.paybar')
       .getByText(amountText(plan.price * 2))
       .waitFor()
-    await orderDearer('M_MEMBERSHIP_ORDER_INFO', () => button('Buy', { exact: true }).click())
+    await orderWithPriceRise('M_MEMBERSHIP_ORDER_INFO', () => button('Buy', { exact: true }).click())
     await at(checkoutPages.clubPay)
     expect(asked('M_SUBMIT_MEMBERSHIP_ORDER')).toEqual([
       expect.objectContaining({ price_id: String(plan.id), quantity: '2', remarks: 'A locker by the window' }),
@@ -79,14 +80,14 @@ story(
       .first()
       .waitFor()
     await page.getByText('Deposit due').waitFor()
-    await payByWeChat()
+    await pay()
     await shown(checkoutPages.clubPaid)
       .getByText(amountText((plan.price * 2) / 5))
       .waitFor()
     await button('View order').click()
 
     await at(ordersPages.myOrders)
-    await shown(ordersPages.myOrders).getByRole('button', { name: namesCard }).first().click()
+    await shown(ordersPages.myOrders).getByRole('button', { name: startsWithCardName }).first().click()
     await at(orderDetail)
     await shown(orderDetail).getByText('Deposit paid').waitFor()
     await button('Pay the balance').click()
@@ -94,22 +95,20 @@ story(
       .getByText(amountText((plan.price * 8) / 5))
       .first()
       .waitFor()
-    await payByWeChat()
+    await pay()
     await open(addressOf(orderDetail, { order_id: asked('M_MEMBERSHIP_ORDER_INFO').at(-1)!.order_id as string }))
     await shown(orderDetail).getByText('Deposit paid').waitFor()
     await button('Pay the balance').waitFor({ state: 'detached' })
   },
 )
 
-const payByWeChat = async () => {
-  await page.getByRole('radio', { name: /^WeChat/ }).click()
-  await button('Pay now').click()
-  await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+const pay = async () => {
+  await payInApp()
   await at(checkoutPages.clubPaid)
   await page.getByText('Payment successful').waitFor()
 }
 
-story('an order is cancelled while it is unpaid', { member: 'Lin', at: ordersPages.myOrders }, async () => {
+story('an unpaid membership order can be cancelled', { member: 'Lin', at: ordersPages.myOrders }, async () => {
   const unpaid = shown(ordersPages.myOrders).locator('article').filter({ hasText: 'One holder' }).first()
   await unpaid.getByRole('button').first().click()
   await at(orderDetail)
@@ -123,14 +122,14 @@ story('an order is cancelled while it is unpaid', { member: 'Lin', at: ordersPag
   expect(await shown(orderDetail).locator('.paybar').count()).toBe(0)
 })
 
-story('a guest is asked to sign in before the list opens', { at: marketHome }, async () => {
+story('guests are asked to sign in before the membership list opens', { at: marketHome }, async () => {
   await button('Hainan').click()
   await button('Log in now').click()
   await at(signInPages.phoneSignIn)
 })
 
 story(
-  'a member offers a card for sale: whatever is missing says so, and a deleted paper is not sent',
+  'a membership can be offered for sale; missing fields are marked, and deleted photos are not sent',
   { member: 'Lin', at: addressOf(cardDetail, { id: membership.id }) },
   async () => {
     await button('I want to sell my card').click()

@@ -6,60 +6,56 @@ import { addressOf, asked, at, button, dayButton, page, shown, stored, story, sw
 const { hotelHome, hotelList, hotelDetail } = hotelsPages
 const found = () => shown(hotelList).locator('.found')
 const choice = (name: string) => page.getByRole('radio', { name, exact: true })
-/** A title above the list; hotels have the same words in them. */
-const title = (name: string) => button(name, { exact: true })
-const more = (what: string) => page.getByRole('group', { name: what }).getByRole('button', { name: '+1' }).click()
+/** A filter button above the list; hotels contain the same words. */
+const filter = (name: string) => button(name, { exact: true })
+const addOne = (what: string) => page.getByRole('group', { name: what }).getByRole('button', { name: '+1' }).click()
 
-story(
-  'from the hotel home to the hotels of a place, a stay and a family',
-  { member: 'Lin', at: hotelHome },
-  async () => {
-    const from = addDays(today(), 6)
-    await button('Search').click()
-    await page.getByText('Enter a destination or hotel').last().waitFor()
-    await button('Enter a destination or hotel').click()
-    await page.getByRole('textbox').fill('Sany')
-    await button(/^Sanya Hainan/).click()
-    await at(hotelHome)
-    await button(/1 night/).click()
-    await dayButton(from).click()
-    await dayButton(addDays(from, 3)).click()
-    await shown(hotelsPages.stayDays).locator('.paybar button').click()
-    await button(/^1 room/).click()
-    await more('Rooms')
-    await more('Children')
-    await button(/^Child 1/).click()
-    await choice('7').click()
-    await button('Confirm').click()
-    await button('2 rooms · 1 adult · 1 child').waitFor()
-    await page.waitForTimeout(500)
-    await button('Search').click()
+story('a search by place, dates and guests lists its hotels', { member: 'Lin', at: hotelHome }, async () => {
+  const from = addDays(today(), 6)
+  await button('Search').click()
+  await page.getByText('Enter a destination or hotel').last().waitFor()
+  await button('Enter a destination or hotel').click()
+  await page.getByRole('textbox').fill('Sany')
+  await button(/^Sanya Hainan/).click()
+  await at(hotelHome)
+  await button(/1 night/).click()
+  await dayButton(from).click()
+  await dayButton(addDays(from, 3)).click()
+  await shown(hotelsPages.stayDays).locator('.paybar button').click()
+  await button(/^1 room/).click()
+  await addOne('Rooms')
+  await addOne('Children')
+  await button(/^Child 1/).click()
+  await choice('7').click()
+  await button('Confirm').click()
+  await button('2 rooms · 1 adult · 1 child').waitFor()
+  await page.waitForTimeout(500)
+  await button('Search').click()
 
-    await at(hotelList)
-    await found().first().waitFor()
-    const sanya = {
-      region_id: '310',
-      region_name: 'Sanya',
-      date_from: dayText(from),
-      date_to: dayText(addDays(from, 3)),
-    }
-    expect(asked('HOTEL_SEARCH')[0]).toMatchObject({
-      ...sanya,
-      room_count: '2',
-      adults: '1',
-      children: '7',
-      sort_by: '4',
-    })
-    expect(await stored('searchHistory')).toMatchObject([{ icon: 'hotel', name: 'Sanya', dayCount: 3 }])
-  },
-)
+  await at(hotelList)
+  await found().first().waitFor()
+  const sanya = {
+    region_id: '310',
+    region_name: 'Sanya',
+    date_from: dayText(from),
+    date_to: dayText(addDays(from, 3)),
+  }
+  expect(asked('HOTEL_SEARCH')[0]).toMatchObject({
+    ...sanya,
+    room_count: '2',
+    adults: '1',
+    children: '7',
+    sort_by: '4',
+  })
+  expect(await stored('searchHistory')).toMatchObject([{ icon: 'hotel', name: 'Sanya', dayCount: 3 }])
+})
 
 const toSanya = addressOf(hotelList, { region_id: 310, region_name: 'Sanya', addedChildrens: '[]' })
 const latest = () => asked('HOTEL_SEARCH').at(-1)
 
-story('the list follows its stars, its order, its options and the part of the town', { at: toSanya }, async () => {
+story('the hotel list can be filtered by stars and location, and sorted by price', { at: toSanya }, async () => {
   await found().first().waitFor()
-  await title('Star rating').click()
+  await filter('Star rating').click()
   await button('5 stars').click()
   await button('Confirm').click()
   await expect.poll(latest).toMatchObject({ filter_options: 'star-5', page: '1' })
@@ -69,23 +65,23 @@ story('the list follows its stars, its order, its options and the part of the to
     .evaluateAll(all => all.map(one => one.ariaLabel))
   expect(new Set(stars)).toEqual(new Set(['Star rating 5']))
 
-  await title('Star rating').click()
+  await filter('Star rating').click()
   await button('Reset').click()
   await button('Confirm').click()
-  await title('Sort').click()
+  await filter('Sort').click()
   await choice('Price: low to high').click()
   await expect.poll(latest).toMatchObject({ filter_options: '', sort_by: '2' })
-  // Until the answer comes, the hotels with five stars stay.
+  // The five-star hotels stay until the answer arrives.
   await expect.poll(() => found().count()).toBeGreaterThan(5)
   const prices = (await found().locator('.price').allInnerTexts()).map(text => Number(text.replace(/\D/g, '')))
   expect(prices).toEqual([...prices].sort((one, other) => one - other))
 
-  await title('Location').click()
+  await filter('Location').click()
   await page.getByRole('tab', { name: 'District' }).click()
   await choice('Old town').click()
   await button('Confirm').click()
   await expect.poll(latest).toMatchObject({ district_id: '310-0' })
-  await title('Location').click()
+  await filter('Location').click()
   await page.getByRole('tab', { name: 'Sights' }).click()
   await choice('Yalong Bay').click()
   await choice('North shore').click()
@@ -94,20 +90,20 @@ story('the list follows its stars, its order, its options and the part of the to
 })
 
 story(
-  'a choice counts in place of the position that was searched around, and without it that position is back',
+  'a chosen district replaces the position in the search, and resetting it restores the position',
   {
     at: addressOf(hotelList, { region_id: 310, region_name: 'Nearby hotels', latitude: '18.2', longitude: '109.5' }),
   },
   async () => {
     await found().first().waitFor()
     expect(latest()).toMatchObject({ location: '18.2,109.5' })
-    await title('Location').click()
+    await filter('Location').click()
     await page.getByRole('tab', { name: 'District' }).click()
     await choice('Old town').click()
     await button('Confirm').click()
     await expect.poll(() => latest()?.district_id).toBe('310-0')
     expect(latest()).not.toHaveProperty('location')
-    await title('Location').click()
+    await filter('Location').click()
     await button('Reset').click()
     await button('Confirm').click()
     await expect.poll(latest).toMatchObject({ location: '18.2,109.5', district_id: '' })
@@ -117,7 +113,7 @@ story(
 const from = addDays(today(), 9)
 const stay = { date_from: dayText(from), date_to: dayText(addDays(from, 2)), room_count: 2, children: '7' }
 story(
-  'a hotel that is chosen by its name opens for the days and the guests of the search',
+  'a hotel found by name opens with the dates and guests of the search',
   { at: addressOf(hotelList, { region_id: 310, region_name: 'Sanya', ...stay }) },
   async () => {
     await button('Sanya', { exact: true }).click()
@@ -130,10 +126,10 @@ story(
   },
 )
 
-story('a refused search leaves no hotels of the one before, and can be made again', { at: toSanya }, async () => {
+story('a failed search clears the previous hotels, and can be retried', { at: toSanya }, async () => {
   await found().first().waitFor()
   switches({ HOTEL_SEARCH: { answer: { code: 0, msg: 'Too many guests' } } })
-  await title('Sort').click()
+  await filter('Sort').click()
   await choice('Rating: high to low').click()
   await page.getByText('Too many guests').waitFor()
   expect(await found().count()).toBe(0)

@@ -1,16 +1,10 @@
 import { expect } from 'vitest'
 import type { Switch } from '../sandbox/switches'
 import { golfPages } from '../src/golf/pages'
-import en from '../src/locales/en.json'
-import german from '../src/locales/german.json'
 import type { CatalogueName } from '../src/locales/languages'
-import chinese from '../src/locales/zh-Hans.json'
 import { addDays, dayText, today } from '../src/service/days'
 import { at, button, dayButton, page, shown, story } from './phone'
-
-/** The whole way of a traveller: from the home tab to the plan that they book, with a sign-in as soon as one is needed. */
-
-type Texts = Record<keyof typeof en, string>
+import { chinese, en, german, type Texts } from './texts'
 
 const byName = (name: string) => async () => {
   await page.getByRole('textbox').fill(name)
@@ -30,24 +24,19 @@ const signIn = async (texts: Texts) => {
   await at(golfPages.golfHome)
 }
 
-const travellers: [
-  language: CatalogueName,
-  texts: Texts,
-  place: string,
-  choosePlace: (texts: Texts) => Promise<void>,
-  service?: Switch,
-][] = [
-  ['en', en, 'Sanya', byName('Sanya')],
-  ['zh-Hans', chinese, '三亚', byArea('海南', '三亚')],
-  ['german', german, 'Sanya', byName('Sanya')],
-  ['en', en, 'Sanya', byName('Sanya'), { poor: true }],
-]
+const runs: [language: CatalogueName, texts: Texts, choosePlace: (texts: Texts) => Promise<void>, service?: Switch][] =
+  [
+    ['en', en, byName('Sanya')],
+    ['zh-Hans', chinese, byArea('海南', '三亚')],
+    ['german', german, byName('Sanya')],
+    ['en', en, byName('Sanya'), { poor: true }],
+  ]
 
-for (const [language, texts, place, choosePlace, service = {}] of travellers) {
+for (const [language, texts, choosePlace, service = {}] of runs) {
   const [first, other] = [9, 16].map(ahead => addDays(today(), ahead)) as [Date, Date]
 
   story(
-    `a traveller signs in, finds a course in ${place} and sees what it costs on the day, in ${language}${service.poor ? ' and with poor answers' : ''}`,
+    `a user can sign in, search for a course and open the order form, in ${language}${service.poor ? ' with sparse answers' : ''}`,
     { language, switches: { '*': service } },
     async () => {
       await page.getByRole('button', { name: texts['index.category.golf'], exact: true }).click()

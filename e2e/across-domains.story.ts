@@ -8,17 +8,32 @@ import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
 import { hotelsPages } from '../src/hotels/pages'
 import { invoicesPages } from '../src/invoices/pages'
-import en from '../src/locales/en.json'
-import chinese from '../src/locales/zh-Hans.json'
 import { memberPages } from '../src/member/pages'
 import { reviewsPages } from '../src/reviews/pages'
 import { dayText } from '../src/service/days'
 import { signInPages } from '../src/sign-in/pages'
-import { choosePlayers, contact, openPlan } from './booking'
-import { addressOf, at, back, button, closed, field, offline, open, page, shown, story, switches } from './phone'
-import { sent, tap, type } from './ways-in'
+import { choosePlayers, openPlan, savedContacts } from './booking'
+import { payFromBalance, payInApp } from './payment'
+import {
+  addressOf,
+  at,
+  back,
+  button,
+  closed,
+  field,
+  offline,
+  open,
+  openTab,
+  page,
+  shown,
+  story,
+  switches,
+} from './phone'
+import { addPhotos } from './photos'
+import { codeSentTo, logIn, tap, type } from './sign-in'
+import { chinese } from './texts'
 
-/** A day with the app: what its domains make of each other's members, money and orders. */
+/** Journeys across several domains, which share members, money and orders. */
 
 const plan = openPlan(1, '07:00', 20)
 const moonBay = addressOf(golfPages.courseDetail, { golf_course_id: 1, playDate: dayText(plan.day) })
@@ -28,29 +43,22 @@ const bookRound = () =>
     .getByRole('button', { name: 'Book' })
     .click()
 
-type Texts = Record<keyof typeof en, string>
-const fromBalance = async (texts: Texts = en) => {
-  await page.getByRole('checkbox', { name: texts.AccountBalance }).click()
-  await button(texts.ImmediatePayment).click()
-}
-
 story(
-  'somebody registers, tops up, and books a round from their own money, although the network goes',
+  'a new member registers, tops up, and books a round from the balance despite a network failure',
   { at: memberPages.memberCentre },
   async () => {
     await tap('Become a Vantoro member')
     await page.getByRole('checkbox').click()
     await type('Enter your phone number', '13900000017')
     await tap('Next')
-    await type('6-digit code', await sent('8613900000017'))
+    await type('6-digit code', await codeSentTo('8613900000017'))
     await at(signInPages.firstPassword)
     await back()
     await button(/^Balance/).click()
     await button('Top up').click()
     await page.getByRole('radio', { name: '5,000' }).click()
     await button('Top up now').click()
-    await button('Pay now').click()
-    await page.getByRole('dialog').getByRole('button', { name: 'Pay now' }).click()
+    await payInApp()
     await button('View balance').click()
     await shown(memberPages.wallet).locator('.has').getByText('5,000.00').waitFor()
 
@@ -66,19 +74,16 @@ story(
     await offline(false)
     await button('Book now').click()
     await at(checkoutPages.golfPay)
-    await fromBalance()
+    await payFromBalance()
     await at(checkoutPages.golfPaid)
     const [{ price, member }] = allOrders() as [ReturnType<typeof allOrders>[0]]
     expect([member.account.phone, member.finance.user_money]).toEqual(['8613900000017', 5000 - price])
   },
 )
 
-const guest = { contact_name: 'Lin Yue', phone: '13800000001', phone_area_code: '86', email: 'lin@example.com' }
-const rider = { contact_name: 'Lin Yue', contact_phone: '13800000001', phoneCode: '+86', mobile_local: '77' }
-
 story(
-  'a hotel and a ride are booked around a round, in two languages; what is cancelled gives its money back, and the rest stays',
-  { member: 'Lin', stored: { _golf_input: contact, _skiing_input: guest, _car_input: rider }, at: moonBay },
+  'a hotel and a transfer are booked from a course page; a new language keeps the form, and cancelling the hotel refunds only the hotel',
+  { member: 'Lin', stored: savedContacts, at: moonBay },
   async () => {
     const { finance } = members[0]!
     finance.user_money = 50_000
@@ -103,7 +108,7 @@ story(
     await page.getByRole('radio', { name: 'Standard booking' }).click()
     await button('Submit', { exact: true }).click()
     await at(checkoutPages.hotelPay)
-    await fromBalance()
+    await payFromBalance()
     await at(checkoutPages.hotelPaid)
 
     await open(moonBay)
@@ -114,7 +119,7 @@ story(
     await button(/^Pick-up time/).click()
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     await field('Pick-up location').fill('Phoenix Airport, exit 2')
-    // Whatever was typed stays where it is, and its labels speak the new language.
+    // The entries stay, and the labels are translated.
     await open(addressOf(memberPages.languageOrCurrency, { type: 'language' }))
     await page.getByRole('radio', { name: '简体中文' }).click()
     await ride.waitFor()
@@ -125,7 +130,7 @@ story(
     await button(chinese.bookingNow).click()
     await button(chinese.viewOrder).click()
     await at(checkoutPages.carPay)
-    await fromBalance(chinese)
+    await payFromBalance(chinese)
     await at(checkoutPages.carPaid)
     const [room, car] = [latest('hotel'), latest('car')]
     expect(finance.user_money).toBe(50_000 - (room.price + car.price))
@@ -141,27 +146,17 @@ story(
 )
 
 const words = 'The wind turned at the ninth'
-const photo = {
-  name: 'ninth.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-}
 
-const openTab = (name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true }).click()
-
-/** What the phone holds, and the pictures of which nothing tells any more. */
-const keys = () => page.evaluate(() => Object.keys(localStorage).sort())
-const strays = () =>
+const storedKeys = () => page.evaluate(() => Object.keys(localStorage).sort())
+/** Stored pictures that the home tab no longer refers to. */
+const unusedPictures = () =>
   page.evaluate(async () => {
     const files = await (await caches.open('saved')).keys()
     return files.map(({ url }) => url.split('/').pop()!).filter(name => !localStorage.indexData.includes(name))
   })
 
 story(
-  'after a review, a post and an invoice a member signs out; the next one on the phone meets nothing of theirs',
+  'signing out removes all data of the member, and the next member on the phone sees none of it',
   { member: 'Lin', at: homePages.home },
   async () => {
     const played = allOrders().find(
@@ -180,10 +175,7 @@ story(
     const moments = shown(communityPages.community)
     await button('Travel note, Ask a question, Post a video').click()
     await page.getByRole('dialog').getByRole('button', { name: 'Travel note' }).click()
-    const chosen = page.waitForEvent('filechooser')
-    await button('Add photos').click()
-    await button('Choose from gallery').click()
-    await (await chosen).setFiles([photo])
+    await addPhotos('Add photos', 'ninth.png')
     await field('What’s on your mind?').fill(words)
     await button('Draft').click()
     await page.getByText('Saved').waitFor()
@@ -216,15 +208,13 @@ story(
     await button('Settings').click()
     await button('Log out').click()
     await page.getByText('Logged out').waitFor()
-    // These are the phone's own.
-    expect(await keys()).toEqual(['indexData', 'loadExecution', 'systemInfo'])
-    await expect.poll(strays).toEqual([])
+    // These don't belong to the member.
+    expect(await storedKeys()).toEqual(['indexData', 'loadExecution', 'systemInfo'])
+    await expect.poll(unusedPictures).toEqual([])
 
     await closed(memberPages.settings)
     await button('Phone number').click()
-    await type('Enter your phone number', '13800000002')
-    await type('Password', 'golf-2027')
-    await tap('Log in')
+    await logIn('13800000002')
     await closed(signInPages.phoneSignIn)
     await openTab('Moments')
     await moments.locator('.post').first().waitFor()

@@ -5,22 +5,18 @@ import { members } from '../sandbox/members'
 import { sayIn } from '../sandbox/words'
 import { checkoutPages } from '../src/checkout/pages'
 import { hotelsPages } from '../src/hotels/pages'
-import en from '../src/locales/en.json'
-import german from '../src/locales/german.json'
 import type { CatalogueName } from '../src/locales/languages'
-import chinese from '../src/locales/zh-Hans.json'
 import { addDays } from '../src/service/days'
-import { typePin } from './booking'
+import { savedContacts } from './booking'
+import { payFromBalance, typePin } from './payment'
 import { asked, at, button, dayButton, hold, page, shown, story } from './phone'
+import { chinese, en, german, type Texts } from './texts'
 
-/** The whole way of a guest: from the home tab to a stay that is paid by card, cancelled, and booked again on the pay page. */
-
-type Texts = Record<keyof typeof en, string>
 const { hotelHome, hotelList, hotelDetail, stayDays, bookingForm, orderDetail, cancelOrder } = hotelsPages
-const contact = { contact_name: 'Lin Yue', phone: '13800000001', phone_area_code: '86', email: '' }
 const hotel = hotelOf(11)!
 
-const [one, many] = [(text: string) => text.split('|')[0]!.trim(), (text: string) => text.split('|').at(-1)!.trim()]
+const singular = (text: string) => text.split('|')[0]!.trim()
+const plural = (text: string) => text.split('|').at(-1)!.trim()
 const choice = (name: string) => page.getByRole('radio', { name, exact: true })
 
 const choosePlace = async (texts: Texts, place: string) => {
@@ -30,26 +26,26 @@ const choosePlace = async (texts: Texts, place: string) => {
   await at(hotelHome)
 }
 const chooseStay = async (texts: Texts, from: Date, to: Date) => {
-  await button(new RegExp(`1 ?${one(texts.night)}`)).click()
+  await button(new RegExp(`1 ?${singular(texts.night)}`)).click()
   await dayButton(from).click()
   await dayButton(to).click()
   await shown(stayDays).locator('.paybar button').click()
   await at(hotelHome)
 }
 const chooseGuests = async (texts: Texts) => {
-  await button(new RegExp(`^1 ?${one(texts.room)}`)).click()
+  await button(new RegExp(`^1 ?${singular(texts.room)}`)).click()
   for (const who of [texts.adult, texts.children])
     await page
-      .getByRole('group', { name: many(who) })
+      .getByRole('group', { name: plural(who) })
       .getByRole('button', { name: '+1' })
       .click()
-  await button(new RegExp(`^${one(texts.children)} ?1`)).click()
+  await button(new RegExp(`^${singular(texts.children)} ?1`)).click()
   await choice('7').click()
   await button(texts.confirm).click()
   await at(hotelHome)
 }
 
-/** A plan that can be cancelled, with the names of two guests. */
+/** Chooses a plan that can be cancelled, and fills in the names of two guests. */
 const fillForm = async (texts: Texts) => {
   await at(hotelDetail)
   await shown(hotelDetail).getByRole('button', { name: texts.FreeCancellation, exact: true }).click()
@@ -61,17 +57,17 @@ const fillForm = async (texts: Texts) => {
     for (const guest of [0, 1]) await shown(bookingForm).getByLabel(label, { exact: true }).nth(guest).fill(name)
 }
 
-/** Their phones keep the time of other places than the hotel. */
-const travellers: [language: CatalogueName, code: string, texts: Texts, place: string, timezoneId: string][] = [
+/** The phones are in other time zones than the hotel. */
+const runs: [language: CatalogueName, code: string, texts: Texts, place: string, timezoneId: string][] = [
   ['en', '4', en, 'Sanya', 'America/Los_Angeles'],
   ['zh-Hans', '1', chinese, '三亚', 'Asia/Tokyo'],
   ['german', '7', german, 'Sanya', 'Pacific/Auckland'],
 ]
 
-for (const [language, code, texts, place, timezoneId] of travellers)
+for (const [language, code, texts, place, timezoneId] of runs)
   story(
-    `a guest finds a hotel, pays for it, cancels and books again, in ${language}`,
-    { language, timezoneId, member: 'Lin', stored: { _skiing_input: contact } },
+    `a hotel can be found, booked, cancelled and booked again, in ${language}`,
+    { language, timezoneId, member: 'Lin', stored: savedContacts },
     async () => {
       members[0]!.finance.user_money = 50_000
       const [from] = findStay(hotel.id, 9, 2, 1).stay.nights as [Date]
@@ -91,7 +87,7 @@ for (const [language, code, texts, place, timezoneId] of travellers)
         .locator('.found .profile', { hasText: sayIn(code)(hotel.name) })
         .click()
 
-      // Rooms can be seen while one supplier has still to answer.
+      // The first rooms show before all suppliers have answered.
       const searching = shown(hotelDetail).getByText(texts.SearchHotelRoomPrice)
       await shown(hotelDetail).locator('.room').first().waitFor()
       await searching.waitFor()
@@ -119,8 +115,7 @@ for (const [language, code, texts, place, timezoneId] of travellers)
       await shown(checkoutPages.hotelPay)
         .getByText(new RegExp(`\\b${first}\\D+(\\d+月)?${last}\\b`))
         .waitFor()
-      await page.getByRole('checkbox', { name: texts.AccountBalance }).click()
-      await button(texts.ImmediatePayment).click()
+      await payFromBalance(texts)
       await at(checkoutPages.hotelPaid)
       await shown(checkoutPages.hotelPaid).getByText(texts.paySucceed).waitFor()
       expect(asked('HOTEL_CREATE_ORDER')).toMatchObject([{ children: '7' }, { children: '' }])

@@ -5,25 +5,19 @@ import { golfPackages } from '../sandbox/travel/catalogue'
 import { isPricedByPhone } from '../sandbox/travel/golf-package/records'
 import { checkoutPages } from '../src/checkout/pages'
 import { ordersPages } from '../src/orders/pages'
-import { askMemberFinance } from '../src/service/finance'
 import { travelPages } from '../src/travel/pages'
+import { accountFunds, cancelBooking, orderWithPriceRise } from './booking'
+import { payFromBalance } from './payment'
 import { addressOf, asked, at, atService, button, field, hold, open, page, shown, story, switches } from './phone'
-import { orderDearer } from './booking'
-
-/** Packages of golf and hotel, from the first look to the money back. */
 
 const { golfPackage, customise, travellers, golfPackageOrder } = travelPages
 const sanya = addressOf(golfPackage, { tourism_id: 2 })
 const day = (place: number) => shown(golfPackage).locator('.chip').nth(place)
 const price = () => shown(golfPackage).locator('.paybar .price').textContent()
-const more = (what: string) =>
+const addOne = (what: string) =>
   page.getByRole('group', { name: what }).last().getByRole('button', { name: '+1' }).click()
 
-const held = async () => {
-  const { data } = await atService(() => askMemberFinance('0'))
-  return [data.user_money, data.total_points, data.coupon_list.length]
-}
-const fillIn = async (...names: string[]) => {
+const fillTravellers = async (...names: string[]) => {
   for (const [place, name] of names.entries()) await field(`${place + 1}. Name`).fill(name)
   await field('Contact person').fill('Lin Yue')
   await field('Phone number').fill('13800000001')
@@ -31,21 +25,21 @@ const fillIn = async (...names: string[]) => {
 }
 
 story(
-  'a package is made one’s own, ordered with a coupon and points, paid, and given back',
+  'a customised package is ordered with a coupon and points, paid, cancelled and refunded in full',
   { member: 'Lin', at: sanya },
   async () => {
     members[0]!.finance.user_money = 50_000
-    const before = await held()
+    const before = await accountFunds()
     await day(2).click()
-    await more('Number of guests')
+    await addOne('Number of guests')
     await button('Book now').click()
 
     await at(customise)
     await button('Book now').click()
     await page.getByText('Please choose all tee times').waitFor()
-    const open = shown(customise).getByRole('button', { name: 'Choose a tee time' })
-    while (await open.count()) {
-      await open.first().click()
+    const openTeeTimes = shown(customise).getByRole('button', { name: 'Choose a tee time' })
+    while (await openTeeTimes.count()) {
+      await openTeeTimes.first().click()
       await button('Confirm').click()
     }
     await shown(customise)
@@ -58,20 +52,19 @@ story(
     await button('Book now').click()
 
     await at(travellers)
-    await fillIn('Lin Yue', 'Ann')
+    await fillTravellers('Lin Yue', 'Ann')
     await button(/^Coupons/).click()
     await page.getByRole('radio').nth(1).click()
     await button(/points$/).click()
     await page.getByText(/^1,000/).click()
     await button('Confirm').click()
-    await orderDearer('SEE_ORDER_INFO', () => button('Book now').click())
+    await orderWithPriceRise('SEE_ORDER_INFO', () => button('Book now').click())
 
     await at(checkoutPages.packagePay)
     const [{ total_price: customised }, order] = [asked('TRAVEL_TWO')[0]!, asked('TRAVEL_FOUR')[0]!]
     expect(order).toMatchObject({ names: ['Lin Yue', 'Ann'], use_points: '1000', area_code: '86' })
     expect(Number(order.total_price)).toBeLessThan(Number(customised) - 10)
-    await page.getByRole('checkbox', { name: 'Account balance' }).click()
-    await button('Pay now').click()
+    await payFromBalance()
     await at(checkoutPages.packagePaid)
     await button('View booking').click()
 
@@ -79,20 +72,18 @@ story(
     await shown(golfPackageOrder).getByText('Deposit paid').waitFor()
     await button(/^Number of guests/).click()
     await page.getByText('Ann', { exact: true }).waitFor()
-    await button('Cancel booking').click()
-    await page.getByRole('textbox').last().fill('Rain')
-    await button('Confirm').click()
+    await cancelBooking()
     await button('Submit').click()
     await shown(golfPackageOrder).getByText('Cancelled', { exact: true }).waitFor()
-    expect(await held()).toEqual(before)
+    expect(await accountFunds()).toEqual(before)
   },
 )
 
-story('a price stands beside its own day and party, and beside no other', { member: 'Lin', at: sanya }, async () => {
+story('the price always belongs to the chosen date and number of guests', { member: 'Lin', at: sanya }, async () => {
   const first = await price()
   const late = hold('GET_PRICE_ROOM')
   await day(1).click()
-  await more('Number of guests')
+  await addOne('Number of guests')
   await expect.poll(price).not.toBe(first)
   const forTwo = await price()
   await late()
@@ -108,14 +99,14 @@ story('a price stands beside its own day and party, and beside no other', { memb
   expect(asked('TRAVEL_ONE')).toMatchObject([{ num: '2' }])
 })
 
-story('guests sign in first; a package that did not come can be asked for again', { at: sanya }, async () => {
+story('guests must sign in before a package loads', { at: sanya }, async () => {
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
   await button('Log in now').waitFor()
   expect(asked('TRAVEL_INFO')).toEqual([])
 })
 
 story(
-  'where staff tell the final price, the order waits for their call',
+  'a package whose price is confirmed by phone is submitted without payment',
   { member: 'Lin', switches: { TRAVEL_INFO: { drop: true, times: 1 } } },
   async () => {
     const holiday = golfPackages.find(isPricedByPhone)!
@@ -128,7 +119,7 @@ story(
     await open(addressOf(travellers, chosen))
     await button('Book now').click()
     await shown(travellers).getByText('Enter the player’s name').first().waitFor()
-    await fillIn('Lin Yue', 'Ann')
+    await fillTravellers('Lin Yue', 'Ann')
     await button('Book now').click()
     await at(checkoutPages.packageSubmitted)
     await page.getByText(`“${holiday.name[0]}” has been submitted.`).waitFor()

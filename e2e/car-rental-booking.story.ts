@@ -3,26 +3,19 @@ import { keysOf } from '../sandbox/car-rental/for-tests'
 import { findCar } from '../sandbox/car-rental/order/for-tests'
 import { carRentalPages } from '../src/car-rental/pages'
 import { checkoutPages } from '../src/checkout/pages'
+import { orderWithPriceRise, savedContacts } from './booking'
+import { payInApp } from './payment'
 import { addressOf, asked, at, back, button, field, page, shown, stored, story, switches } from './phone'
-import { orderDearer } from './booking'
+import { chinese } from './texts'
 
-/** A car to drive oneself is booked, paid, followed and cancelled, in both channels. */
-
-const contact = { contact_name: 'Lin Yue', contact_phone: '13800000001', phoneCode: '+86', email: 'lin@example.com' }
 const dialog = () => page.getByRole('dialog').last()
 
-const pay = async (payNow: string) => {
-  await page.getByRole('radio', { name: /WeChat|微信/ }).click()
-  await button(payNow).click()
-  await dialog().getByRole('button', { name: payNow }).click()
-}
-
 story(
-  'a quote wants a driver, who is added on the way; what was booked is paid and cancelled',
+  'a rental car is booked with a new driver, paid and cancelled',
   {
     member: 'Emma',
     at: addressOf(carRentalPages.bookingForm, keysOf(findCar()).quote),
-    stored: { _car_input: contact },
+    stored: savedContacts,
   },
   async () => {
     const form = shown(carRentalPages.bookingForm)
@@ -47,12 +40,12 @@ story(
     await dialog().getByRole('radio', { name: 'Visa' }).click()
     await button('Save and use').click()
 
-    // Nobody is chosen for the traveller.
+    // The new driver is not chosen automatically.
     await button('Add main driver').click()
     await dialog().getByRole('radio', { name: /STONE/ }).click()
     await button('Child seat, GPS, etc.').click()
     await form.getByRole('group', { name: 'Child seat' }).getByRole('button', { name: '+1' }).click()
-    await orderDearer('ORDERDETAIL', () => button('Book now').dblclick())
+    await orderWithPriceRise('ORDERDETAIL', () => button('Book now').dblclick())
     await at(checkoutPages.rentalPay)
     const [order, ...more] = asked('CREATEORDER')
     expect(more).toEqual([])
@@ -60,7 +53,7 @@ story(
     expect(JSON.parse(String(order!.extra_service))).toEqual([expect.objectContaining({ value: 1 })])
     expect(await stored('_car_input')).toMatchObject({ telephone_no: '13800000001', full_name: 'Lin Yue' })
 
-    await pay('Pay now')
+    await payInApp()
     await button('View booking').click()
     const booked = shown(carRentalPages.orderDetail)
     await booked.getByRole('heading', { name: 'Upcoming' }).waitFor()
@@ -77,12 +70,12 @@ story(
 )
 
 story(
-  'the Chinese channel knows the driver, and a licence of another language is chosen anew',
+  'in Chinese, the saved driver is preselected, and an unknown licence type must be chosen again',
   {
     member: 'Lin',
     language: 'zh-Hans',
     at: addressOf(carRentalPages.bookingFormChina, keysOf(findCar({ currency: 'CNY' })).package),
-    stored: { _car_input: contact },
+    stored: savedContacts,
   },
   async () => {
     const form = shown(carRentalPages.bookingFormChina)
@@ -100,7 +93,7 @@ story(
     await button('查看订单').click()
     await at(checkoutPages.rentalPayChina)
     expect(asked('ZUCHECREATEORDER').length).toBe(1)
-    await pay('立即支付')
+    await payInApp(undefined, chinese)
     await button('查看订单').click()
     const booked = shown(carRentalPages.orderDetailChina)
     await booked.getByRole('heading', { name: '待确认' }).waitFor()

@@ -7,38 +7,29 @@ import { homePages } from '../src/home/pages'
 import type { AnyPage } from '../src/phone/pages'
 import { addDays, today, unpaddedDay } from '../src/service/days'
 import { signInPages } from '../src/sign-in/pages'
+import { cancelBooking, savedContacts } from './booking'
+import { payFromBalance } from './payment'
 import { addressOf, asked, at, back, button, dayButton, field, page, shown, stored, story, switches } from './phone'
 
-/** A car with its driver: for one day from its route's page, or for a trip with a route for each day. */
-
-const contact = { contact_name: 'Lin Yue', contact_phone: '13800000001', phoneCode: '+86', mobile_local: '77' }
-
-const sayWhere = async () => {
+const choosePickUp = async () => {
   await button(/^Pick-up time/).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
   await field('Pick-up location').fill('Phoenix Airport, exit 2')
 }
-/** Of one of the next days: today's cars may be gone before somebody has ordered. */
-const soon = async () => {
+/** Chooses tomorrow or the day after, as today's cars may no longer be bookable. */
+const chooseSoon = async () => {
   await button('Change date').click()
   await dayButton(addDays(today(), 1))
     .or(dayButton(addDays(today(), 2)))
     .first()
     .click()
 }
-const more = (car: string) => page.getByRole('group', { name: car }).last().getByRole('button', { name: '+1' })
+const addButton = (car: string) => page.getByRole('group', { name: car }).last().getByRole('button', { name: '+1' })
 const total = (row: AnyPage) => shown(row).locator('.paybar .price').textContent()
 
-const payFromBalance = async () => {
-  await at(checkoutPages.carPay)
-  await page.getByRole('checkbox', { name: 'Account balance' }).click()
-  await button('Pay now').click()
-  await at(checkoutPages.carPaid)
-}
-
 story(
-  'a trip of three days gets a route for each, a car, and a driver; what was paid comes back',
-  { member: 'Lin', at: addressOf(carServicePages.carHome, { type: 'car' }), stored: { _car_input: contact } },
+  'a three-day trip is booked with a route for each day, paid, cancelled and refunded',
+  { member: 'Lin', at: addressOf(carServicePages.carHome, { type: 'car' }), stored: savedContacts },
   async () => {
     const first = addDays(today(), 20)
     await button('Choose a departure city').click()
@@ -59,8 +50,8 @@ story(
       await button(step).click()
     }
 
-    await more('Saloon').click()
-    await more('Saloon').click()
+    await addButton('Saloon').click()
+    await addButton('Saloon').click()
     await button('Details', { exact: true }).waitFor()
     const price = await total(carServicePages.chooseCar)
     await button('Book', { exact: true }).click()
@@ -69,18 +60,18 @@ story(
     await button('Book now').click()
     await shown(carServicePages.orderForm).getByRole('alert').first().waitFor()
     expect(asked('SUBMIT_ROUTE_CAR_ORDER')).toEqual([])
-    await sayWhere()
+    await choosePickUp()
     await button('Book now').click()
+    await at(checkoutPages.carPay)
     await payFromBalance()
+    await at(checkoutPages.carPaid)
     expect(await stored('_car_input')).toMatchObject({ full_name: 'Lin Yue', phoneCode: '86', mobile_local: '77' })
 
     await button('View booking').click()
     const order = shown(carServicePages.orderDetail)
     await order.getByText('Phoenix Airport, exit 2').waitFor()
-    await button('Cancel booking').click()
-    await page.getByRole('dialog').getByRole('textbox').fill('Rain')
-    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
-    // Whoever closes the sheet can still ask for the money.
+    await cancelBooking()
+    // The refund can still be requested after closing the sheet.
     await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
     await button('Request refund').click()
     await page.getByRole('dialog').getByRole('button', { name: 'Submit' }).click()
@@ -92,10 +83,10 @@ story(
 const [{ route }] = daysFrom(0, 1) as [ReturnType<typeof daysFrom>[0]]
 
 story(
-  'a guest signs in before the form; another day keeps no cars, and a car’s own page takes none away',
+  'guests must sign in to book a car; a new date clears the chosen cars, and the page of a car keeps them',
   { at: addressOf(carServicePages.routeDetail, { id: route.id }), stored: { _sel_car_date: '2020-1-1' } },
   async () => {
-    await more('Saloon').click()
+    await addButton('Saloon').click()
     const price = await total(carServicePages.routeDetail)
     await button('Saloon').click()
     await at(carServicePages.carModel)
@@ -108,14 +99,14 @@ story(
     await back()
     expect(asked('GET_ROUTE_INFO').every(({ start_date }) => start_date !== '2020-1-1')).toBe(true)
 
-    await soon()
+    await chooseSoon()
     await button('Book', { exact: true }).click()
     await page.getByText('Please choose at least one car').waitFor()
   },
 )
 
 story(
-  'a trip is repeated from the home tab with as many days; a day without routes says so',
+  'a recent trip search is repeated with the same number of days, and a city without cars says so',
   {
     member: 'Lin',
     stored: {
@@ -146,7 +137,7 @@ story(
 )
 
 story(
-  'an order that was lost on the way is found again, and made once',
+  'a car order whose answer is lost is not sent again',
   {
     member: 'Lin',
     at: addressOf(golfPages.courseDetail, { golf_course_id: 1 }),
@@ -157,12 +148,12 @@ story(
       .first()
       .click()
     await at(carServicePages.routeDetail)
-    await soon()
-    await more('Saloon').click()
+    await chooseSoon()
+    await addButton('Saloon').click()
     await button('Book', { exact: true }).click()
     await field('Contact person').fill('Lin')
     await field('Phone number').fill('13800000001')
-    await sayWhere()
+    await choosePickUp()
     switches({ SUBMIT_ROUTE_CAR_ORDER: { drop: 'after', times: 1 } })
     await button('Book now').click()
     await button('View booking').click()
