@@ -19,20 +19,11 @@ GET_USER_AGREEMENT
 
 PAYMENT
   sent JSON currency_type! order_id due_amount payment terminal=1|2 is_uniapp=1 secret?
-  sent JSON currency_type! order_id due_amount=# payment terminal=1|2 is_uniapp=1 secret?
-  sent JSON currency_type! order_id due_amount=# payment terminal=1|2 is_uniapp=1
-  sent JSON currency_type! order_id due_amount payment terminal=1|2 is_uniapp=1
   sent JSON SMALL currency_type! order_id due_amount=# payment terminal=1|2 is_uniapp=1
   read code reason data { resultCode pay_url third_party { consume { appid noncestr package partnerid prepayid
     timestamp sign pay_info mUrl qrCode pay_url errCode } } }
 
 SECRET_TRADE_KEY without status
-  sent order_id order_type=24
-  sent order_id order_type=1
-  sent order_id order_type=2
-  sent order_id order_type=26
-  sent order_id order_type=21
   sent order_id order_type
-  sent order_id order_type=22
   read data { public_key timestamp secure_code }
 `

@@ -97,17 +97,14 @@ ZUCHECREATEORDER
   read reason data { order_sn code }
 
 ZUCHEDRIVERAGE
-  sent id bid clid
   sent clid id bid
   read data { subtitle content }
 
 ZUCHEDRIVERHELDTIME
-  sent id bid clid
   sent clid id bid
   read data { subtitle content }
 
 ZUCHEDRIVERLICENSE
-  sent id bid clid
   sent clid id bid
   read data { selections { code selectText topDesc options { name desc } } }
 

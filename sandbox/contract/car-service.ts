@@ -34,7 +34,6 @@ SEARCH_CAR_LIST
     days place_name start_date end_date route_list { route_name } } }
 
 SEARCH_ROUTE_LIST
-  sent start_date end_date region_id route_id
   sent start_date end_date route_id? region_id?
   read data { * { booking_date_str route_id route_name route_explain currency_code min_price eval_count route_img
     route_addr car_type recommend_list { activity_id img activity_name play_ball_price } } }

@@ -17,7 +17,6 @@ ANSWER_QUESTION
 ARTICLETRAVELS_WORD_ADD
   sent JSON SMALL upload_img_list content is_uni=1 circles_id?
   sent JSON SMALL upload_video_list content is_uni=1 circles_id?
-  sent JSON SMALL upload_img_list content is_uni=1
   read reason
 
 ARTICLETRAVELS_WORK_PERSONAL_LIST without status
@@ -149,7 +148,6 @@ MY_COMMENT without status
 
 MY_LIKE without status
   sent page=# page_size=#
-  sent page=# page_size=10
   read data { community_id relation_type avatar my_name time show_img user_name content } filter { count }
 
 MY_QUESTION without status

@@ -21,8 +21,6 @@ COURSE_COMBO_DETAIL without status
 COURSE_DETAIL
   sent golf_course_id playDate is_uniapp=1
   sent golf_course_id playDate?
-  sent golf_course_id playDate
-  sent golf_course_id
   read data { id course_index_id course_name course_name_en total_eval { general_eval_point peop_total } course_video
     { video_url image_url } images course_longitude course_latitude display_address course_claim phone combo_list { id
     course_status course_status_msg time_begin time_to time_long is_fee sync_platform_type special_original_price
@@ -111,8 +109,6 @@ GOLF_LIST
   sent keyword playDate page_size region page
     orderby?=DEFAULT|PRICE_DESC|PRICE_ASC|GENERANCE_EVAL|DISTANCE_ASC|DISTANCE_DESC playTime? price? payType?
   sent keyword playDate page_size page
-  sent latitude longitude playDate page_size=20 page=1 playTime? price?
-  sent keyword playDate page_size=20 region page=1 playTime? price?
   read golfList { golf_course_id golf_course_name golf_course_name_en is_collection is_recommend images org_image
     lowest_price_30days { price currency_code date } distance general_eval_point eval_num have_nearby_hotel
     have_car_route local_currency configured_date_counter comboList { id course_status course_status_msg time_begin

@@ -57,8 +57,6 @@ HOTEL_PAYMENT
     extra_param is_uniapp=1
   sent JSON SMALL currency_type! order_id payment_method=1|2|10 payment_mode=APP lan_type currency_code
     use_balance=1|0 use_qlm=1|0 qlm_pwd extra_param? is_uniapp=1
-  sent JSON SMALL currency_type! order_id payment_method= payment_mode=APP lan_type currency_code use_balance=0
-    use_qlm=1 qlm_pwd
   sent JSON SMALL qlm_pwd payment_mode=APP currency_code lan_type order_id payment_method= use_balance=0 use_qlm=1
     currency_type!
   read data { third_party_consume_param { consume { appid noncestr package partnerid prepayid timestamp sign pay_info

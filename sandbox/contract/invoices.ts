@@ -30,8 +30,8 @@ INVOICE_ADD
   read id msg
 
 INVOICE_INFO without status
-  sent id invoice_type=3|3
-  sent id invoice_type=2|2
+  sent id invoice_type=3
+  sent id invoice_type=2
   read data { invoice_type invoice_type_name invoice_status_name email customer_name open_content_name order {
     order_sn order_type_name travel_title start_time money_total money_due } money_due remarks rise_name invoice_num
     account invoice_account address_phone invoice_phone }

@@ -6,7 +6,6 @@ CANCEL_ORDERS
 
 CANCEL_SKIING_ORDER
   sent JSON SMALL order_id cancel_remark
-  sent JSON SMALL order_id cancel_remark=
 
 GET_MY_TRIP
   sent page=1 rows=5
@@ -15,13 +14,6 @@ GET_MY_TRIP
     begin_date end_date skiing_name } }
 
 GET_ORDER_LISTS
-  sent page=# rows=20 order_types=ALL
-  sent page=# rows=20 order_types=BALL_ORDER
-  sent page=# rows=20 order_types=HOTEL_ORDER
-  sent page=# rows=20 order_types=CAR_ORDER
-  sent page=# rows=20 order_types=TOURISM_ORDER
-  sent page=# rows=20 order_types=SKIING_ORDER
-  sent page=# rows=20 order_types=MEMBERSHIP_ORDER
   sent page=# rows=20
     order_types=ALL|BALL_ORDER|HOTEL_ORDER|CAR_ORDER|TOURISM_ORDER|SKIING_ORDER|MEMBERSHIP_ORDER|CARRENTAL_ORDER tel?
     verify_code?

@@ -5,7 +5,6 @@ GET_AREA_DATA
     region { region_id name parent_id language } } }
 
 GET_COUNTRY_PHONE_CODE without status
-  sent GET token! currency_type!
   sent
   sent GET
   read data { hot_country_list { country_name phone_code } phone_code_list { first_word country_name phone_code
@@ -13,16 +12,13 @@ GET_COUNTRY_PHONE_CODE without status
 
 GET_HOT_AREA_APP without status
   sent area_type=skiing_region|car_region|travel_region
-  sent area_type=travel_region
   read data { region_id region_name }
 
 GET_HOT_AREA_LIST without status
   sent area_type=skiing_region|car_region|travel_region area_type_id
-  sent area_type=travel_region area_type_id
   read data { name child { id name } }
 
 GET_HOT_LIST without status
   sent area_type=skiing_region|car_region|travel_region
-  sent area_type=travel_region
   read data { region_id region_name image }
 `

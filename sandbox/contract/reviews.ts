@@ -1,6 +1,5 @@
 export const reviews = `
 COURSE_COMMENT_LIST
-  sent course_id page_now=1
   sent course_id page_now=#
   read data { eval_list { data { avatar nick_name general_eval_point eval eval_time videos { url snapshot_url } images
     { img } admin_reply admin_reply_role } } } reason
@@ -34,7 +33,7 @@ GET_USER_REVIEW_LIST
 
 HOTEL_EVAL
   sent JSON SMALL hotel_id content lan_type order_id rating_overall=# rating_service=# rating_cleanliness=#
-    rating_location=# rating_facility=# media_list is_anonymous=1|0|0
+    rating_location=# rating_facility=# media_list is_anonymous=1|0
   read msg
 
 HOTEL_EVALISTS
@@ -58,7 +57,7 @@ PERSONAL_EVAL_LIST
 SUBMIT_COURSE_EVAL
   sent JSON SMALL sex? age? golf_age? pole_num? play_freq? nmobile? course_id eval_title= eval companion=1|2|3|4|5
     green_fairway=# course_diff=# caddie_service=# club_facilities=# catering_qlty=# general_eval=# price_exp=#
-    media_list is_anonymous=1|0|0 images= order_id
+    media_list is_anonymous=1|0 images= order_id
   read reason
 
 SUBMIT_ROUTE_EVAL

@@ -21,7 +21,6 @@ GET_EMAIL_CODE
   read reason
 
 GET_SESSION_ID without status
-  sent app_id code=
   sent app_id code
   read data { open_id }
 

@@ -9,7 +9,6 @@ GET_HOT_SKIING without status
   read data { skiing_id image skiing_name skiing_info }
 
 GET_SKIING_DATE_PRICE without status
-  sent skiing_id=0
   sent skiing_id
   read data { * { currency_code price } }
 
@@ -28,12 +27,8 @@ GET_SKIING_INFO without status
     icon count dict_comment } checkbox_service { child { icon } } }
 
 GET_SKIING_LIST
-  sent booking_date region_id skiing_id page_param[page_number]=1 page_param[page_size]=20
-    sort_param_list[0][sort_name] sort_param_list[0][sort_order]
   sent booking_date region_id skiing_id page_param[page_number] page_param[page_size] sort_param_list[0][sort_name]
     sort_param_list[0][sort_order]
-  sent booking_date region_id skiing_id page_param[page_number]=# page_param[page_size]=20
-    sort_param_list[0][sort_name]=|skiing_id|prcie|skiing_score sort_param_list[0][sort_order]=|asc|desc
   read data { skiing_list { skiing_id skiing_name skiing_name_en skiing_score skiing_review_count low_price
     currency_code days_of_setting_price longitude latitude image other_info { number_of_slopes ski_length
     number_of_cables maximum_slope } have_nearby_hotel have_car_route plan_list { skiing_id skiing_plan_id price_id
