@@ -39,8 +39,8 @@ const kinds = {
 export const pictureKinds = Object.keys(kinds)
 
 /**
- * A drawn scene as SVG text, under 12 KB, the same for the same kind and seed.
- * Serve it as image/svg+xml and show it in an <img>; placed into a page, its inner names would meet those of others.
+ * An SVG drawing below 12 KB, always the same for the same kind and seed. Show it in an <img>: inlined into a page, its
+ * ids would clash with those of other drawings.
  */
 export const picture = (kind, seed = 1) => kinds[kind](dice(kind + seed))
 

@@ -2,8 +2,8 @@ import { golf } from './golf.mjs'
 import { shapes } from './goods.mjs'
 import { dice, sheet } from './pen.mjs'
 
-/** What is set out: its shape, colour, place and size. Behind it lies a course, out of focus. */
-const tables = [
+/** The goods of each picture, by shape, colour, position and scale, and the blurred golf course behind them. */
+const scenes = [
   {
     course: ['sea', 14],
     moved: 'translate(-60 -330) scale(1.72)',
@@ -32,11 +32,11 @@ const tables = [
   },
 ]
 
-/** The inside of a picture, with names that do not meet those of another. */
+/** The content of an SVG, with a prefix that keeps its ids unique. */
 const inner = (svg, prefix) =>
   svg.replace(/^<svg[^>]*>|<\/svg>$/g, '').replace(/(id="|url\(#|href="#)p/g, `$1${prefix}`)
 
-const setOut = (things, chance) => {
+const drawGoods = (things, chance) => {
   const page = sheet(1000, 500)
   for (const [name, colour, x, y, size] of things) {
     page.draw(`<g transform="translate(${x} ${y}) scale(${size})">`)
@@ -46,10 +46,10 @@ const setOut = (things, chance) => {
   return page.text()
 }
 
-/** Goods before a golf course. */
+/** Goods in front of a golf course. */
 export function mall(chance) {
-  const { course, moved, things } = chance.pick(tables)
+  const { course, moved, things } = chance.pick(scenes)
   const [land, seed] = course
   const behind = inner(golf(land, dice(`golf-${land}${seed}`)), 's')
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="500" viewBox="0 0 1000 500" fill="none"><defs><filter id="far" x="-5%" y="-5%" width="110%" height="110%"><feGaussianBlur stdDeviation="8"/></filter></defs><g filter="url(#far)"><g transform="${moved}">${behind}</g></g>${inner(setOut(things, chance), 'g')}</svg>`
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="500" viewBox="0 0 1000 500" fill="none"><defs><filter id="far" x="-5%" y="-5%" width="110%" height="110%"><feGaussianBlur stdDeviation="8"/></filter></defs><g filter="url(#far)"><g transform="${moved}">${behind}</g></g>${inner(drawGoods(things, chance), 'g')}</svg>`
 }

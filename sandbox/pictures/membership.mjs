@@ -3,7 +3,7 @@ import { sheet, mix, ridge, below, bend } from './pen.mjs'
 const width = 856
 const height = 540
 
-/** Each in the tones of one colour, with a sun or a moon in foil. */
+/** The colours of the land on each card, and of its sun. */
 const looks = [
   { sky: ['#0b2547', '#1d5f95', '#74b4d3'], lands: ['#1f5a86', '#14446b', '#0c2c4b'], foil: '#fdf6e3', sea: true },
   { sky: ['#bfe0dc', '#e4f3ee', '#fbfdf8'], lands: ['#8cc4bb', '#4f9c92', '#1f6f68'], foil: '#ffffff', steep: true },
@@ -13,7 +13,7 @@ const looks = [
   { sky: ['#3d2a52', '#a8577a', '#f6b79a'], lands: ['#8a4a70', '#5c3560', '#33234a'], foil: '#ffe3c2', sea: true },
 ]
 
-/** A club's membership card: its land under foil, and the green with its pin, always at the same place. */
+/** A membership card: a landscape with a low sun, and a green with its flag, always at the same position. */
 export function membership(chance) {
   const { sky, lands, foil, sea, steep, soft } = chance.pick(looks)
   const page = sheet(width, height)
@@ -70,7 +70,7 @@ const green = [
   [960, 500],
 ]
 
-/** Where there is sea, the land runs out into it. */
+/** Next to the sea, the land slopes down into it. */
 const land = (chance, { y, rise, soft, sea, place }) =>
   ridge(chance, { x0: -90, x1: width + 90, y, rise, rough: soft ? 0.34 : 0.5, steps: soft ? 3 : 5 }).map(([px, py]) => [
     px,

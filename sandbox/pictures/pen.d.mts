@@ -1,4 +1,4 @@
-/** Chance that always falls the same way for the same seed. */
+/** Random numbers that are always the same for the same seed. */
 export interface Chance {
   between(low: number, high: number): number
   whole(low: number, high: number): number

@@ -1,6 +1,6 @@
 import { picture, type PictureKind } from './index.mjs'
 
-/** What is sent of a drawing: itself, unless somebody can take a photograph of it, as the real service sends them. */
+/** Turns drawings into photos, as the real service sends them. Without `take`, the drawings are sent as SVG. */
 export const camera: { take?: (drawing: string) => Promise<Uint8Array<ArrayBuffer>> } = {}
 
 const taken = new Map<string, Promise<Uint8Array<ArrayBuffer>>>()

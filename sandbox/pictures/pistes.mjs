@@ -3,12 +3,13 @@ import { light } from './light.mjs'
 import { peak } from './land.mjs'
 import { fir } from './plants.mjs'
 
-const easy = '#66c1ff',
-  middle = '#0097ff',
-  hard = '#14212e' // as the shares on the resort page
+// The same colours as on the resort page.
+const easy = '#66c1ff'
+const middle = '#0097ff'
+const hard = '#14212e'
 
-// Points are offsets from the middle; the picture is turned over for half of the seeds.
-const courses = [
+// x counts from the centre; half of the pictures are mirrored.
+const runsByColour = [
   [
     easy,
     [
@@ -72,7 +73,7 @@ const lifts = [
   [40, 560, 262, 300],
 ]
 
-/** The pistes of a ski resort, as on the board at the valley station: runs by difficulty, lifts, wood. */
+/** The piste map of a ski resort, with runs by difficulty, lifts and forest. */
 export function pistes(chance) {
   const page = sheet(800, 600)
   const day = light(chance, ['noon'])
@@ -111,7 +112,7 @@ export function pistes(chance) {
       [1, '#cadbe8'],
     ]),
   )
-  const runs = courses.map(([colour, points]) => ({
+  const runs = runsByColour.map(([colour, points]) => ({
     colour,
     points: points.map(([x, y]) => [x + chance.between(-12, 12), y]),
   }))
