@@ -27,18 +27,18 @@ const misfits = ({ method, body, small, fields }: ValidRequest, request: Recorde
   const covers = (wanted: string, name: string) => name === wanted || name.startsWith(wanted + '[')
   const valuesOf = (wanted: string) => sent.filter(([name]) => covers(wanted, name)).map(([, value]) => value)
   return [
-    ...(method === request.method && body === bodyOf(request) ? [] : [`goes as ${method} ${body}`]),
+    ...(method === request.method && body === bodyOf(request) ? [] : [`must be sent as ${method} ${body}`]),
     ...(small === /WxSmallApp/.test(request.header.useragent ?? '')
       ? []
-      : [`is${small ? '' : ' not'} the small app's`]),
+      : [`must${small ? '' : ' not'} have the header of the mini program`]),
     ...sent
       .filter(([name]) => !added.includes(name) && !fields.some(field => covers(field.name, name)))
-      .map(([name]) => `has no ${name}`),
+      .map(([name]) => `must not have ${name}`),
     ...fields.flatMap(({ name, optional, never, values }) => {
       const found = valuesOf(name)
-      if (never) return found.length ? [`never has ${name}`] : []
-      if (!found.length) return optional ? [] : [`needs ${name}`]
-      return values && !found.every(value => isOneOf(value, values)) ? [`has ${name}=${values.join('|')}`] : []
+      if (never) return found.length ? [`must not have ${name}`] : []
+      if (!found.length) return optional ? [] : [`must have ${name}`]
+      return values && !found.every(value => isOneOf(value, values)) ? [`must have ${name}=${values.join('|')}`] : []
     }),
   ]
 }
@@ -49,6 +49,6 @@ export const misfitOf = (key: CommandKey, request: Recorded) => {
     .flatMap(spelledOut)
     .map(([name, value]): Field => [withoutIndexes(name), value])
   const all = (commandFor(key)?.requests ?? []).map(valid => misfits(valid, request, sent))
-  const nearest = all.sort((one, other) => one.length - other.length)[0] ?? ['is unknown']
+  const nearest = all.sort((one, other) => one.length - other.length)[0] ?? ['is not in the contract']
   return nearest.length ? `${key} ${nearest.join(', ')}` : undefined
 }
