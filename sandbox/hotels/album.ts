@@ -17,7 +17,7 @@ const picturesOf = (hotel: Hotel, kind: PictureKind) => {
   const seeds =
     kind === 'room'
       ? roomsOf(hotel).map(({ id }) => id)
-      : Array.from({ length: dice(`album ${kind} ${hotel.id}`).whole(1, 5) }, (_, place) => hotel.id + place * 13)
+      : Array.from({ length: dice(`album ${kind} ${hotel.id}`).whole(1, 5) }, (_, index) => hotel.id + index * 13)
   return seeds.map(seed => pictureAddress(`${kind}-${seed}`))
 }
 

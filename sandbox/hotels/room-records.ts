@@ -45,7 +45,7 @@ export const roomRecords = (hotel: Hotel, supplier: string, stay: Stay, customer
     const plans = offers.filter(offer => offer.room.id === room.id).map(offer => planRecord(offer, stay, customer))
     if (!plans.length) return []
     // One room in five has no pictures of its own.
-    const pictures = room.id % 5 === 1 ? [] : [0, 1, 2].map(place => pictureAddress(`room-${room.id + place * 7}`))
+    const pictures = room.id % 5 === 1 ? [] : [0, 1, 2].map(index => pictureAddress(`room-${room.id + index * 7}`))
     return inVaryingFormat(hotel.id, {
       room_type_id: room.id,
       room_type_name: customer.say(room.name),

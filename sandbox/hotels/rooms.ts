@@ -138,8 +138,8 @@ const withView = (name: Words, view: Words) =>
 export const roomsOf = ({ id, stars, town }: Hotel): Room[] => {
   const { chance, pick } = dice(`rooms ${id}`)
   const far = farViews[town.towns[0]!.land]
-  return kinds.flatMap((kind, place) => {
-    const view = chance(place / 4) ? far : pick(nearViews)
-    return place === 0 || chance(stars / 6) ? [{ ...kind, id: id * 10 + place, name: withView(kind.name, view) }] : []
+  return kinds.flatMap((kind, index) => {
+    const view = chance(index / 4) ? far : pick(nearViews)
+    return index === 0 || chance(stars / 6) ? [{ ...kind, id: id * 10 + index, name: withView(kind.name, view) }] : []
   })
 }

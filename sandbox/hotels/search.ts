@@ -111,14 +111,14 @@ export const hotHotels = (region: string, { say }: Customer): HotHotel[] => {
     .filter(({ town }) => towns.has(town.id))
     .sort((one, other) => appeal(other) - appeal(one))
     .slice(0, 8)
-    .map((hotel, place) =>
+    .map((hotel, index) =>
       inVaryingFormat(hotel.id, {
         hotel_id: hotel.id,
         hotel_name: say(hotel.name),
         hotel_en_name: hotel.name[0],
         address: say(addressOf(hotel)),
         main_img: pictureAddress(`hotel-${hotel.id}`),
-        img_height: heights[place % heights.length]!,
+        img_height: heights[index % heights.length]!,
         star_rating: hotel.stars,
         price: hotel.price,
       }),

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { flashSales, golfPackages, holidayOf, holidays, plainPackages } from './catalogue'
 
-it('has holidays of every kind all over the world, each complete and found by its number', () => {
+it('has complete holidays of every kind in many countries, each found by its ID', () => {
   expect(holidays.length).toBeGreaterThanOrEqual(120)
   expect(new Set(holidays.map(({ place }) => place.country)).size).toBeGreaterThanOrEqual(15)
   for (const kind of [golfPackages, plainPackages, flashSales]) expect(kind.length).toBeGreaterThan(20)
@@ -13,7 +13,7 @@ it('has holidays of every kind all over the world, each complete and found by it
   }
 })
 
-it('asks prices that a traveller would believe', () => {
+it('has plausible prices', () => {
   const strange = holidays.filter(({ price, nights }) => price && (price < 200 || price > 5000 + nights * 3500))
   expect(strange.map(({ name, price }) => [name[0], price])).toEqual([])
   expect(flashSales.filter(({ price, priceBefore }) => price >= priceBefore)).toEqual([])

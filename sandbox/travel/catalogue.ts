@@ -7,37 +7,37 @@ import type { PictureName } from '../pictures/address'
 import { placeOf, type Place, type Town } from '../places'
 import { distanceBetween } from '../places/distance'
 import type { Words } from '../words'
-import * as byRule from './by-rule'
+import * as generated from './generated'
 import * as examples from './examples'
-import type { Told, ToldSale } from './examples'
-import * as inTheSnow from './in-the-snow'
+import type { HolidayDraft, SaleDraft } from './examples'
+import * as skiHolidays from './ski-holidays'
 
 export interface Holiday {
-  /** No two have the same, of whatever kind. */
+  /** Unique across all kinds. */
   id: number
   kind: HolidayKind
   name: Words
   subtitle: Words
-  /** A town; it knows its region and its country. */
+  /** A town. */
   place: Place
   nights: number
-  /** One for each round, in the order in which they are played. */
+  /** One per round, in order. */
   courses: Course[]
-  /** In the order in which they are stayed at; none where there are no nights. */
+  /** In order; empty without nights. */
   hotels: Hotel[]
   picture: PictureName
-  /** With the one that lists show. */
+  /** Includes `picture`. */
   pictures: PictureName[]
-  /** For one of two people who share a room, on an ordinary day. 0 for what has a price on request only. */
+  /** Per person in a double room, on an ordinary day. 0 if priced on request. */
   price: number
   currency: 'CNY'
-  /** By month from January, as a share of the ordinary price. */
+  /** Price factors by month, from January. */
   seasons: number[]
 }
 
 export interface FlashSale extends Holiday {
   priceBefore: number
-  /** How long each sale lasts. */
+  /** Duration of the sale. */
   hours: number
 }
 
@@ -49,8 +49,8 @@ const nearestCourses = (town: Town, country: Place['country'], rounds: number) =
   return Array.from({ length: rounds }, (_, round) => near[round % near.length]!.course)
 }
 
-/** Somewhere else after every third night. */
-const hotelsFor = ({ id, town, nights }: Told) => {
+/** A new hotel every three nights. */
+const hotelsFor = ({ id, town, nights }: HolidayDraft) => {
   const there = hotelsIn(town)
   return Array.from({ length: Math.ceil(nights / 3) }, (_, stay) => there[(id + stay) % there.length]!)
 }
@@ -58,68 +58,70 @@ const hotelsFor = ({ id, town, nights }: Told) => {
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 const ordinaryDay = new Date(2026, 3, 14)
 const greenFee = (course: Course) => convert(priceOn(course, ordinaryDay)(1), course.country.currency, 'CNY')
-const guideADay = 240
+const guidePerDay = 240
 
-/** What prices that want to look small stay below the round number by. */
+/** Makes prices like 1,980 or 1,999. */
 const lessThanRound = [20, 12, 1]
 
-const ordinaryPrice = ({ id, nights, rounds }: Told, played: Course[], hotels: Hotel[]) => {
+const ordinaryPrice = ({ id, nights, rounds }: HolidayDraft, played: Course[], hotels: Hotel[]) => {
   const room = hotels.length ? (nights * sum(hotels.map(({ price }) => price))) / hotels.length / 2 : 0
-  const cost = room + sum(played.map(greenFee)) + (rounds ? 0 : (nights + 1) * guideADay)
+  const cost = room + sum(played.map(greenFee)) + (rounds ? 0 : (nights + 1) * guidePerDay)
   return Math.ceil(cost / 100) * 100 - lessThanRound[id % 3]!
 }
 
-const build = (kind: HolidayKind, told: Told): Holiday => {
-  const place = placeOf(told.town)!
+const build = (kind: HolidayKind, draft: HolidayDraft): Holiday => {
+  const place = placeOf(draft.town)!
   const town = place.towns[0]!
-  const [played, hotels] = [nearestCourses(town, place.country, told.rounds), hotelsFor(told)]
+  const [played, hotels] = [nearestCourses(town, place.country, draft.rounds), hotelsFor(draft)]
   return {
-    id: told.id,
+    id: draft.id,
     kind,
-    name: told.name,
-    subtitle: told.subtitle,
+    name: draft.name,
+    subtitle: draft.subtitle,
     place,
-    nights: told.nights,
+    nights: draft.nights,
     courses: played,
     hotels,
-    picture: told.picture,
+    picture: draft.picture,
     pictures: [
-      told.picture,
+      draft.picture,
       ...played.map(({ cover, town: { land } }) => `golf-${land}-${cover}` as const),
       ...hotels.flatMap(({ id }) => [`hotel-${id}`, `room-${id}`] as const),
-      `food-${told.id}`,
-      `town-${told.id}`,
+      `food-${draft.id}`,
+      `town-${draft.id}`,
     ],
-    price: told.price ?? ordinaryPrice(told, played, hotels),
+    price: draft.price ?? ordinaryPrice(draft, played, hotels),
     currency: 'CNY',
     seasons: seasonsOf(town),
   }
 }
 
-/** Those that other pages show come first. */
-export const golfPackages = [...examples.golfPackages, ...byRule.golfPackages].map(told =>
-  build('BALL_AND_HOTEL', told),
+/** The examples come first, since other pages show them. */
+export const golfPackages = [...examples.golfPackages, ...generated.golfPackages].map(draft =>
+  build('BALL_AND_HOTEL', draft),
 )
-export const plainPackages = [...examples.plainPackages, ...byRule.plainPackages].map(told => build('TRAVEL', told))
-const buildSale = (told: ToldSale): FlashSale => {
-  const sale = build('LIMIT_COMBO', told)
-  const { hours, priceBefore = Math.round(sale.price * 0.14) * 10 } = told
+export const plainPackages = [...examples.plainPackages, ...generated.plainPackages].map(draft =>
+  build('TRAVEL', draft),
+)
+const buildSale = (draft: SaleDraft): FlashSale => {
+  const sale = build('LIMIT_COMBO', draft)
+  const { hours, priceBefore = Math.round(sale.price * 0.14) * 10 } = draft
   return { ...sale, hours, priceBefore }
 }
-export const flashSales = [...examples.sales, ...byRule.sales].map(buildSale)
+export const flashSales = [...examples.sales, ...generated.sales].map(buildSale)
 
-export const skiPackages = inTheSnow.skiPackages.map(told => build('TRAVEL', told))
-export const skiSales = inTheSnow.skiSales.map(buildSale)
+export const skiPackages = skiHolidays.skiPackages.map(draft => build('TRAVEL', draft))
+export const skiSales = skiHolidays.skiSales.map(buildSale)
 
 export const holidays: Holiday[] = [...golfPackages, ...plainPackages, ...flashSales, ...skiPackages, ...skiSales]
 
 const byId = new Map(holidays.map(holiday => [holiday.id, holiday]))
 export const holidayOf = (id: number | string) => byId.get(Number(id))
 
-/** What people read from a brochure, and search for. */
+/** The product number that users see and search for. */
 export const numberOf = ({ kind, id }: Holiday) => `${kind === 'TRAVEL' ? 'TR' : 'GH'}${String(id).padStart(6, '0')}`
 
-/** Counts down by the clock, and begins anew when the sale is over. */
+/** Restarts when the sale is over. */
 export const secondsLeft = ({ id, hours }: FlashSale) => {
   const length = hours * 3600
   return length - ((Math.floor(Date.now() / 1000) + id * 4321) % length)

@@ -1,8 +1,8 @@
 import type { PictureName } from '../pictures/address'
 import type { Words } from '../words'
 
-/** What somebody has to say about a holiday; the catalogue adds what follows from it. */
-export interface Told {
+/** The written part of a holiday. The catalogue adds courses, hotels and the price. */
+export interface HolidayDraft {
   id: number
   town: number
   nights: number
@@ -10,16 +10,16 @@ export interface Told {
   name: Words
   subtitle: Words
   picture: PictureName
-  /** Otherwise it follows from the courses and hotels. */
+  /** By default, calculated from the courses and hotels. */
   price?: number
 }
-export interface ToldSale extends Told {
+export interface SaleDraft extends HolidayDraft {
   priceBefore?: number
   hours: number
 }
 
-/** Holidays that other pages name or show. */
-export const sales: ToldSale[] = [
+/** Holidays with fixed IDs, to which other pages refer. */
+export const sales: SaleDraft[] = [
   {
     id: 9,
     town: 310,
@@ -184,7 +184,7 @@ export const sales: ToldSale[] = [
   },
 ]
 
-export const golfPackages: Told[] = [
+export const golfPackages: HolidayDraft[] = [
   {
     id: 1,
     town: 1005,
@@ -333,7 +333,7 @@ export const golfPackages: Told[] = [
   },
 ]
 
-export const plainPackages: Told[] = [
+export const plainPackages: HolidayDraft[] = [
   {
     id: 12,
     town: 565,

@@ -8,7 +8,7 @@ import type { Say, Words } from '../words'
 import { flashSales, golfPackages, plainPackages, secondsLeft, skiSales, type Holiday } from './catalogue'
 import { discoveries, leading, short, type Theme } from './themes'
 
-/** What the travel pages open with. */
+/** The content of the start page for holidays. */
 
 type TravelOffers = AnswerTo<TravelCommands, 'GET_ACTIVITY_LIST_V3'>['data']
 

@@ -1,7 +1,7 @@
 import type { Land } from '../places'
 import type { Words } from '../words'
 
-/** What holidays are called that nobody has named by hand. "~" stands for the town. */
+/** Names for generated holidays. "~" is replaced by the town. */
 
 export const golfNames: Record<Land, Words[]> = {
   sea: [
@@ -94,7 +94,7 @@ const roundWords = (count: number): Words => [
 
 const commas = [', ', '，', ', ', '、', ', ']
 
-/** Texts one after the other, in every language. */
+/** Joins texts by commas, in every language. */
 const listed = (parts: Words[]) =>
   commas.map((comma, language) => parts.map(part => part[language]).join(comma)) as unknown as Words
 

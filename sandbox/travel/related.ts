@@ -13,7 +13,7 @@ import { secondsLeft, type FlashSale, type Holiday } from './catalogue'
 import { holidaysOf } from './search'
 import type { Theme } from './themes'
 
-/** Everything that goes with a theme, by the code of its kind: where its holidays lead there is more to do. */
+/** Items related to a theme: its holidays, and courses, resorts and hotels in the same towns. */
 
 const where = ({ name, within }: Place, { say }: Customer) => placeLine([name, ...within.slice(-1)], say)
 
@@ -72,30 +72,30 @@ const hotelRecord = (hotel: Hotel, { say }: Customer): Related => ({
   price: hotel.price,
 })
 
-/** One for each town. */
-const spread = <Thing>(things: Thing[], townOf: (thing: Thing) => { id: number }, towns: Set<number>) => {
-  const open = new Set(towns)
-  return things.filter(thing => open.delete(townOf(thing).id))
+/** Picks one item per town. */
+const onePerTown = <Item>(items: Item[], townOf: (item: Item) => { id: number }, towns: Set<number>) => {
+  const remaining = new Set(towns)
+  return items.filter(item => remaining.delete(townOf(item).id))
 }
 
-/** A page of them; what is not on it is not worked out. */
-type Cut = <Thing>(things: Thing[]) => Thing[]
+/** Cuts a page out of a list before its records are built. */
+type TakePage = <Item>(items: Item[]) => Item[]
 
-export const relatedTo = (theme: Theme, kind: string, cut: Cut, customer: Customer): Related[] => {
+export const relatedTo = (theme: Theme, kind: string, takePage: TakePage, customer: Customer): Related[] => {
   const found = holidaysOf(theme.has)
   const towns = new Set(found.map(({ place }) => place.id))
   const isSale = (holiday: Holiday): holiday is FlashSale => holiday.kind === 'LIMIT_COMBO'
   switch (kind) {
     case '1':
-      return cut(found.filter(holiday => !isSale(holiday))).map(holiday => holidayRecord(holiday, customer))
+      return takePage(found.filter(holiday => !isSale(holiday))).map(holiday => holidayRecord(holiday, customer))
     case '2':
-      return cut(found.filter(isSale)).map(sale => saleRecord(sale, customer))
+      return takePage(found.filter(isSale)).map(sale => saleRecord(sale, customer))
     case '3':
-      return cut(spread(courses, ({ town }) => town, towns)).map(course => courseRecord(course, customer))
+      return takePage(onePerTown(courses, ({ town }) => town, towns)).map(course => courseRecord(course, customer))
     case '4':
-      return cut(spread(resorts, ({ town }) => town, towns)).map(resort => resortRecord(resort, customer))
+      return takePage(onePerTown(resorts, ({ town }) => town, towns)).map(resort => resortRecord(resort, customer))
     case '5':
-      return cut(spread(hotels, ({ town }) => town, towns)).map(hotel => hotelRecord(hotel, customer))
+      return takePage(onePerTown(hotels, ({ town }) => town, towns)).map(hotel => hotelRecord(hotel, customer))
     default:
       return []
   }

@@ -15,16 +15,16 @@ import { findHolidays, foundHoliday, holidaysNamed, holidaysOf } from './search'
 import { themeOf, type Theme } from './themes'
 import { topics } from './topics'
 
-const most = 10
-const named = (holidays: Holiday[], kind: Holiday['kind'], say: Say) =>
+const maxResults = 10
+const ofKind = (holidays: Holiday[], kind: Holiday['kind'], say: Say) =>
   holidays
     .filter(holiday => holiday.kind === kind)
-    .slice(0, most)
+    .slice(0, maxResults)
     .map(({ id, name }) => ({ id, title: say(name) }))
 
 const unknownTheme: Words = ['This theme is over.', '该主题已下线。', 'Dieses Thema ist vorbei.']
 
-/** The service counts countries, regions and towns from the largest. */
+/** 1 for countries, 2 for regions, 3 for towns. */
 const levelOf = ({ within }: { within: Words[] }) => within.length + 1
 
 const contentOf = (theme: Theme): Words => {
@@ -52,16 +52,16 @@ const header = (theme: Theme, say: Say): ThemeRecord => {
   }
 }
 
-/** From the cheapest, from the dearest, or as they are recommended. */
+/** 2 sorts by price ascending, 3 descending. */
 const sorted = (holidays: Holiday[], code: string) => {
   if (code !== '2' && code !== '3') return holidays
   const sign = code === '2' ? 1 : -1
   return [...holidays].sort((one, other) => (one.price - other.price) * sign)
 }
 
-/** Of the golf-and-hotel packages and the plain ones, as many as fit on a page that has no second. */
+/** Limited, since this list has a single page. */
 const packagesOf = ({ has }: Theme) =>
-  holidaysOf(holiday => has(holiday) && holiday.kind !== 'LIMIT_COMBO').slice(0, 2 * most)
+  holidaysOf(holiday => has(holiday) && holiday.kind !== 'LIMIT_COMBO').slice(0, 2 * maxResults)
 
 const product = (holiday: Holiday, say: Say): ThemeProduct => ({
   ...itinerary(holiday.kind === 'TRAVEL' ? '3' : '2', say)(holiday),
@@ -74,15 +74,15 @@ export const travelSearch: Answers<TravelSearchCommands> = {
     const found = holidaysNamed(keyword)
     return {
       area_list: placesNamed(keyword)
-        .slice(0, most)
+        .slice(0, maxResults)
         .map(place => ({
           region_id: place.id,
           region_name: say(place.name),
           place: placeLine(place.within, say),
           region_type: levelOf(place),
         })),
-      tourism_list: named(found, 'BALL_AND_HOTEL', say),
-      tourism_travel_list: named(found, 'TRAVEL', say),
+      tourism_list: ofKind(found, 'BALL_AND_HOTEL', say),
+      tourism_travel_list: ofKind(found, 'TRAVEL', say),
     }
   },
   TRAVEL_UNION_LIST: ({ region, keyword, page, page_size }, { language }) => ({
@@ -111,8 +111,8 @@ export const travelSearch: Answers<TravelSearchCommands> = {
   GETBANNERRELATIONLISTV2: ({ trip_banner_id, relation_type, page, page_size }, caller) => {
     const [theme, customer] = [themeOf(trip_banner_id), customerOf(caller)]
     if (!theme) return refuse(customer.say(unknownTheme))
-    const list = relatedTo(theme, relation_type, things => pageOf(things, page, page_size), customer).map(
-      (record, place) => inVaryingFormat(place, record),
+    const list = relatedTo(theme, relation_type, items => pageOf(items, page, page_size), customer).map(
+      (record, index) => inVaryingFormat(index, record),
     )
     if (relation_type !== '2') return { succeed: 1, data: { list } }
     const about = header(theme, customer.say)

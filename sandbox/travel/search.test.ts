@@ -6,7 +6,7 @@ import { holidayOf, numberOf, skiSales } from './catalogue'
 import { findHolidays, holidaysNamed, holidaysOf } from './search'
 import { discoveries, leading, short, themeOf } from './themes'
 
-it('has something behind every banner of the home tab and of the travel pages', () => {
+it('has holidays for every banner of the home tab and the travel pages', () => {
   const behind = banners
     .filter(({ to }) => /^(travel_(list|detail)|banner_detail)$/.test(to))
     .map(({ region, info }) => {
@@ -27,7 +27,7 @@ it('has a page for every sale of the ski resorts', async () => {
   }
 })
 
-it('finds a holiday by its number, its place in any language, and the country around it', () => {
+it('finds a holiday by its number, and by its town and country in any language', () => {
   const fuji = holidayOf(5)!
   for (const keyword of [numberOf(fuji), '御殿場', 'gotemba', 'Japan']) expect(holidaysNamed(keyword)).toContain(fuji)
   expect(findHolidays('81', '')).toContain(fuji)

@@ -8,7 +8,7 @@ import type { Say } from '../words'
 import { holidays, numberOf, type Holiday } from './catalogue'
 import { topicsOf } from './topics'
 
-/** Those that other pages show come first, then all kinds and places as they fall. */
+/** The examples, whose IDs are below 100, come first; the others in random order. */
 const rank = ({ id }: Holiday) => (id < 100 ? 0 : dice(`rank ${id}`).between(1, 2))
 const ranked = holidays.map(holiday => ({ holiday, rank: rank(holiday) })).sort((one, other) => one.rank - other.rank)
 const recommended = ranked.map(({ holiday }) => holiday)
@@ -23,7 +23,7 @@ export const holidaysNamed = (keyword: string) => {
   return texts.filter(({ text }) => matches(text)).map(({ holiday }) => holiday)
 }
 
-/** With a region, the keyword is only its name. */
+/** If a region is given, the keyword is just its name. */
 export const findHolidays = (region: string, keyword: string) => {
   if (!Number(region)) return holidaysNamed(keyword)
   const towns = new Set(placeOf(region)?.towns.map(({ id }) => id))
@@ -32,11 +32,11 @@ export const findHolidays = (region: string, keyword: string) => {
 
 export const holidaysOf = (has: (holiday: Holiday) => boolean) => recommended.filter(has)
 
-/** The service's codes, by a rule that leaves most without. */
+/** Most holidays have no badge. */
 const badge = ({ id }: Holiday) => [2, 3, 4][id % 8] ?? ''
 
-/** Some kinds tell their price under another name. */
-const priced = ({ id, kind, price }: Holiday) =>
+/** The price is in either of two fields. */
+const priceFields = ({ id, kind, price }: Holiday) =>
   kind === 'TRAVEL' || id % 2 ? { play_ball_price: price, price: 0 } : { play_ball_price: 0, price }
 
 export const foundHoliday = (holiday: Holiday, say: Say): FoundHoliday =>
@@ -48,5 +48,5 @@ export const foundHoliday = (holiday: Holiday, say: Say): FoundHoliday =>
     trip_label_name_arr: topicsOf(holiday).map(({ name }) => say(name)),
     title: say(holiday.name),
     vice_title: say(holiday.subtitle),
-    ...priced(holiday),
+    ...priceFields(holiday),
   })

@@ -3,7 +3,6 @@ import type { PictureName } from '../pictures/address'
 import type { Words } from '../words'
 import type { Holiday } from './catalogue'
 
-/** What holidays are gathered under, across all places. */
 export interface Theme {
   id: number
   picture: PictureName
@@ -25,7 +24,7 @@ const landIs =
   (land: string): Has =>
   ({ place: { towns } }) =>
     towns[0]!.land === land
-const liesIn =
+const isInCountry =
   (...codes: string[]): Has =>
   ({ place: { country } }) =>
     codes.includes(country.code)
@@ -34,7 +33,7 @@ const both =
   holiday =>
     one(holiday) && other(holiday)
 
-/** Those that have banners of their own on the home tab, by its numbers. */
+/** Themes with a banner on the home tab, by the banner's ID. */
 const advertised: Record<number, Has> = {
   5: ({ nights, courses }) => nights > 0 && courses.length > 0,
   8: ({ price, courses }) => price < 3000 && courses.length === 1,
@@ -62,7 +61,7 @@ export const leading = [
   theme(
     102,
     'golf-sea-21',
-    both(landIs('sea'), liesIn('GB', 'IE', 'PT', 'ES', 'FR')),
+    both(landIs('sea'), isInCountry('GB', 'IE', 'PT', 'ES', 'FR')),
     ['Atlantic golf', '大西洋球旅', 'Golf am Atlantik', '大西洋のゴルフ', '대서양 골프'],
     [
       'From Scottish links to the Algarve',
@@ -75,7 +74,7 @@ export const leading = [
   theme(
     103,
     'golf-mountain-15',
-    liesIn('JP'),
+    isInCountry('JP'),
     ['Japan, slowly', '慢游日本', 'Japan in Ruhe', 'のんびり日本', '느긋한 일본'],
     [
       'Hot springs after eighteen holes',
@@ -106,7 +105,7 @@ export const discoveries = [
   theme(
     110,
     'town-62',
-    liesIn('TH', 'VN', 'MY', 'ID', 'PH'),
+    isInCountry('TH', 'VN', 'MY', 'ID', 'PH'),
     ['Southeast Asia', '东南亚', 'Südostasien', '東南アジア', '동남아시아'],
     [
       'Early rounds, long lunches',
@@ -119,7 +118,7 @@ export const discoveries = [
   theme(
     111,
     'golf-forest-44',
-    liesIn('CN'),
+    isInCountry('CN'),
     ['Across China', '走遍中国', 'Quer durch China', '中国をめぐる', '중국 일주'],
     [
       'From Hainan to Harbin',
@@ -132,7 +131,7 @@ export const discoveries = [
   theme(
     112,
     'ski-8',
-    both(landIs('mountain'), liesIn('JP', 'NZ', 'CA', 'CN', 'FR', 'IT', 'DE')),
+    both(landIs('mountain'), isInCountry('JP', 'NZ', 'CA', 'CN', 'FR', 'IT', 'DE')),
     ['Snow and greens', '雪场与果岭', 'Schnee und Grüns', '雪とグリーン', '눈과 그린'],
     [
       'Skis in winter, clubs in summer',
@@ -145,7 +144,7 @@ export const discoveries = [
   theme(
     113,
     'golf-desert-29',
-    liesIn('US', 'AU', 'ZA', 'AE', 'MA', 'MU'),
+    isInCountry('US', 'AU', 'ZA', 'AE', 'MA', 'MU'),
     ['Once in a lifetime', '一生一次', 'Einmal im Leben', '一生に一度', '일생에 한 번'],
     [
       'Far away, and worth it',

@@ -1,7 +1,7 @@
 import type { Words } from '../words'
 import type { Holiday } from './catalogue'
 
-/** What holidays can be filtered by. Its key is its place in the list; the first stands for all of them. */
+/** A filter for holidays. Its key is its index; the first topic means all. */
 interface Topic {
   name: Words
   has: (holiday: Holiday) => boolean

@@ -1,6 +1,6 @@
 import { openPage } from '@/phone/pages'
 import type { RoomPlan, RoomType } from './hotel'
-import { hotelQuery, type HotelSearch } from './hotel-search'
+import { hotelQuery, type Travellers } from './hotel-search'
 import { asMember, hotelsPages } from './pages'
 
 /** Opens the booking form; guests are asked to sign in first. */
@@ -8,7 +8,7 @@ export const bookPlan = (
   hotel_id: string,
   { room_type_id, supplier_id }: Pick<RoomType, 'room_type_id' | 'supplier_id'>,
   { booking_plan_id }: Pick<RoomPlan, 'booking_plan_id'>,
-  travellers: Omit<HotelSearch, 'place'>,
+  travellers: Travellers,
 ) => {
   const { addedChildrens: _, ...stay } = hotelQuery(travellers)
   return asMember(() =>

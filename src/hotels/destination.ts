@@ -7,7 +7,7 @@ export interface HotelDestination {
   place_id: string
 }
 
-/** Or a point to search around, or a single hotel. Fields that don't apply are empty. */
+/** A `HotelDestination`, a point to search around, or a single hotel. Fields that don't apply are empty. */
 export interface SearchPlace extends HotelDestination {
   hotel_id: string
   latitude: string

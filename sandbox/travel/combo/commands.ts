@@ -6,19 +6,19 @@ import type { Member } from '../../members'
 import { sayIn, type Words } from '../../words'
 import { flashSales, skiSales, type FlashSale } from '../catalogue'
 import { holidayReasons } from '../order/reasons'
-import { journey } from '../order/row'
-import { comboRecord, fewestOf, usableDays } from './record'
+import { travelOrderAnswers } from '../order/row'
+import { comboRecord, minQuantity, usableDays } from './record'
 
 const saleOf = (id: string) => [...flashSales, ...skiSales].find(sale => String(sale.id) === id)
 
-const most = 100
+const maxQuantity = 100
 
 const faultOf = (
   sale: FlashSale,
   { quantity, linker_name, tel, area_code }: Arrived<ComboRequest>,
 ): Words | undefined => {
   const count = Number(quantity)
-  if (!Number.isInteger(count) || count < fewestOf(sale) || count > most) return holidayReasons.quantity
+  if (!Number.isInteger(count) || count < minQuantity(sale) || count > maxQuantity) return holidayReasons.quantity
   if (!linker_name || !tel || !area_code) return reasons.contact
 }
 
@@ -40,7 +40,7 @@ const book = (sale: FlashSale, request: Arrived<ComboRequest>, member: Member) =
     cancelTerms: 'REFUSE_CANCEL',
     spent: { points: 0 },
     earns: 0,
-    answers: journey(sale, {
+    answers: travelOrderAnswers(sale, {
       people: Number(request.quantity),
       name: request.linker_name,
       phone: `+${request.area_code} ${request.tel}`,

@@ -8,11 +8,11 @@ import type { Say, Words } from '../../words'
 import { secondsLeft, type FlashSale } from '../catalogue'
 import { nights, rounds, rules } from './texts'
 
-/** Some are sold in pairs only. */
-export const fewestOf = ({ id }: FlashSale) => (id % 4 === 3 ? 2 : 1)
+/** Some combos are only sold in pairs. */
+export const minQuantity = ({ id }: FlashSale) => (id % 4 === 3 ? 2 : 1)
 
 const halfAYear = 182
-/** The days on which a combo can be used that is bought today. */
+/** The period in which a combo bought today can be used. */
 export const usableDays = () => ({ begins: addDays(today(), 1), ends: addDays(today(), halfAYear) })
 
 const clock = (moment: number) => timeText(new Date(moment), 'YYYY-MM-DD HH:mm:ss')
@@ -30,7 +30,6 @@ const related = (course: Course, say: Say): Related => ({
 const counted = (words: Words, count: number, say: Say) =>
   count ? `<li>${say(words).replace('~', String(count))}</li>` : ''
 
-/** A flash sale as its own page tells of it. */
 export const comboRecord = (sale: FlashSale, say: Say): Combo => {
   const ends = Date.now() + secondsLeft(sale) * 1000
   const usable = usableDays()
@@ -43,7 +42,7 @@ export const comboRecord = (sale: FlashSale, say: Say): Combo => {
     combo_vice_title: say(sale.subtitle),
     title_img: picture,
     special_price: sale.price,
-    min_quantity: fewestOf(sale),
+    min_quantity: minQuantity(sale),
     start_time: clock(ends - sale.hours * 3600_000),
     end_time: clock(ends),
     start_vaild_time: dayText(usable.begins),

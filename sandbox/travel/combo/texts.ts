@@ -1,10 +1,10 @@
 import type { Text, Words } from '../../words'
 
-/** What every combo says of itself; the places where it is used come in between. */
+/** Texts shared by all combos. */
 
 const list = (...lines: string[]) => `<ul>${lines.map(line => `<li>${line}</li>`).join('')}</ul>`
 
-/** "~" stands for the rounds, or for the nights. */
+/** "~" is replaced by the number. */
 export const rounds: Words = [
   '~ × 18 holes with caddie and shared cart',
   '18 洞 × ~ 场，含球童与双人球车',

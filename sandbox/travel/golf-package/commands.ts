@@ -4,20 +4,20 @@ import { reasons as orderReasons } from '../../booking/words'
 import { forMembers, refuse, type Answers, type Caller } from '../../commands'
 import { sayIn, type Text } from '../../words'
 import { customise, type Customised } from './customised'
-import { askedParty, packageOf, type Party } from './party'
+import { requestedParty, packageOf, type Party } from './party'
 import { offerRecord, packageRecord } from './records'
 import { takePackage } from './taking'
 import { reasons } from './texts'
 
-/** What each session makes of a package, until it is ordered. */
-const begun = new Map<string, Party>()
-const made = new Map<string, Customised>()
-const nameOf = ({ token }: Caller, tourism_id: string) => `${token} ${tourism_id}`
+/** Offered and customised packages, by session. */
+const offered = new Map<string, Party>()
+const customisedPackages = new Map<string, Customised>()
+const keyOf = ({ token }: Caller, tourism_id: string) => `${token} ${tourism_id}`
 
 const refuseFor = (why: Text, { language }: Caller) => refuse(sayIn(language)(why))
 const partyFor = (tourism_id: string, date: string, num: string) => {
   const holiday = packageOf(tourism_id)
-  return holiday && askedParty(holiday, date, num)
+  return holiday && requestedParty(holiday, date, num)
 }
 
 export const golfPackages: Answers<GolfPackageCommands> = {
@@ -35,20 +35,20 @@ export const golfPackages: Answers<GolfPackageCommands> = {
   TRAVEL_ONE: forMembers(({ tourism_id, date, num }, _, caller) => {
     const party = partyFor(tourism_id, date, num)
     if (!party) return refuseFor(reasons.gone, caller)
-    begun.set(nameOf(caller, tourism_id), party)
+    offered.set(keyOf(caller, tourism_id), party)
     return { succeed: 1, data: offerRecord(party, sayIn(caller.language)) }
   }),
   TRAVEL_TWO: forMembers((sent, _, caller) => {
-    const name = nameOf(caller, sent.tourism_id)
-    const party = begun.get(name)
+    const key = keyOf(caller, sent.tourism_id)
+    const party = offered.get(key)
     const customised = party ? customise(party, sent) : 'price'
     if (typeof customised === 'string')
       return refuseFor(customised === 'price' ? orderReasons.price : reasons[customised], caller)
-    made.set(name, customised)
+    customisedPackages.set(key, customised)
     return { succeed: 1, data: [] }
   }),
   TRAVEL_FOUR: forMembers((request, member, caller) => {
-    const customised = made.get(nameOf(caller, request.tourism_id))
+    const customised = customisedPackages.get(keyOf(caller, request.tourism_id))
     if (!customised) return refuseFor(orderReasons.price, caller)
     const { order, fault } = takePackage(customised, request, member, caller.language)
     return order ? { succeed: 1, data: { order_id: order.id } } : refuseFor(fault, caller)

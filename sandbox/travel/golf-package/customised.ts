@@ -4,18 +4,18 @@ import type { CustomisedPackage } from '@/travel/golf-package/service'
 import type { Arrived } from '../../commands'
 import type { Optional, Party } from './party'
 
-/** What somebody made of a package. */
+/** A customised package. */
 export interface Customised {
   party: Party
-  /** By the place of their hotel. */
+  /** In the order of `party.stays`. */
   rooms: number[]
-  /** By the place of their round. */
+  /** In the order of `party.rounds`. */
   times: string[]
   extras: { extra: Optional; day?: Date }[]
   price: number
 }
 
-/** As it is offered. */
+/** The package with the default choices. */
 export const asOffered = (party: Party): Customised => ({
   party,
   rooms: party.stays.map(() => party.minRooms),
@@ -24,47 +24,47 @@ export const asOffered = (party: Party): Customised => ({
   price: party.price,
 })
 
-const listOf = (places: unknown): string[] => (Array.isArray(places) ? places.map(String) : [])
-/** A service that was left alone has no place. */
-const byPlace = (places: unknown) => (places || {}) as Record<string, string | undefined>
+const listOf = (values: unknown): string[] => (Array.isArray(values) ? values.map(String) : [])
+/** Only contains services that are or were selected. */
+const byIndex = (values: unknown) => (values || {}) as Record<string, string | undefined>
 
 export const costOfRooms = ({ minRooms }: Party, room: number, count: number) => (count - minRooms) * room
-const worth = ({ people }: Party, { price }: Optional) => hundredths(price) * people
+const costOf = ({ people }: Party, { price }: Optional) => hundredths(price) * people
 
 const priceOf = (party: Party, { rooms, extras }: Pick<Customised, 'rooms' | 'extras'>) =>
   party.price +
-  party.stays.reduce((sum, { room }, place) => sum + costOfRooms(party, room, rooms[place]!), 0) +
-  extras.reduce((sum, { extra }) => sum + worth(party, extra), 0) -
-  party.products.filter(({ taken }) => taken).reduce((sum, extra) => sum + worth(party, extra), 0)
+  party.stays.reduce((sum, { room }, index) => sum + costOfRooms(party, room, rooms[index]!), 0) +
+  extras.reduce((sum, { extra }) => sum + costOf(party, extra), 0) -
+  party.products.filter(({ taken }) => taken).reduce((sum, extra) => sum + costOf(party, extra), 0)
 
 const isOffered = (ids: Record<string, string | undefined>, offered: { id: string }[]) =>
-  Object.entries(ids).every(([place, id]) => offered[Number(place)]?.id === id)
+  Object.entries(ids).every(([index, id]) => offered[Number(index)]?.id === id)
 const isSame = (ids: string[], offered: { id: string }[]) =>
-  ids.length === offered.length && offered.every(({ id }, place) => id === ids[place])
+  ids.length === offered.length && offered.every(({ id }, index) => id === ids[index])
 
 type Fault = 'price' | 'rooms' | 'teeTimes' | 'services' | 'days'
 
-/** Takes only what is on offer, and what it costs by the package's own prices. */
+/** Checks the choices and the price against the offer. */
 export const customise = (party: Party, sent: Arrived<CustomisedPackage>): Customised | Fault => {
   const outings = party.towns.flatMap(town => town.outings)
   const rooms = listOf(sent.hotel_num).map(Number)
   const times = listOf(sent.course_time)
   const numbers = [
-    ...party.products.map((_, place) => Number(byPlace(sent.product_num)[place] ?? 0)),
-    ...outings.map((_, place) => Number(byPlace(sent.city_num)[place] ?? 0)),
+    ...party.products.map((_, index) => Number(byIndex(sent.product_num)[index] ?? 0)),
+    ...outings.map((_, index) => Number(byIndex(sent.city_num)[index] ?? 0)),
   ]
-  const days = outings.map((_, place) => readDay(byPlace(sent.city_date)[place]))
+  const days = outings.map((_, index) => readDay(byIndex(sent.city_date)[index]))
 
   if (!isSame(listOf(sent.hotel), party.stays)) return 'rooms'
   if (!rooms.every(count => Number.isInteger(count) && count >= party.minRooms && count <= party.people)) return 'rooms'
   if (!isSame(listOf(sent.course), party.rounds)) return 'teeTimes'
-  if (!party.rounds.every((round, place) => round.times.includes(times[place]!))) return 'teeTimes'
-  if (!isOffered(byPlace(sent.product), party.products) || !isOffered(byPlace(sent.city), outings)) return 'services'
+  if (!party.rounds.every((round, index) => round.times.includes(times[index]!))) return 'teeTimes'
+  if (!isOffered(byIndex(sent.product), party.products) || !isOffered(byIndex(sent.city), outings)) return 'services'
   if (!numbers.every(number => number === 0 || number === party.people)) return 'services'
 
   const last = addDays(party.day, party.holiday.nights)
-  const taken = [...party.products, ...outings].flatMap((extra, place) =>
-    numbers[place] ? [{ extra, day: days[place - party.products.length] }] : [],
+  const taken = [...party.products, ...outings].flatMap((extra, index) =>
+    numbers[index] ? [{ extra, day: days[index - party.products.length] }] : [],
   )
   const isDated = ({ extra, day }: (typeof taken)[number]) =>
     party.products.includes(extra) || (day && day >= party.day && day <= last)

@@ -1,7 +1,7 @@
 import type { Land } from '../../places/place'
 import type { Words } from '../../words'
 
-/** What comes with a package, and what can be added to it. Prices are for one guest, in CNY. */
+/** Included or optional services of packages. Prices are per guest, in CNY. */
 export interface Extra {
   kind: Words
   name: Words
@@ -32,7 +32,7 @@ export const gifts: Extra[] = [
   },
 ]
 
-/** The first is taken unless somebody leaves it. */
+/** The first is selected by default. */
 export const products: Extra[] = [
   {
     kind: ['Insurance', '保险', 'Versicherung', '保険', '보험'],
@@ -58,7 +58,7 @@ export const products: Extra[] = [
   },
 ]
 
-/** Each land has something of its own, and every town a kitchen. */
+/** One per landscape. All towns also have `cooking`. */
 const outings: Record<Land, Extra> = {
   sea: {
     kind: tickets,

@@ -8,14 +8,14 @@ import { isWeekend } from '../../priced-days'
 import { holidayOf, type Holiday } from '../catalogue'
 import { outingsOn, products, type Extra } from './extras'
 
-/** A package as it is sold for one first day and so many guests. All sums are in hundredths of CNY. */
+/** A package for a first day and a number of guests. All amounts are in hundredths of a yuan. */
 
 export interface Stay {
   id: string
   hotel: Hotel
   from: Date
   to: Date
-  /** For all its nights. */
+  /** The price of a room for all nights. */
   room: number
 }
 export interface Round {
@@ -24,7 +24,7 @@ export interface Round {
   day: Date
   times: string[]
 }
-/** For each guest, or not at all. */
+/** Booked for all guests or none. */
 export interface Optional extends Extra {
   id: string
   taken: boolean
@@ -38,7 +38,7 @@ export interface Party {
   rounds: Round[]
   products: Optional[]
   towns: { place: Place; outings: Optional[] }[]
-  /** With the fewest rooms, and what is taken at first. */
+  /** With the minimum number of rooms and the services selected by default. */
   price: number
 }
 
@@ -47,10 +47,10 @@ export const packageOf = (id: string) => {
   return holiday?.kind === 'BALL_AND_HOTEL' ? holiday : undefined
 }
 
-/** As a share of the ordinary price. */
+/** A price factor, of which only ratios between days matter. */
 const demand = ({ seasons }: Holiday, day: Date) => (1 + seasons[day.getMonth()]!) * (isWeekend(day) ? 1.1 : 1)
 
-/** Two in five of the coming days. What has a price on request only has none. */
+/** Two in five of the coming days; none for packages priced on request. */
 const startingDays = ({ id, price }: Holiday) =>
   price
     ? Array.from({ length: 60 }, (_, ahead) => addDays(today(), ahead + 4)).filter(
@@ -58,7 +58,7 @@ const startingDays = ({ id, price }: Holiday) =>
       )
     : []
 
-/** For one of two who share a room. On the cheapest of the coming days it is the package's own price. */
+/** Per person in a double room. On the cheapest of the coming days, it equals `holiday.price`. */
 const shareOn = (holiday: Holiday, day: Date) => {
   const lowest = Math.min(...startingDays(holiday).map(other => demand(holiday, other)))
   return Math.max(holiday.price, Math.round((holiday.price * demand(holiday, day)) / lowest / 10) * 10)
@@ -66,12 +66,12 @@ const shareOn = (holiday: Holiday, day: Date) => {
 export const departures = (holiday: Holiday) =>
   startingDays(holiday).map(day => ({ day, price: shareOn(holiday, day) }))
 
-/** Somewhere else after every third night. */
+/** A new hotel every three nights. */
 const staysOf = ({ id, hotels, nights }: Holiday, day: Date): Stay[] =>
-  hotels.map((hotel, place) => {
-    const [first, last] = [place * 3, Math.min(nights, place * 3 + 3)]
+  hotels.map((hotel, index) => {
+    const [first, last] = [index * 3, Math.min(nights, index * 3 + 3)]
     return {
-      id: `${id}${place + 1}`,
+      id: `${id}${index + 1}`,
       hotel,
       from: addDays(day, first),
       to: addDays(day, last),
@@ -82,16 +82,16 @@ const staysOf = ({ id, hotels, nights }: Holiday, day: Date): Stay[] =>
 const teeTimes = (seed: string) => {
   const { whole } = dice(seed)
   const first = whole(42, 46)
-  return Array.from({ length: 6 }, (_, place) => {
-    const minutes = (first + place * 2) * 10
+  return Array.from({ length: 6 }, (_, index) => {
+    const minutes = (first + index * 2) * 10
     return `${String(Math.trunc(minutes / 60)).padStart(2, '0')}:${String(minutes % 60).padStart(2, '0')}`
   })
 }
 
 const roundsOf = ({ id, courses, nights }: Holiday, day: Date): Round[] =>
-  courses.map((course, place) => {
-    const played = addDays(day, Math.min(place + 1, nights))
-    return { id: `${id}${place + 1}`, course, day: played, times: teeTimes(`${id} ${place} ${dayText(played)}`) }
+  courses.map((course, index) => {
+    const played = addDays(day, Math.min(index + 1, nights))
+    return { id: `${id}${index + 1}`, course, day: played, times: teeTimes(`${id} ${index} ${dayText(played)}`) }
   })
 
 const townsOf = ({ id, place, courses }: Holiday) =>
@@ -110,11 +110,11 @@ const townsOf = ({ id, place, courses }: Holiday) =>
 export const partyOf = (holiday: Holiday, day: Date, people: number): Party => {
   const minRooms = Math.ceil(people / 2)
   const stays = staysOf(holiday, day)
-  const offered = products.map((extra, place) => ({ ...extra, id: `${holiday.id}${place + 1}`, taken: !place }))
-  const alone = minRooms * 2 - people
+  const offered = products.map((extra, index) => ({ ...extra, id: `${holiday.id}${index + 1}`, taken: !index }))
+  const singleGuests = minRooms * 2 - people
   const price =
     hundredths(shareOn(holiday, day)) * people +
-    alone * stays.reduce((sum, { room }) => sum + Math.round(room / 2), 0) +
+    singleGuests * stays.reduce((sum, { room }) => sum + Math.round(room / 2), 0) +
     offered.filter(({ taken }) => taken).reduce((sum, extra) => sum + hundredths(extra.price) * people, 0)
   return {
     holiday,
@@ -129,8 +129,8 @@ export const partyOf = (holiday: Holiday, day: Date, people: number): Party => {
   }
 }
 
-/** Nothing for days that are over or cannot be planned yet, and for parties that no package takes. */
-export const askedParty = (holiday: Holiday, date: string, num: string) => {
+/** Undefined for a day or number of guests that can't be booked. */
+export const requestedParty = (holiday: Holiday, date: string, num: string) => {
   const [day, people] = [readDay(date), Number(num)]
   if (!day || day < today() || day > addDays(today(), 720) || !holiday.price) return
   return Number.isInteger(people) && people >= 1 && people <= 99 ? partyOf(holiday, day, people) : undefined

@@ -2,7 +2,7 @@ import { pictureAddress, type PictureName } from '../../pictures/address'
 import type { Say, Words } from '../../words'
 import type { Holiday } from '../catalogue'
 
-/** What happens on each day of a package. "~" stands for a name. */
+/** The itinerary of a package. "~" is replaced by a name. */
 
 const arrival: Words = [
   'Your driver waits at the airport. Check in at ~, then dinner with the windows open.',

@@ -13,7 +13,6 @@ import { departures, type Optional, type Party, type Round, type Stay } from './
 import { programme } from './programme'
 import { costs, features, notice, policy, procedure } from './texts'
 
-/** A package as its own page tells of it. */
 export const packageRecord = (holiday: Holiday, say: Say): GolfPackage => ({
   travel_info: {
     title: say(holiday.name),
@@ -25,7 +24,7 @@ export const packageRecord = (holiday: Holiday, say: Say): GolfPackage => ({
     product_detail: programme(holiday, say),
     cost_explain: say(costs),
     book_notice: say(notice),
-    // Not everybody has written these.
+    // Some packages lack these texts.
     book_process: holiday.id % 4 ? say(procedure) : '',
     clause_explain: holiday.id % 5 ? say(policy) : '',
   },
@@ -35,7 +34,7 @@ export const packageRecord = (holiday: Holiday, say: Say): GolfPackage => ({
 
 const monthAndDay = (day: Date) => dayText(day).slice(5)
 
-/** The room that two sleep in. */
+/** The cheapest double room. */
 export const roomOf = ({ hotel }: Stay) => roomsOf(hotel)[0]!
 
 const stayRecord = (party: Party, say: Say) => (stay: Stay) => ({
@@ -80,10 +79,10 @@ const optionalRecord = ({ people }: Party, { kind, name, price, taken }: Optiona
   selected: taken ? people : 0,
 })
 
-/** Of some packages staff tell the final price. */
+/** For some packages, staff agree on the final price by phone. */
 export const isPricedByPhone = ({ id }: Holiday) => id % 6 === 5
 
-/** A package for one day and party, with all that can be chosen. */
+/** All options of a package. */
 export const offerRecord = (party: Party, say: Say): PackageOffer => ({
   travel_info: {
     title: say(party.holiday.name),

@@ -18,7 +18,7 @@ beforeEach(() => {
 
 const [tourism_id, date] = [String(golfPackages[3]!.id), dayText(addDays(today(), 20))]
 
-/** Chooses for three, and sends it with what somebody might change on the way. */
+/** Customises a package for three. `changes` tampers with the request. */
 const choose = async (wish: Partial<Choices> = {}, changes: Partial<CustomisedPackage> = {}) => {
   const { data: offer } = await askGolfPackage('TRAVEL_ONE', { tourism_id, date, num: '3', uuid: '1' })
   const teeTimes = offer.course_list.map(({ tee_time }) => tee_time.at(-1)!.time_name)
@@ -27,7 +27,7 @@ const choose = async (wish: Partial<Choices> = {}, changes: Partial<CustomisedPa
   return { answer, offer, choices, sum: sumOf(offer, choices) }
 }
 
-it('has the price that the page has, whatever is chosen', async () => {
+it('calculates the same price as the app, whatever is chosen', async () => {
   const { data } = await askGolfPackage('GET_PRICE_ROOM', { tourism_id, travel_date: date, travel_num: 3 })
   const { offer, choices } = await choose()
   expect(Number(offer.total_price)).toBe(data.total_price)
@@ -37,7 +37,7 @@ it('has the price that the page has, whatever is chosen', async () => {
   expect(sum).toBeGreaterThan(Number(data.total_price))
 })
 
-it('takes no choices that are not on offer, or cost something else', async () => {
+it('refuses choices that aren’t offered, and wrong prices', async () => {
   const { choices, sum } = await choose()
   const far = dayText(addDays(today(), 60))
   for (const attempt of [
@@ -50,7 +50,7 @@ it('takes no choices that are not on offer, or cost something else', async () =>
     expect((await attempt).answer).toMatchObject({ succeed: 0, reason: expect.any(String) })
 })
 
-it('takes an order at its own price only, and gives back what it took', async () => {
+it('refuses orders with a wrong price or contents, and returns the points when an order is cancelled', async () => {
   const wish = await packageWish()
   const order = (changes: Partial<PackageWish>) => packageForm.make({ ...wish, ...changes })
   const { finance } = members[0]!

@@ -14,7 +14,7 @@ import { reasons } from './texts'
 type Request = Arrived<PackageRequest>
 const chinese = '1'
 
-/** What the coupon and the points leave of the price, in hundredths, as a point is worth one; or why they cannot. */
+/** The price after coupon and points, in hundredths (a point is worth one), or why they are refused. */
 const dueFor = ({ price }: Customised, { serial_num, use_points }: Request, { finance }: Member): number | Text => {
   const coupon = finance.coupon_list.find(other => other.serial_num === serial_num)
   if (serial_num && coupon?.currency_code !== 'CNY') return orderReasons.coupon
@@ -33,10 +33,10 @@ const faultOf = (
   if (!name || !phone || !area_code || (!email && language !== chinese)) return orderReasons.contact
 }
 
-/** Takes an order for a package as it was customised before. */
-export const takePackage = (made: Customised, request: Request, member: Member, language: string) => {
-  const due = dueFor(made, request, member)
-  const fault = faultOf(made, request, language) ?? (typeof due === 'number' ? undefined : due)
+/** Checks and creates an order for a customised package. */
+export const takePackage = (customised: Customised, request: Request, member: Member, language: string) => {
+  const due = dueFor(customised, request, member)
+  const fault = faultOf(customised, request, language) ?? (typeof due === 'number' ? undefined : due)
   if (fault || typeof due !== 'number') return { fault: fault! }
   if (hundredths(request.total_price) !== due) return { fault: orderReasons.price }
 
@@ -45,8 +45,8 @@ export const takePackage = (made: Customised, request: Request, member: Member, 
     points: Number(request.use_points),
   }
   const ordered = {
-    made,
-    travellers: request.names.map((name, place) => ({ name, nation: request.countrys[place] ?? '' })),
+    customised,
+    travellers: request.names.map((name, index) => ({ name, nation: request.countrys[index] ?? '' })),
     name: request.name,
     phone: `+${request.area_code} ${request.phone}`,
     email: request.email,

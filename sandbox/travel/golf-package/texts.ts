@@ -1,6 +1,6 @@
 import type { Words } from '../../words'
 
-/** What every package of golf and hotel says of itself. */
+/** Texts shared by all golf-and-hotel packages. */
 
 export const features: Words = [
   '<ul><li>All rounds with a morning tee time</li><li>Breakfast in every hotel</li><li>A driver from the airport to the first tee</li><li>One free change of date</li><li>Clubs travel free between the hotels</li></ul>',
@@ -42,7 +42,7 @@ export const policy: Words = [
   '<p>출발 7일 전까지 무료, 3일 전까지 요금의 50%. 이후에는 환불되지 않습니다.</p>',
 ]
 
-/** Why a package cannot be had as somebody wishes. */
+/** Why a customised package is refused. */
 export const reasons = {
   gone: [
     'This package is not sold for that day and party.',

@@ -1,6 +1,6 @@
 import type { Words } from '../../words'
 
-/** Why a holiday cannot be booked, beside what holds for every order. */
+/** Why an order for a holiday is refused. Reasons for all kinds of orders are in `booking/words.ts`. */
 export const holidayReasons = {
   gone: [
     'This holiday is no longer offered.',

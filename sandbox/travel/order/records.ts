@@ -9,7 +9,7 @@ import { codeStates } from '../combo/texts'
 import { cancelRule } from '../trip/texts'
 import type { Sold } from './sold'
 
-/** How the record of an order tells of it, by its kind. Those of golf and hotel know more. */
+/** Order records by kind. Those of golf-and-hotel packages are in `golf-package/booking.ts`. */
 
 const hints: Partial<Record<Stage, Words>> = {
   unpaid: [
@@ -37,8 +37,8 @@ const hints: Partial<Record<Stage, Words>> = {
 
 const codesOf = (order: Order, people: number, say: Say) =>
   order.confirmed
-    ? Array.from({ length: people }, (_, place) => ({
-        buy_code: String(dice(`code ${order.id} ${place}`).whole(10_000_000, 99_999_999)),
+    ? Array.from({ length: people }, (_, index) => ({
+        buy_code: String(dice(`code ${order.id} ${index}`).whole(10_000_000, 99_999_999)),
         code_status: order.stage === 'done' ? 2 : 1,
         status_title: say(order.stage === 'done' ? codeStates.used : codeStates.open),
       }))

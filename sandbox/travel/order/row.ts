@@ -11,7 +11,7 @@ import type { Booked } from './sold'
 const kinds = { trip: 'TRIP', golfAndHotel: 'BALL_AND_HOTEL', combo: 'LIMIT_COMBO' } as const
 const kindOf = ({ vertical }: Order) => kinds[vertical as keyof typeof kinds]
 
-/** Each kind has names of its own for the days that it is for. */
+/** The names of the date fields depend on the kind. */
 const datesOf = (order: Order) =>
   ({
     TRIP: { begin_date: begin(order), end_date: end(order) },
@@ -19,7 +19,7 @@ const datesOf = (order: Order) =>
     LIMIT_COMBO: { start_vaild_time: begin(order), end_vaild_time: end(order) },
   })[kindOf(order)]
 
-export const journey = (holiday: Holiday, booked: Booked): OrderAnswers => ({
+export const travelOrderAnswers = (holiday: Holiday, booked: Booked): OrderAnswers => ({
   name: (_, say) => say(holiday.name),
   row: (order, say): TravelRow => ({
     order_types: 'TOURISM_ORDER',

@@ -2,11 +2,11 @@ import { addDays, today } from '@/service/days'
 import { keepSample, type Sample } from '../../booking/listed'
 import { members, type Member } from '../../members'
 import { flashSales, golfPackages, plainPackages, type Holiday } from '../catalogue'
-import { depositOf as packageDeposit, golfJourney } from '../golf-package/booking'
+import { depositOf as packageDeposit, packageOrderAnswers } from '../golf-package/booking'
 import { asOffered } from '../golf-package/customised'
 import { partyOf } from '../golf-package/party'
 import { depositOf } from '../trip/terms'
-import { journey } from './row'
+import { travelOrderAnswers } from './row'
 
 type Sold = Omit<Sample, 'price' | 'days'> & { days?: number }
 
@@ -20,16 +20,16 @@ const keep = (holiday: Holiday, people: number, { days = 4, ...sample }: Sold) =
   const each = sample.vertical === 'trip' ? depositOf(holiday) : holiday.price
   return keepSample(
     { ...sample, days, price: each * people, total: holiday.price * people },
-    journey(holiday, { people, ...bookerOf(sample) }),
+    travelOrderAnswers(holiday, { people, ...bookerOf(sample) }),
   )
 }
 
 const keepGolf = (holiday: Holiday, people: number, sample: Sold) => {
-  const made = asOffered(partyOf(holiday, addDays(today(), sample.in), people))
+  const customised = asOffered(partyOf(holiday, addDays(today(), sample.in), people))
   const travellers = members.slice(0, people).map(member => ({ name: nameOf(member), nation: '' }))
   return keepSample(
-    { ...sample, days: holiday.nights, price: packageDeposit(made.price) / 100, total: made.price / 100 },
-    golfJourney({ made, travellers, ...bookerOf(sample) }),
+    { ...sample, days: holiday.nights, price: packageDeposit(customised.price) / 100, total: customised.price / 100 },
+    packageOrderAnswers({ customised, travellers, ...bookerOf(sample) }),
   )
 }
 

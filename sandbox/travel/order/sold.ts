@@ -1,6 +1,6 @@
 import type { Holiday } from '../catalogue'
 
-/** Who ordered a holiday, for how many, and what else they said. */
+/** Contact, number of people and remark of an order. */
 export interface Booked {
   people: number
   name: string

@@ -13,7 +13,7 @@ const orderTrip = (changes: object) => askTrip('CREATE_TRIP_ORDER', { ...tripWis
 const orderCombo = (changes: object) =>
   askCombo('COMBO_SUBMIT_ORDER', { ...comboWish(), special_buy: 1, order_from: 1, ...changes })
 
-it('reckons what an order costs from the catalogue', async () => {
+it('takes the price of an order from the catalogue', async () => {
   const { data: trip } = await askTravel('TRIP_ORDER_INFO', (await orderTrip({ adult_num: 3 })).data)
   const sold = holidayOf(tripWish().tourism_id)!
   expect([trip.total_amount, trip.due_amount]).toEqual([3 * sold.price, 3 * depositOf(sold)])
@@ -23,10 +23,10 @@ it('reckons what an order costs from the catalogue', async () => {
 
 it.each([
   ['a day that has passed', () => orderTrip({ begin_date: dayText(addDays(today(), -1)) })],
-  ['nobody', () => orderTrip({ adult_num: 0 })],
-  ['no number', () => orderTrip({ player_phone: '' })],
-  ['a package that is none', () => orderTrip({ tourism_id: comboWish().combo_id })],
-  ['fewer than are sold together', () => orderCombo({ quantity: 1 })],
+  ['no guests', () => orderTrip({ adult_num: 0 })],
+  ['no phone number', () => orderTrip({ player_phone: '' })],
+  ['a combo instead of a package', () => orderTrip({ tourism_id: comboWish().combo_id })],
+  ['less than the minimum quantity', () => orderCombo({ quantity: 1 })],
   ['no name', () => orderCombo({ linker_name: '' })],
 ])('refuses an order with %s', async (_, order) => {
   expect(await order()).toMatchObject({ succeed: 0, reason: expect.stringMatching(/\w/) })

@@ -8,7 +8,7 @@ import type { Member } from '../../members'
 import { sayIn, type Words } from '../../words'
 import { holidayOf, type Holiday } from '../catalogue'
 import { holidayReasons } from '../order/reasons'
-import { journey } from '../order/row'
+import { travelOrderAnswers } from '../order/row'
 import { tripRecord } from './record'
 import { depositOf, placesLeft } from './terms'
 
@@ -29,7 +29,7 @@ const faultOf = (trip: Holiday, request: Arrived<TripRequest>, language: string)
   if (!request.player_email && language !== chinese) return reasons.contact
 }
 
-/** What it costs is the package's to say: nobody sends a price. */
+/** The price comes from the package, not from the request. */
 const book = (trip: Holiday, request: Arrived<TripRequest>, member: Member) => {
   const guests = Number(request.adult_num)
   const begins = readDay(request.begin_date)!
@@ -46,7 +46,7 @@ const book = (trip: Holiday, request: Arrived<TripRequest>, member: Member) => {
     cancelTerms: 'CONDITION_CANCEL',
     spent: { points: 0 },
     earns: 0,
-    answers: journey(trip, {
+    answers: travelOrderAnswers(trip, {
       people: guests,
       name: request.player_name,
       phone: `+${request.area_code} ${request.player_phone}`,

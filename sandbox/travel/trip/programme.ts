@@ -3,7 +3,7 @@ import type { Words } from '../../words'
 import type { Holiday } from '../catalogue'
 import { namedAfter } from '../names'
 
-/** What a day of a package is called, and what happens. "~" stands for the town. */
+/** A day of a package. "~" is replaced by the town. */
 export interface TripDay {
   name: Words
   text: Words
@@ -87,7 +87,7 @@ const between: TripDay[] = [
   },
 ]
 
-/** A short one is a day out, without the way there and back. */
+/** Day trips have no arrival and departure. */
 export const daysOf = ({ id, nights, place }: Holiday): TripDay[] => {
   const { whole } = dice(`programme ${id}`)
   const first = whole(0, between.length - 1)

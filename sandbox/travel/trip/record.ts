@@ -8,7 +8,6 @@ import { brief, cancelRule, costs, features, goodToKnow, included, praise, proce
 
 const reviewers = ['Marguerite', '海风一号木', 'Ruairi']
 
-/** A package as its own page tells of it. */
 export const tripRecord = (trip: Holiday, say: Say): Trip => {
   const days = daysOf(trip)
   const title = say(trip.name)
@@ -29,15 +28,15 @@ export const tripRecord = (trip: Holiday, say: Say): Trip => {
     hotel_info: trip.hotels.map(({ name }) => ({ hotel_name: say(name) })),
     trips_list: days.map(({ name }) => ({ trips_name: say(name) })),
     characteristic: say(features),
-    comment_list: praise.slice(trip.id % 3).map(({ title: heading, content, score }, place) => ({
-      user_name: reviewers[place]!,
+    comment_list: praise.slice(trip.id % 3).map(({ title: heading, content, score }, index) => ({
+      user_name: reviewers[index]!,
       title: say(heading),
       score,
       content: say(content),
     })),
-    trip_info: days.map(({ name, text, picture }, place) => ({
-      days: place + 1,
-      trip_info: `<p><b>${say(name)}</b></p><p>${say(text)}</p><img src="${pictureAddress(`${picture}-${trip.id + place}`)}" alt="">`,
+    trip_info: days.map(({ name, text, picture }, index) => ({
+      days: index + 1,
+      trip_info: `<p><b>${say(name)}</b></p><p>${say(text)}</p><img src="${pictureAddress(`${picture}-${trip.id + index}`)}" alt="">`,
     })),
     cost_explain: say(costs),
     process: say(procedure),

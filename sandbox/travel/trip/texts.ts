@@ -1,6 +1,6 @@
 import type { Words } from '../../words'
 
-/** What a package says of itself, wherever it leads. */
+/** Texts shared by all plain packages. */
 
 const paragraphs = (...texts: string[]) => texts.map(text => `<p>${text}</p>`).join('')
 

@@ -30,7 +30,7 @@ export const headOf = (order: Loaded<HotelOrder>): OrderHead => {
     tone: hotelOrderStates[status]?.tone ?? 'good',
     hint: processing_msg,
     payUntil: isUnpaid && Number(remaining_time) > 0 ? order.answered + Number(remaining_time) * 1000 : undefined,
-    steps: count ? steps.map((step, place) => ({ text: $t(step), reached: place < count })) : undefined,
+    steps: count ? steps.map((step, index) => ({ text: $t(step), reached: index < count })) : undefined,
     picture,
   }
 }

@@ -2,7 +2,7 @@ import type { TextKey } from '@/locales'
 import { hundredths, type Amount } from '@/service/money'
 import type { CustomisedPackage, OptionalService, PackageHotel, PackageOffer } from './service'
 
-/** The customisedPackage parts of a package. Each list has one entry per hotel, course or service. */
+/** The customised parts of a package. Each list has one entry per hotel, course or service. */
 export interface Choices {
   rooms: number[]
   /** Undefined until chosen; empty if the course offers none. */
@@ -44,10 +44,10 @@ const costChange = (service: OptionalService, taken = false) =>
 export const sumOf = (offer: PackageOffer, { rooms, products, extras }: Choices) => {
   const changes = [
     ...offer.hotel_list.hotel.map(
-      (hotel, place) => roomsCost(hotel, rooms[place]!) - roomsCost(hotel, minRooms(hotel)),
+      (hotel, index) => roomsCost(hotel, rooms[index]!) - roomsCost(hotel, minRooms(hotel)),
     ),
-    ...offer.service_arr.product.map((service, place) => costChange(service, products[place])),
-    ...extrasOf(offer).map((service, place) => costChange(service, extras[place]?.taken)),
+    ...offer.service_arr.product.map((service, index) => costChange(service, products[index])),
+    ...extrasOf(offer).map((service, index) => costChange(service, extras[index]?.taken)),
   ]
   return (
     Math.max(
@@ -58,12 +58,12 @@ export const sumOf = (offer: PackageOffer, { rooms, products, extras }: Choices)
 }
 
 export const isMissing = {
-  teeTime: ({ teeTimes }: Choices, place: number) => teeTimes[place] === undefined,
-  day: ({ extras }: Choices, place: number) => !!extras[place]?.taken && !extras[place].day,
+  teeTime: ({ teeTimes }: Choices, index: number) => teeTimes[index] === undefined,
+  day: ({ extras }: Choices, index: number) => !!extras[index]?.taken && !extras[index].day,
 }
 export const faultIn = (choices: Choices): TextKey | undefined => {
-  if (choices.teeTimes.some((_, place) => isMissing.teeTime(choices, place))) return 'pleaseImproveThePlayingTime'
-  if (choices.extras.some((_, place) => isMissing.day(choices, place))) return 'pleasePerfectTheUseTime'
+  if (choices.teeTimes.some((_, index) => isMissing.teeTime(choices, index))) return 'pleaseImproveThePlayingTime'
+  if (choices.extras.some((_, index) => isMissing.day(choices, index))) return 'pleasePerfectTheUseTime'
 }
 
 /** Hotels without rooms are sent as empty entries, except at the end of the list. */
@@ -71,9 +71,9 @@ const hotelFields = ({ hotel }: PackageOffer['hotel_list'], rooms: number[]) => 
   const last = rooms.findLastIndex(count => count > 0)
   const booked = hotel
     .slice(0, Math.max(last, 0) + 1)
-    .map((row, place) =>
-      rooms[place]
-        ? { id: row.travel_hotel_id, count: rooms[place], price: roomsCost(row, rooms[place]) / 100 }
+    .map((row, index) =>
+      rooms[index]
+        ? { id: row.travel_hotel_id, count: rooms[index], price: roomsCost(row, rooms[index]) / 100 }
         : { id: '', count: '', price: 0 },
     )
   const sent = booked.length ? booked : [{ id: '', count: '', price: 0 }]
@@ -86,10 +86,10 @@ const hotelFields = ({ hotel }: PackageOffer['hotel_list'], rooms: number[]) => 
 
 /** Services that are or were selected, with their index in the full list. */
 const touched = <Service extends OptionalService>(services: Service[], taken: boolean[]) =>
-  services.flatMap((service, place) => (taken[place] || isSelected(service) ? [{ service, place }] : []))
+  services.flatMap((service, index) => (taken[index] || isSelected(service) ? [{ service, index }] : []))
 
-const byIndex = <Row extends { place: number }, Value>(rows: Row[], valueOf: (row: Row) => Value) =>
-  rows.length ? Object.fromEntries(rows.map(row => [row.place, valueOf(row)])) : ('' as const)
+const byIndex = <Row extends { index: number }, Value>(rows: Row[], valueOf: (row: Row) => Value) =>
+  rows.length ? Object.fromEntries(rows.map(row => [row.index, valueOf(row)])) : ('' as const)
 
 const countOf = ({ total_unit }: OptionalService, taken = false) => (taken ? total_unit : 0)
 
@@ -105,15 +105,15 @@ export const customisedPackage = (tourism_id: string, offer: PackageOffer, choic
     course: offer.course_list.length ? offer.course_list.map(({ travel_course_id }) => travel_course_id) : [''],
     course_time: offer.course_list.length ? choices.teeTimes.map(time => time ?? '') : [''],
     product: byIndex(products, ({ service }) => service.travel_service_id),
-    product_num: byIndex(products, ({ service, place }) => countOf(service, choices.products[place])),
+    product_num: byIndex(products, ({ service, index }) => countOf(service, choices.products[index])),
     product_price: byIndex(products, ({ service }) => service.total_price),
     product_date: byIndex(products, ({ service }) => service.add_time),
     city: byIndex(outings, ({ service }) => service.city_id),
-    city_num: byIndex(outings, ({ service, place }) => countOf(service, taken[place])),
+    city_num: byIndex(outings, ({ service, index }) => countOf(service, taken[index])),
     city_price: byIndex(outings, ({ service }) => (Number(service.unit_count) * hundredths(service.unit_price)) / 100),
     city_date: byIndex(
-      outings.filter(({ place }) => taken[place]),
-      ({ place }) => choices.extras[place]!.day,
+      outings.filter(({ index }) => taken[index]),
+      ({ index }) => choices.extras[index]!.day,
     ),
   }
 }

@@ -24,4 +24,4 @@ export const packageMoney = (
 
 /** The numbers of points that can be spent, from 0. */
 export const pointSteps = (maxPoints: number) =>
-  Array.from({ length: maxPoints / step + 1 }, (_, place) => place * step)
+  Array.from({ length: maxPoints / step + 1 }, (_, index) => index * step)

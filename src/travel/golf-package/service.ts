@@ -129,7 +129,7 @@ export interface PackageRequest {
   order_source: number
 }
 
-/** The service keeps the customisedPackage package in the session, so the order itself doesn't repeat it. */
+/** The service keeps the customised package in the session, so the order itself doesn't repeat it. */
 export interface GolfPackageCommands {
   TRAVEL_INFO: {
     sends: { tourism_id: string }

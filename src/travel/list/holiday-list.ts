@@ -32,7 +32,7 @@ const loadFromPlace =
 const loadAllPages = async (load: Load): Promise<ListPage<FoundHoliday>> => {
   const rows: FoundHoliday[] = []
   for (let first = 1; first <= maxPages; first += parallelRequests) {
-    const pages = await Promise.all(Array.from({ length: parallelRequests }, (_, place) => load(first + place)))
+    const pages = await Promise.all(Array.from({ length: parallelRequests }, (_, index) => load(first + index)))
     for (const next of pages) {
       if ('refused' in next) return next
       if (!next.rows.length) return { rows, more: false }

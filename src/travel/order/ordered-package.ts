@@ -21,7 +21,7 @@ export const headOf = (order: PackageOrder): OrderHead => ({
   picture,
   ...(is(order.order_status, 2) && {
     hint: $t('weHaveReceivedOrder'),
-    steps: steps.map((text, place) => ({ text: $t(text), reached: !place })),
+    steps: steps.map((text, index) => ({ text: $t(text), reached: !index })),
   }),
 })
 

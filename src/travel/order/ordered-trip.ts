@@ -16,9 +16,9 @@ const firstSteps: Record<string, TextKey> = { 1: 'toPayTheDeposit', 2: 'TheDepos
 const stepsOf = ({ order_status }: TripOrder) => {
   const first = firstSteps[order_status]
   if (!first) return
-  return ([first, 'payTheBalance', 'bookingSucceed'] as const).map((text, place) => ({
+  return ([first, 'payTheBalance', 'bookingSucceed'] as const).map((text, index) => ({
     text: $t(text),
-    reached: !place,
+    reached: !index,
   }))
 }
 

@@ -22,7 +22,7 @@ export const headOf = (trip: Trip): PackageHead => ({
 })
 
 export const programmeOf = ({ trip_info }: Trip) =>
-  trip_info.map(({ days, trip_info: text }, place) => ({ name: $t('tripDay', twoDigits(days ?? place + 1)), text }))
+  trip_info.map(({ days, trip_info: text }, index) => ({ name: $t('tripDay', twoDigits(days ?? index + 1)), text }))
 
 /** Empty lines are left out. */
 export const overviewOf = ({ days, brief, item_info, hotel_info, trips_list }: Trip) =>
@@ -35,6 +35,6 @@ export const overviewOf = ({ days, brief, item_info, hotel_info, trips_list }: T
     { icon: 'hotel' as const, lines: hotel_info.map(({ hotel_name }) => hotel_name) },
     {
       icon: 'map' as const,
-      lines: trips_list.map(({ trips_name }, place) => [`D${place + 1}`, trips_name].filter(Boolean).join(' ')),
+      lines: trips_list.map(({ trips_name }, index) => [`D${index + 1}`, trips_name].filter(Boolean).join(' ')),
     },
   ].filter(({ lines }) => lines.some(Boolean))

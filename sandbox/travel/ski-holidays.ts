@@ -1,10 +1,10 @@
 import { dice } from '../pictures/pen.mjs'
 import { skiTowns } from '../ski/resorts'
 import type { Words } from '../words'
-import type { Told, ToldSale } from './examples'
+import type { HolidayDraft, SaleDraft } from './examples'
 import { namedAfter } from './names'
 
-/** Holidays for skiers, in every town with snow. */
+/** Generated holidays in every ski town. */
 
 const packageNames: Words[] = [
   ['~: three days in the snow', '~三日滑雪假期', '~: drei Tage im Schnee', '~ 雪の3日間', '~ 눈 속의 3일'],
@@ -30,7 +30,7 @@ const saleWords: Words = [
   '평일 리프트권과 장비',
 ]
 
-export const skiPackages = skiTowns.map((place, position): Told => ({
+export const skiPackages = skiTowns.map((place, position): HolidayDraft => ({
   id: place.id * 10 + 4,
   town: place.id,
   nights: 2,
@@ -42,7 +42,7 @@ export const skiPackages = skiTowns.map((place, position): Told => ({
 
 export const skiSales = skiTowns
   .filter((_, position) => position % 3 === 0)
-  .map((place, position): ToldSale => {
+  .map((place, position): SaleDraft => {
     const { whole } = dice(`ski sale ${place.id}`)
     const price = whole(24, 46) * 10
     return {

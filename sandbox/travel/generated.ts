@@ -1,16 +1,16 @@
 import { courses } from '../golf/courses'
 import { dice } from '../pictures/pen.mjs'
 import { towns, type Place } from '../places'
-import type { Told, ToldSale } from './examples'
+import type { HolidayDraft, SaleDraft } from './examples'
 import { golfNames, namedAfter, plainNames, saleNames, subtitleOf } from './names'
 
-/** Holidays in every town that has golf courses, without anybody having thought of them. */
+/** Generated holidays in every town with golf courses. */
 
 const golfTowns = towns.filter(town => courses.some(course => course.town.id === town.id))
 
 const landOf = ({ towns: [town] }: Place) => town!.land
 
-export const golfPackages = golfTowns.map((place): Told => {
+export const golfPackages = golfTowns.map((place): HolidayDraft => {
   const id = place.id * 10 + 1
   const { whole, pick } = dice(`golf and hotel ${id}`)
   const [nights, land] = [whole(2, 6), landOf(place)]
@@ -28,7 +28,7 @@ export const golfPackages = golfTowns.map((place): Told => {
 
 export const plainPackages = golfTowns
   .filter((_, position) => position % 2)
-  .map((place): Told => {
+  .map((place): HolidayDraft => {
     const id = place.id * 10 + 2
     const { whole, pick } = dice(`package ${id}`)
     const nights = whole(1, 7)
@@ -45,7 +45,7 @@ export const plainPackages = golfTowns
 
 export const sales = golfTowns
   .filter((_, position) => position % 5 === 2)
-  .map((place): ToldSale => {
+  .map((place): SaleDraft => {
     const id = place.id * 10 + 3
     const { whole, pick } = dice(`sale ${id}`)
     const rounds = whole(1, 3)
