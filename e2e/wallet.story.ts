@@ -86,7 +86,7 @@ story(
   { member: 'Emma', at: memberPages.couponWallet },
   async () => {
     await page.getByText('No coupons available').waitFor()
-    await shown(memberPages.couponWallet).locator('.face').getByRole('button').click()
+    await shown(memberPages.couponWallet).locator('.empty-state').getByRole('button').click()
     await field('Enter the coupon code').fill('golf50')
     await button('Add', { exact: true }).click()
     await page.getByText('The coupon is in your account.').waitFor()

@@ -14,7 +14,7 @@ export const useCachedList = <List extends CachedList>(
   load: (page: number) => Promise<ListPage<HomeCache[List][number]>>,
   isStale = () => false,
 ) => {
-  const list = usePagedList({ load, waits: true })
+  const list = usePagedList({ load, manual: true })
   list.rows = homeCache()[name]
   /** Why the last request failed. Kept until one succeeds. */
   const fault = shallowRef<string>()
@@ -34,7 +34,7 @@ export const useCachedList = <List extends CachedList>(
   const more = async () => {
     if (!language) return renew()
     await renewal
-    if (!language || list.asking) return
+    if (!language || list.pending) return
     await list.next()
     fault.value = list.fault
   }

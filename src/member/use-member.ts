@@ -8,7 +8,7 @@ import { useRecord } from '@/ui/list/record'
 export const useMember = () => {
   const signedIn = ref(false)
   const record = shallowRef<UserInfo>()
-  const finance = useRecord(() => askMemberFinance('0'), { waits: true })
+  const finance = useRecord(() => askMemberFinance('0'), { manual: true })
 
   const recall = () => {
     signedIn.value = Number(loginStatus.get()) === 1

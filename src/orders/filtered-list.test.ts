@@ -11,12 +11,12 @@ it('loads pages until a row matches, continues after a refused page, and is empt
     return asked.length === 2 ? { refused: 'Too many at once' } : { rows: pages[page - 1]!, more: page < pages.length }
   }
   const due = useFilteredList(usePagedList({ load }), row => row === 'due')
-  await vi.waitFor(() => expect(due).toMatchObject({ face: 'failed', fault: 'Too many at once' }))
+  await vi.waitFor(() => expect(due).toMatchObject({ status: 'failed', fault: 'Too many at once' }))
   void due.reload()
-  expect(due.face).toBe('loading')
-  await vi.waitFor(() => expect(due).toMatchObject({ face: 'full', rows: ['due'], more: true }))
+  expect(due.status).toBe('loading')
+  await vi.waitFor(() => expect(due).toMatchObject({ status: 'full', rows: ['due'], more: true }))
   expect(asked).toEqual([1, 2, 2, 3])
 
   const lost = useFilteredList(usePagedList({ load }), row => row === 'lost')
-  await vi.waitFor(() => expect(lost).toMatchObject({ face: 'empty', rows: [] }))
+  await vi.waitFor(() => expect(lost).toMatchObject({ status: 'empty', rows: [] }))
 })

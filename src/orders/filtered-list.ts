@@ -4,13 +4,13 @@ import type { PagedRows } from '@/ui/list/paged-list'
 /** The rows of a list that match a filter. Loads further pages until one matches or the list ends. */
 export const useFilteredList = <Row>(list: PagedRows<Row>, matches: (row: Row) => boolean): PagedRows<Row> => {
   const rows = computed(() => list.rows.filter(matches))
-  const isMissing = computed(() => !rows.value.length && list.more && !list.asking && list.fault === undefined)
+  const isMissing = computed(() => !rows.value.length && list.more && !list.pending && list.fault === undefined)
   watch(isMissing, missing => {
     if (missing) void list.next()
   })
 
-  const face = computed(() => {
-    if (rows.value.length || list.face !== 'full') return list.face
+  const status = computed(() => {
+    if (rows.value.length || list.status !== 'full') return list.status
     if (list.fault !== undefined) return 'failed'
     return list.more ? 'loading' : 'empty'
   })
@@ -18,14 +18,14 @@ export const useFilteredList = <Row>(list: PagedRows<Row>, matches: (row: Row) =
     get rows() {
       return rows.value
     },
-    get face() {
-      return face.value
+    get status() {
+      return status.value
     },
     get more() {
       return list.more
     },
-    get asking() {
-      return list.asking
+    get pending() {
+      return list.pending
     },
     get fault() {
       return list.fault

@@ -23,7 +23,7 @@ export const useOrderList = () => {
   let latest = 0
 
   const all = usePagedList<ListedOrder>({
-    waits: true,
+    manual: true,
     load: async nth => {
       const mine = ++latest
       if (!hasOrders()) return { rows: [], more: false }

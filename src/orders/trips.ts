@@ -7,7 +7,7 @@ import { askTrips } from './service'
 /** The member's itinerary. The service sends the next five days at once. */
 export const useTrips = () =>
   usePagedList<Trip[]>({
-    waits: true,
+    manual: true,
     load: async () => {
       if (!isSignedIn()) return { rows: [], more: false }
       const answer = await askTrips('GET_MY_TRIP', { page: 1, rows: 5 })

@@ -4,7 +4,7 @@ import { useRecord } from '@/ui/list/record'
 
 /** The order of a page, loaded each time the page appears. If that fails, the old state stays and the reason is shown. */
 export const useOrder = <Order>(ask: Parameters<typeof useRecord<Order>>[0]) => {
-  const found = useRecord(ask, { eachShow: true })
+  const found = useRecord(ask, { reloadOnShow: true })
   watch(
     () => found.fault,
     fault => {
@@ -13,7 +13,7 @@ export const useOrder = <Order>(ask: Parameters<typeof useRecord<Order>>[0]) => 
   )
   return {
     order: computed(() => found.record),
-    fault: computed(() => (found.face === 'failed' ? found.fault : undefined)),
+    fault: computed(() => (found.status === 'failed' ? found.fault : undefined)),
     load: found.load,
   }
 }

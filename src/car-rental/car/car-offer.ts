@@ -58,7 +58,7 @@ export interface CarOffer {
 export interface CarPage {
   /** The booking form's query. */
   formQuery: object
-  page: Readonly<Pick<LoadedRecord<unknown>, 'face' | 'fault'>> & { load: () => Promise<unknown> }
+  page: Readonly<Pick<LoadedRecord<unknown>, 'status' | 'fault'>> & { load: () => Promise<unknown> }
   /** Undefined until the page has loaded. */
   readonly offer: CarOffer | undefined
   openTerms: () => void

@@ -69,11 +69,11 @@ type Answers = ReturnType<typeof useAnswers>
 /** Booking needs both records: the page waits for them, and a retry reloads those that failed. */
 const pageState = ({ base, price }: Answers): CarPage['page'] => {
   const needed = [base, price]
-  const missing = () => needed.filter(({ face }) => face === 'failed')
+  const missing = () => needed.filter(({ status }) => status === 'failed')
   return {
-    get face() {
+    get status() {
       if (missing().length) return 'failed'
-      return needed.every(({ face }) => face === 'full') ? 'full' : 'loading'
+      return needed.every(({ status }) => status === 'full') ? 'full' : 'loading'
     },
     get fault() {
       return missing()[0]?.fault
@@ -144,7 +144,7 @@ export const useChineseCar = ({ clid = '', id = '', bid = '' }: Partial<Record<s
     formQuery: key,
     page,
     get offer() {
-      return page.face === 'full' ? offerOf(answers.base.record!, answers, clid) : undefined
+      return page.status === 'full' ? offerOf(answers.base.record!, answers, clid) : undefined
     },
     openTerms: () => openPage(carRentalPages.agreementChina, key),
     openStores,

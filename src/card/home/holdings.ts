@@ -9,7 +9,7 @@ import { askCard, logPageSize } from '../service'
 
 /** The stored-value card and its transactions. */
 export const useValueCard = () => {
-  const info = useRecord(() => askCard('GET_USER_GIFT_CARD_INFO', {}), { eachShow: true })
+  const info = useRecord(() => askCard('GET_USER_GIFT_CARD_INFO', {}), { reloadOnShow: true })
   const log = usePagedList({
     load: async page => {
       const answer = await askCard('USER_QLM_LOG', { page, page_size: logPageSize })
@@ -28,8 +28,8 @@ export const useValueCard = () => {
 
 /** The member's plan and its savings. */
 export const usePass = () => ({
-  finance: useRecord(() => askMemberFinance('0'), { eachShow: true }),
-  savings: useRecord(() => askCard('DISCOUNT_DETAIL_LIST', {}), { eachShow: true }),
+  finance: useRecord(() => askMemberFinance('0'), { reloadOnShow: true }),
+  savings: useRecord(() => askCard('DISCOUNT_DETAIL_LIST', {}), { reloadOnShow: true }),
 })
 
 export type HeldValueCard = ReturnType<typeof useValueCard>

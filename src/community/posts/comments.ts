@@ -12,7 +12,7 @@ import { askPosts, type PostComment } from './service'
 export const useComments = (of: () => { community_id: string; relation_type?: string }) => {
   const list = usePagedList<PostComment>({
     load: async page => countedPage(await askPosts('COMMENT_LIST', { ...of(), page, page_size: pageSize }), page),
-    waits: true,
+    manual: true,
   })
   const addOwn = (comment_content: string) => {
     const { avatar = '', nick_name: user_name = '' } = userInfo.get() || {}

@@ -13,9 +13,9 @@ import { playDay } from '../play-date'
 import { askGolf } from '../service'
 
 /** Hotels near a course, and articles about it. */
-export const useSurroundings = (course_id: string, eachShow = false) => {
-  const hotels = useRecord(() => askGolf('GET_COURSE_HOTEL_LIST', { course_id }), { eachShow })
-  const articles = useRecord(() => askGolf('GET_COURSE_RELATED_NEWS_LIST', { course_id }), { eachShow })
+export const useSurroundings = (course_id: string, reloadOnShow = false) => {
+  const hotels = useRecord(() => askGolf('GET_COURSE_HOTEL_LIST', { course_id }), { reloadOnShow })
+  const articles = useRecord(() => askGolf('GET_COURSE_RELATED_NEWS_LIST', { course_id }), { reloadOnShow })
   return { hotels: computed(() => hotels.record ?? []), articles: computed(() => articles.record ?? []) }
 }
 
@@ -52,13 +52,13 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
       noteSaleEnds(data.limit_discount_list)
       return { ...answer, data: { course: { ...data, golf_course_id }, playDate: asked } }
     },
-    { eachShow: true, lasting: true },
+    { reloadOnShow: true, keepOnRefusal: true },
   )
   const course = computed(() => page.record?.course)
 
   const reviews = useRecord(
     () => askReviews('COURSE_COMMENT_LIST', { course_id: course.value!.id, page_now: 1, language: 0 }),
-    { waits: true },
+    { manual: true },
   )
   // After a new sign-in, the course is undefined until it has loaded again.
   watch(course, found => found && reviews.load())
@@ -66,7 +66,7 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
   /** Shown only while their day is the chosen one. */
   const plans = computed(() => {
     if (page.record?.playDate === playDate.value) return page.record.course.combo_list
-    return page.asking ? 'loading' : 'failed'
+    return page.pending ? 'loading' : 'failed'
   })
   return {
     playDate,

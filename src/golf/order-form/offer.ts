@@ -3,7 +3,7 @@ import { showFault } from '@/phone/notices'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import { isSignedIn } from '@/service/session'
-import { useFormFace } from '@/booking/form/form-face'
+import { useFormStatus } from '@/booking/form/form-status'
 import { useRecord } from '@/ui/list/record'
 import type { OfferedPlan } from './order-plan'
 import { askGolfOrder } from '../order/service'
@@ -19,9 +19,9 @@ export interface Offer {
 
 /** Reloads the member's finance on each show, as it can change on other pages. */
 export const useOffer = (combo_id: string) => {
-  const waits = !combo_id
-  const plan = useRecord(() => askGolfOrder('COURSE_COMBO_DETAIL', { combo_id }), { lasting: true, waits })
-  const finance = useRecord(() => askMemberFinance('0'), { eachShow: true, lasting: true, waits })
+  const manual = !combo_id
+  const plan = useRecord(() => askGolfOrder('COURSE_COMBO_DETAIL', { combo_id }), { keepOnRefusal: true, manual })
+  const finance = useRecord(() => askMemberFinance('0'), { reloadOnShow: true, keepOnRefusal: true, manual })
   // Reload the prices when the member has bought a card.
   watch(
     () => finance.record && holdsCard(finance.record),
@@ -31,11 +31,11 @@ export const useOffer = (combo_id: string) => {
   )
   // Without the member's cards, the form shows the regular price, so say why they are missing.
   watch(
-    () => finance.face === 'failed' && finance.fault,
+    () => finance.status === 'failed' && finance.fault,
     reason => {
       if (reason && isSignedIn()) showFault(reason)
     },
   )
   const offer = computed((): Offer | undefined => plan.record && { offered: plan.record, finance: finance.record })
-  return { plan, face: useFormFace(plan, finance), offer }
+  return { plan, status: useFormStatus(plan, finance), offer }
 }

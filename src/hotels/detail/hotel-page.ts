@@ -57,7 +57,7 @@ export const useHotelPage = (query: HotelQuery) => {
       noteFavourite('HOTEL', hotel_id, answer.data.is_collection ?? 0)
       return { ...answer, data: { hotel: answer.data, asked } }
     },
-    { lasting: true },
+    { keepOnRefusal: true },
   )
 
   const nearby = useRecord(
@@ -66,7 +66,7 @@ export const useHotelPage = (query: HotelQuery) => {
       const location = [hotel.latitude, hotel.longitude, nearbyRadius].join()
       return askHotel('HOTEL_SEARCH', { ...hotelFields(), ...travellersFields(asked), location }, { method: 'GET' })
     },
-    { waits: true },
+    { manual: true },
   )
   watch(
     () => page.record,

@@ -51,7 +51,7 @@ export const useRoomSearch = () => {
     for (const supplier of suppliers) void askSupplier(search, hotel_id, supplier, travellers)
   }
 
-  const face = computed(() => {
+  const status = computed(() => {
     if (rooms.value.length) return 'full'
     if (pending.value !== 0) return 'waiting'
     return answered.value ? 'empty' : 'failed'
@@ -60,7 +60,7 @@ export const useRoomSearch = () => {
     filter.value = chosen
   }
   const shown = computed(() => filterPlans(rooms.value, filter.value))
-  return reactive({ filter, pending, face, shown, setFilter, reset, ask })
+  return reactive({ filter, pending, status, shown, setFilter, reset, ask })
 }
 
 export type RoomSearch = ReturnType<typeof useRoomSearch>

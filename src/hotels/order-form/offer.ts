@@ -1,5 +1,5 @@
 import { computed } from 'vue'
-import { useFormFace } from '@/booking/form/form-face'
+import { useFormStatus } from '@/booking/form/form-status'
 import { readAmount } from '@/locales/amounts'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
@@ -25,10 +25,10 @@ const balanceOf = ({ qlm }: HotelWallet) =>
 export const useStayOffer = (query: BookedPlanQuery) => {
   const options = () => ({ method: 'GET', header: { 'user-token': token.get() } }) as const
   const price = useRecord(() => askHotelOrder('HOTEL_ROOM_PRICE', roomPriceRequest(query), { ...options(), id: 1 }), {
-    lasting: true,
+    keepOnRefusal: true,
   })
-  const wallet = useRecord(() => askHotelOrder('USER_WALLET', {}, options()), { eachShow: true })
-  const finance = useRecord(() => askMemberFinance('2'), { eachShow: true })
+  const wallet = useRecord(() => askHotelOrder('USER_WALLET', {}, options()), { reloadOnShow: true })
+  const finance = useRecord(() => askMemberFinance('2'), { reloadOnShow: true })
   const offer = computed(
     (): StayOffer | undefined =>
       price.record && {
@@ -37,5 +37,5 @@ export const useStayOffer = (query: BookedPlanQuery) => {
         finance: finance.record,
       },
   )
-  return { price, face: useFormFace(price, wallet, finance), offer }
+  return { price, status: useFormStatus(price, wallet, finance), offer }
 }

@@ -55,7 +55,7 @@ export const useCourseResults = () => {
   const counts = shallowRef<CountSpot[]>()
   /** The position of the chosen card. */
   const chosen = ref<number>()
-  const asking = ref(false)
+  const pending = ref(false)
   const spots = computed(() => spotsOf(courses.value))
   const shown = computed<(CourseSpot | CountSpot)[]>(() => counts.value ?? spots.value)
   const total = computed(() => counts.value?.reduce((sum, { count }) => sum + count, 0) ?? courses.value.length)
@@ -69,7 +69,7 @@ export const useCourseResults = () => {
   const search = async (sector: Sector) => {
     if (sector.zoom < minZoom || sector.zoom > maxZoom) return
     const mine = ++latest
-    asking.value = true
+    pending.value = true
     const coordinate = cornersOf(sector)
     const options = { header: $classHeader() }
     const isNear = sector.zoom >= coursesFrom
@@ -77,7 +77,7 @@ export const useCourseResults = () => {
       ? await askMaps('GET_COURSE_BY_LATLNG', { coordinate, is_uniapp: 1 }, options).catch(noAnswer)
       : await askMaps('GET_COURSE_COUNT_BY_LATLNG_RANGE', { coordinate }, options).catch(noAnswer)
     if (mine !== latest) return
-    asking.value = false
+    pending.value = false
     if (!answer || !succeeded(answer)) return void showAnswerFault(answer)
     courses.value = isNear ? (answer.data as MapCourse[]) : []
     counts.value = isNear ? undefined : countsOf(answer.data as CourseCount[])
@@ -87,5 +87,5 @@ export const useCourseResults = () => {
   const title = computed(() => phrase($t('show'), amountText(total.value), $t('courts', total.value)))
   const totalLine = computed(() => phrase(amountText(total.value), $t('MAP_TEXT5', total.value)))
   const isLiked = ({ golf_course_id }: MapCourse) => isFavourite('COURSE', golf_course_id)
-  return reactive({ courses, spots, shown, chosen, asking, title, totalLine, isLiked, search })
+  return reactive({ courses, spots, shown, chosen, pending, title, totalLine, isLiked, search })
 }

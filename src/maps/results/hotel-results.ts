@@ -21,7 +21,7 @@ export const useHotelResults = (query: HotelMapQuery) => {
   const search = shallowRef(query)
   const travellers = computed(() => readSearch(search.value))
 
-  const found = useRecord(() => askHotel('HOTEL_SEARCH', mapSearch(search.value), { method: 'GET' }), { waits: true })
+  const found = useRecord(() => askHotel('HOTEL_SEARCH', mapSearch(search.value), { method: 'GET' }), { manual: true })
   const fromList = ref(true)
   const listed = hotelMarkList.get() || []
   const hotels = computed(() => (fromList.value ? listed : (found.record?.hotel ?? [])))
@@ -42,7 +42,7 @@ export const useHotelResults = (query: HotelMapQuery) => {
     spots: computed(() => spotsOf(hotels.value)),
     title: computed(() => $t('hotelMapTitle', hotels.value.length)),
     note: computed(() => $t('hotelMapTotalTitle').replace('YY', String(total.value))),
-    asking: computed(() => found.asking),
+    pending: computed(() => found.pending),
     fault: computed(() => found.fault),
     /** The query for a hotel's page. */
     hotelQuery: computed(() => hotelQuery(travellers.value)),

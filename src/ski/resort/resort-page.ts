@@ -20,20 +20,20 @@ export const useResortPage = ({ skiing_id, booking_date }: { skiing_id: string; 
       noteSaleEnds(data.limit_discount_list)
       return { ...answer, data: { resort: data, day: asked } }
     },
-    { eachShow: true, lasting: true },
+    { reloadOnShow: true, keepOnRefusal: true },
   )
   const resort = computed(() => page.record?.resort)
 
   const weather = useRecord(
     () => askSki('GET_WEATHER', { lon: resort.value?.longitude ?? '', lat: resort.value?.latitude ?? '' }),
-    { waits: true, lasting: true },
+    { manual: true, keepOnRefusal: true },
   )
   watch(resort, found => found && weather.load())
 
   /** Tickets of another day are not shown. */
   const tickets = computed(() => {
     if (page.record?.day === day.value) return page.record.resort.plan_list
-    return page.asking ? 'loading' : 'failed'
+    return page.pending ? 'loading' : 'failed'
   })
   return { day, page, resort, tickets, weather }
 }

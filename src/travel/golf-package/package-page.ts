@@ -25,7 +25,7 @@ export const useGolfPackage = (tourism_id: string) => {
       const answer = await askGolfPackage('GET_PRICE_ROOM', { tourism_id, ...wish })
       return { ...answer, data: { ...wish, price: answer.data?.total_price } }
     },
-    { waits: true },
+    { manual: true },
   )
   watch([departures, day, people], () => {
     if (departures.value.length) void quote.load()

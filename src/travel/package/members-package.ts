@@ -7,7 +7,7 @@ import { useRecord } from '@/ui/list/record'
 
 /** Packages are only shown to members. Guests are asked to sign in; the package loads when they return. */
 export const useMembersPackage = <T>(ask: Parameters<typeof useRecord<T>>[0]) => {
-  const page = useRecord(ask, { waits: true })
+  const page = useRecord(ask, { manual: true })
   const guest = ref(false)
   usePage().onShow(() => {
     guest.value = !isSignedIn() || isSessionOver()

@@ -32,6 +32,6 @@ export const useTheme = (trip_banner_id: string) => {
     })
 
   const lists = relatedKinds.map(kind => ({ kind, section: `list${kind.code}`, list: listOf(kind) }))
-  const shown = computed(() => lists.filter(({ list }) => list.face === 'full' || list.face === 'failed'))
+  const shown = computed(() => lists.filter(({ list }) => list.status === 'full' || list.status === 'failed'))
   return { about, lists, shown }
 }

@@ -41,7 +41,7 @@ afterEach(() => {
   document.body.replaceChildren()
 })
 
-it('shows the failed face in place of a page that throws, and tries again from the start', async () => {
+it('replaces a page that throws with the failure screen, and reloads it on retry', async () => {
   let ready = false
   const shows = vi.fn()
   const Part = () => {

@@ -44,9 +44,9 @@ it('searches at once when told to, and not again after the pause', async () => {
   await type('Sa', 100)
   search.searchFor('Sanya')
   await vi.advanceTimersByTimeAsync(1000)
-  expect([asked, search.text, search.list.face]).toEqual([['Sanya'], 'Sanya', 'loading'])
+  expect([asked, search.text, search.list.status]).toEqual([['Sanya'], 'Sanya', 'loading'])
   search.searchFor('')
-  expect([search.searched, search.list.face]).toEqual(['', 'waiting'])
+  expect([search.searched, search.list.status]).toEqual(['', 'waiting'])
 })
 
 it('drops what comes for an earlier text, also while the next search has not begun', async () => {

@@ -29,7 +29,7 @@ export const useKeywordSearch = <Row>(
         if (text.value !== asked) await never
       }
     },
-    waits: true,
+    manual: true,
   })
 
   const type = (typed: string) => {

@@ -22,7 +22,7 @@ beforeEach(() => {
 
 it('goes from page to page, one at a time, to the end', async () => {
   const list = usePagedList({ load, first: 0 })
-  expect(list.face).toBe('loading')
+  expect(list.status).toBe('loading')
   void list.next()
   await asked[0]!.answer({ rows: ['a', 'b'], more: true })
   void list.next()
@@ -30,18 +30,18 @@ it('goes from page to page, one at a time, to the end', async () => {
   await asked[1]!.answer({ rows: ['c'], more: false })
   void list.next()
   expect(asked.map(({ page }) => page)).toEqual([0, 1])
-  expect(list).toMatchObject({ face: 'full', rows: ['a', 'b', 'c'], more: false })
+  expect(list).toMatchObject({ status: 'full', rows: ['a', 'b', 'c'], more: false })
 })
 
 it('asks again for the page that did not come, and keeps what is shown', async () => {
   const list = usePagedList({ load })
   await asked[0]!.silence()
-  expect(list).toMatchObject({ face: 'failed', fault: '' })
+  expect(list).toMatchObject({ status: 'failed', fault: '' })
   void list.reload()
   await asked[1]!.answer({ rows: ['a'], more: true })
   void list.next()
   await asked[2]!.answer({ refused: 'Too many at once' })
-  expect(list).toMatchObject({ face: 'full', fault: 'Too many at once', rows: ['a'] })
+  expect(list).toMatchObject({ status: 'full', fault: 'Too many at once', rows: ['a'] })
   void list.next()
   expect(list.fault).toBeUndefined()
   await asked[3]!.answer({ rows: ['b'], more: false })
@@ -67,20 +67,20 @@ it('drops what comes late for an earlier query', async () => {
   void list.reload()
   await asked[1]!.silence()
   await asked[0]!.answer({ rows: ['old'], more: true })
-  expect(list).toMatchObject({ face: 'failed', rows: [], more: false })
+  expect(list).toMatchObject({ status: 'failed', rows: [], more: false })
 })
 
 it('refreshes behind what is shown, and a refusal changes nothing', async () => {
   const list = usePagedList({ load })
   await asked[0]!.answer({ rows: ['a'], more: true })
   const refused = list.refresh()
-  expect(list.face).toBe('full')
+  expect(list.status).toBe('full')
   await asked[1]!.answer({ refused: 'Not now' })
   expect(await refused).toBe('Not now')
   expect(list).toMatchObject({ rows: ['a'], more: true, fault: undefined })
   void list.refresh()
   await asked[2]!.answer({ rows: [], more: true })
-  expect(list).toMatchObject({ face: 'empty', more: false })
+  expect(list).toMatchObject({ status: 'empty', more: false })
 })
 
 it('comes anew as far as it is shown', async () => {
@@ -100,9 +100,9 @@ it('comes anew as far as it is shown', async () => {
 it('goes on past a page of which no row can be shown', async () => {
   const list = usePagedList({ load })
   await asked[0]!.answer({ rows: [], more: true, sent: 10 })
-  expect(list.face).toBe('loading')
+  expect(list.status).toBe('loading')
   await asked[1]!.answer({ rows: ['a'], more: true, sent: 10 })
-  expect(list).toMatchObject({ face: 'full', rows: ['a'], more: true })
+  expect(list).toMatchObject({ status: 'full', rows: ['a'], more: true })
   expect(asked).toHaveLength(2)
 })
 
@@ -118,7 +118,7 @@ it('brings rows without identifiers anew when their number changes between two p
 })
 
 it('waits for its first query', () => {
-  expect(usePagedList({ load, waits: true }).face).toBe('waiting')
+  expect(usePagedList({ load, manual: true }).status).toBe('waiting')
   expect(asked).toEqual([])
 })
 

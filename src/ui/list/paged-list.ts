@@ -26,7 +26,7 @@ interface Options<Row> {
   /** The service's number for the first page. */
   first?: number
   /** Nothing is asked or shown until `reload()` starts it, as in a search. */
-  waits?: boolean
+  manual?: boolean
   /** For lists that grow or shrink while somebody reads them: tells rows apart, so that none shows twice. */
   idOf?: (row: Row) => string | number | undefined
 }
@@ -35,11 +35,11 @@ interface Options<Row> {
  * The one loader for lists that come page by page. A page counts only once it has arrived, and a page that did not
  * arrive takes nothing away. Asking anew drops what is still on its way, and so does another session.
  */
-export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Options<Row>) => {
+export const usePagedList = <Row>({ load, first = 1, manual = false, idOf }: Options<Row>) => {
   const rows = ref([]) as Ref<Row[]>
   const more = ref(false)
   const arrived = ref(0)
-  const asking = ref<'first' | 'next' | 'again'>()
+  const pending = ref<'first' | 'next' | 'again'>()
   /** Why the list ends here for now; the empty text where nothing answered. */
   const fault = shallowRef<string>()
   let latest = 0
@@ -72,13 +72,13 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
   const ask = async (what: 'first' | 'next' | 'again', place = 0, last = place): Promise<string | undefined> => {
     const mine = ++latest
     const session = token.get()
-    asking.value = what
+    pending.value = what
     fault.value = undefined
     const asked: Promise<ListPage<Row> & { whole?: boolean }> = what === 'next' ? bringNext(place) : bring(place, last)
     const found = await asked.catch(noAnswer)
     if (mine !== latest) return
     if (token.get() !== session) return refresh()
-    asking.value = undefined
+    pending.value = undefined
     noteAnswer(!!found)
     if (!found || 'refused' in found) {
       // The empty text says that nothing answered: a refusal always has a reason.
@@ -100,7 +100,7 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
     rows.value = []
     more.value = false
     arrived.value = 0
-    asking.value = undefined
+    pending.value = undefined
     fault.value = undefined
     gone = 0
   }
@@ -110,7 +110,7 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
     return ask('first')
   }
   const next = async () => {
-    if (more.value && !asking.value) await ask('next', Math.max(0, arrived.value - gone))
+    if (more.value && !pending.value) await ask('next', Math.max(0, arrived.value - gone))
   }
   const add = (row: Row) => {
     rows.value = [row, ...rows.value]
@@ -134,15 +134,15 @@ export const usePagedList = <Row>({ load, first = 1, waits = false, idOf }: Opti
     if (fault.value !== undefined) return rows.value.length ? next() : reload()
   })
 
-  const face = computed(() => {
+  const status = computed(() => {
     if (rows.value.length) return 'full'
-    if (asking.value) return 'loading'
+    if (pending.value) return 'loading'
     if (fault.value !== undefined) return 'failed'
     return arrived.value ? 'empty' : 'waiting'
   })
 
-  if (!waits) void reload()
-  return proxyRefs({ rows, more, asking, fault, face, reload, next, refresh, clear, add, remove })
+  if (!manual) void reload()
+  return proxyRefs({ rows, more, pending, fault, status, reload, next, refresh, clear, add, remove })
 }
 
 export type PagedRows<Row> = Omit<ReturnType<typeof usePagedList<Row>>, 'clear' | 'add' | 'remove'>

@@ -50,15 +50,15 @@ afterEach(() => {
 
 it('keeps what is there while it asks anew and when nothing answers; a refusal takes it away', async () => {
   const course = load()
-  expect(course.face).toBe('loading')
+  expect(course.status).toBe('loading')
   await asked[0]!.answer({ succeed: 1, data: 'Moon Bay' })
   void course.load()
-  expect(course).toMatchObject({ face: 'full', asking: true })
+  expect(course).toMatchObject({ status: 'full', asking: true })
   await asked[1]!.silence()
-  expect(course).toMatchObject({ face: 'full', record: 'Moon Bay', fault: '' })
+  expect(course).toMatchObject({ status: 'full', record: 'Moon Bay', fault: '' })
   const reason = course.load()
   await asked[2]!.answer({ succeed: 0, reason: 'Closed' })
-  expect(course).toMatchObject({ face: 'failed', record: undefined, fault: 'Closed' })
+  expect(course).toMatchObject({ status: 'failed', record: undefined, fault: 'Closed' })
   expect(await reason).toBe('Closed')
   void course.load()
   await asked[3]!.answer({ succeed: 0 })
@@ -66,11 +66,11 @@ it('keeps what is there while it asks anew and when nothing answers; a refusal t
 })
 
 it('outlasts a refusal where that is wished', async () => {
-  const course = load({ lasting: true })
+  const course = load({ keepOnRefusal: true })
   await asked[0]!.answer({ succeed: 1, data: 'Moon Bay' })
   void course.load()
   await asked[1]!.answer({ succeed: 0, reason: 'Closed' })
-  expect(course).toMatchObject({ face: 'full', fault: 'Closed' })
+  expect(course).toMatchObject({ status: 'full', fault: 'Closed' })
 })
 
 it.each([{ succeed: 1, data: 'made up', empty: true } as const, { succeed: 1 }])(
@@ -78,7 +78,7 @@ it.each([{ succeed: 1, data: 'made up', empty: true } as const, { succeed: 1 }])
   async answer => {
     const course = load()
     await asked[0]!.answer(answer)
-    expect(course.face).toBe('failed')
+    expect(course.status).toBe('failed')
   },
 )
 
@@ -94,17 +94,17 @@ it('belongs to the session that asked', async () => {
   const wallet = load()
   token.set('member-2')
   await asked[0]!.answer({ succeed: 1, data: 'of the first' })
-  expect([wallet.face, asked.length]).toEqual(['loading', 2])
+  expect([wallet.status, asked.length]).toEqual(['loading', 2])
   await asked[1]!.answer({ succeed: 1, data: 'of the second' })
   show()
   expect([wallet.record, asked.length]).toEqual(['of the second', 2])
   token.set('member-3')
   show()
-  expect([wallet.face, asked.length]).toEqual(['loading', 3])
+  expect([wallet.status, asked.length]).toEqual(['loading', 3])
 })
 
 it('asks at each appearance where that is wished, and once at the first', async () => {
-  load({ eachShow: true })
+  load({ reloadOnShow: true })
   show()
   expect(asked).toHaveLength(1)
   show()

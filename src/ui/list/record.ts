@@ -7,11 +7,11 @@ import { useOutage } from './outage'
 
 interface Options {
   /** Asks anew at each appearance of the page. */
-  eachShow?: boolean
+  reloadOnShow?: boolean
   /** What is there outlasts a refusal to send it anew. */
-  lasting?: boolean
+  keepOnRefusal?: boolean
   /** Nothing is asked but by `load()`. */
-  waits?: boolean
+  manual?: boolean
 }
 
 /**
@@ -21,15 +21,15 @@ interface Options {
  */
 export const useRecord = <T>(
   ask: () => Promise<Outcome & { data?: T; empty?: true }>,
-  { eachShow = false, lasting = false, waits = false }: Options = {},
+  { reloadOnShow = false, keepOnRefusal = false, manual = false }: Options = {},
 ) => {
   const record = shallowRef<T>()
-  const asking = ref(false)
+  const pending = ref(false)
   /** Why the last question brought nothing; the empty text where nothing answered. */
   const fault = shallowRef<string>()
   let latest = 0
   let asker: string | undefined
-  const noteAnswer = useOutage(() => asking.value || load())
+  const noteAnswer = useOutage(() => pending.value || load())
 
   /** Resolves to the reason when nothing has come. */
   const load = async (): Promise<string | undefined> => {
@@ -37,35 +37,35 @@ export const useRecord = <T>(
     const session = token.get()
     if (asker && asker !== session) record.value = undefined
     asker = session
-    asking.value = true
+    pending.value = true
     fault.value = undefined
     const answer = await ask().catch(noAnswer)
     if (mine !== latest) return
     if (token.get() !== session) return load()
-    asking.value = false
+    pending.value = false
     noteAnswer(!!answer)
     const data = answer && succeeded(answer) && !answer.empty ? answer.data : undefined
     if (data !== undefined && data !== null) record.value = data
     else {
-      if (answer && !lasting) record.value = undefined
+      if (answer && !keepOnRefusal) record.value = undefined
       fault.value = answer ? reasonOf(answer) || $t('systemError') : ''
     }
     return fault.value
   }
-  if (!waits) {
+  if (!manual) {
     void load()
     let first = true
     usePage().onShow(() => {
-      if ((eachShow && !first) || asker !== token.get()) void load()
+      if ((reloadOnShow && !first) || asker !== token.get()) void load()
       first = false
     })
   }
 
-  const face = computed(() => {
+  const status = computed(() => {
     if (record.value !== undefined) return 'full'
     return fault.value === undefined ? 'loading' : 'failed'
   })
-  return proxyRefs({ record, asking, fault, face, load })
+  return proxyRefs({ record, pending, fault, status, load })
 }
 
 export type LoadedRecord<T> = ReturnType<typeof useRecord<T>>
