@@ -53,7 +53,7 @@ it('keeps what is there while it asks anew and when nothing answers; a refusal t
   expect(course.status).toBe('loading')
   await asked[0]!.answer({ succeed: 1, data: 'Moon Bay' })
   void course.load()
-  expect(course).toMatchObject({ status: 'full', asking: true })
+  expect(course).toMatchObject({ status: 'full', pending: true })
   await asked[1]!.silence()
   expect(course).toMatchObject({ status: 'full', record: 'Moon Bay', fault: '' })
   const reason = course.load()
