@@ -4,7 +4,7 @@ import type { Land } from '../places'
 import type { Say, Words } from '../words'
 import type { Course } from './courses'
 
-interface Story {
+interface GolfArticle {
   id: number
   about: Land | 'all'
   title: Words
@@ -13,7 +13,7 @@ interface Story {
   portrait?: number
 }
 
-export const stories: Story[] = [
+export const golfArticles: GolfArticle[] = [
   {
     id: 301,
     about: 'sea',
@@ -93,7 +93,7 @@ export const stories: Story[] = [
 export const relatedArticles = ({ id, town }: Course, say: Say): Article[] =>
   id % 6 === 0
     ? []
-    : stories
+    : golfArticles
         .filter(({ about }) => about === town.land || about === 'all')
         .map(({ id: new_id, title, picture, author, portrait }) => ({
           new_id,

@@ -4,7 +4,7 @@ import { convert } from '../money'
 import type { Words } from '../words'
 import { cancelRules } from './cancel-rules'
 import type { Course } from './courses'
-import { figuresOf, type Figures } from './figures'
+import { planPrices, type PlanPrices } from './plan-prices'
 import type { DayPlan } from './plans'
 import { services } from './services'
 
@@ -17,7 +17,7 @@ const showsLocalPrices = ({ localPrices, country }: Course, { currency }: Custom
 export const localCurrency = (course: Course, customer: Customer) =>
   showsLocalPrices(course, customer) ? course.country.currency : customer.currency
 
-const localPrices = ({ price, reduced, cardDiscount, fee }: Figures): LocalPrices => ({
+const localPrices = ({ price, reduced, cardDiscount, fee }: PlanPrices): LocalPrices => ({
   show_price: price,
   prepay_price: price,
   level_price: reduced,
@@ -65,7 +65,7 @@ const rewards = ({ offer, course }: DayPlan, { say, currency }: Customer): Coupo
 export const planRecord = (plan: DayPlan, customer: Customer): Plan => {
   const { course, offer, priceBefore, state, reason } = plan
   const { say, currency, member } = customer
-  const own = figuresOf(plan, customer, currency)
+  const own = planPrices(plan, customer, currency)
   return {
     id: plan.id,
     course_status: { open: 1, closed: 2, soldOut: 3 }[state],
@@ -83,14 +83,14 @@ export const planRecord = (plan: DayPlan, customer: Customer): Plan => {
     cancel_type: offer.cancel,
     currency_code: currency,
     show_price: own.price,
-    is_member_level_discount: flag(own.concession > 0),
+    is_member_level_discount: flag(own.levelDiscount > 0),
     member_level_price: {
       level_price: own.reduced,
       level_icon: member?.finance.member_level_info.level_icon,
-      concessions: own.concession,
+      concessions: own.levelDiscount,
     },
     local_currency_price: showsLocalPrices(course, customer)
-      ? localPrices(figuresOf(plan, customer, course.country.currency))
+      ? localPrices(planPrices(plan, customer, course.country.currency))
       : undefined,
     is_qlm_discount: flag(own.cardDiscount > 0),
     qlm_discount_money: own.cardDiscount,
@@ -99,7 +99,7 @@ export const planRecord = (plan: DayPlan, customer: Customer): Plan => {
     is_prepay: flag(offer.pay === 'ahead' || offer.pay === 'partly'),
     is_cash: flag(offer.pay === 'atCourse' || offer.pay === 'deposit'),
     prepay_price: own.price,
-    point_money: own.points,
+    point_money: own.pointsDiscount,
     give_coupon_info: rewards(plan, customer),
     points_reward: offer.pay === 'ahead' ? Math.round(convert(plan.price, course.country.currency, 'CNY') / 10) : 0,
   }

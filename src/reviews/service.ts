@@ -6,11 +6,11 @@ import type { UserInfo } from '@/service/session'
 /** 0 to 5, as a number or a text. */
 export type Stars = number | string
 
-interface Written {
+interface WithAuthor {
   avatar: string
   nick_name: string
 }
-interface Replied {
+interface WithReply {
   /** Empty if there is none. */
   admin_reply?: string
   /** "1" for the service itself. */
@@ -24,7 +24,7 @@ interface Photo {
   img: string
 }
 
-export interface CourseReview extends Written, Replied {
+export interface CourseReview extends WithAuthor, WithReply {
   /** Unix seconds. */
   eval_time?: number
   general_eval_point: Stars
@@ -33,7 +33,7 @@ export interface CourseReview extends Written, Replied {
   images: Photo[]
 }
 
-export interface HotelReview extends Written, Replied {
+export interface HotelReview extends WithAuthor, WithReply {
   create_at: string
   rating_overall: Stars
   content: string
@@ -61,7 +61,7 @@ export const skiAspects = [
 ] as const
 type SkiRatings = Record<(typeof skiAspects)[number][0], Stars>
 
-export interface SkiReview extends Written, SkiRatings {
+export interface SkiReview extends WithAuthor, SkiRatings {
   create_at: string
   rating_overall: Stars
   content: string
@@ -69,7 +69,7 @@ export interface SkiReview extends Written, SkiRatings {
   img_list: Photo[]
 }
 
-export interface RouteReview extends Written, Replied {
+export interface RouteReview extends WithAuthor, WithReply {
   /** "2026-05-01 10:20:30". */
   eval_time: string
   general_eval_point: Stars
@@ -90,13 +90,13 @@ export interface CourseFigures {
 }
 
 /** The fields of the member's own reviews besides the scores. */
-interface Own {
+interface OwnReview {
   /** The points earned. */
   point?: Flag
   admin_reply?: string
   admin_reply_time?: string
 }
-interface OwnInStore extends Own {
+interface OwnHotelOrSkiReview extends OwnReview {
   rating_overall: Stars
   content: string
   create_at: string
@@ -104,7 +104,7 @@ interface OwnInStore extends Own {
   img_list: Photo[]
 }
 
-export interface OwnCourseReview extends Own {
+export interface OwnCourseReview extends OwnReview {
   course_name: string
   general_eval_point: Stars
   green_fairway: Stars
@@ -120,8 +120,8 @@ export interface OwnCourseReview extends Own {
   share_content: string
   share_url: string
 }
-export type OwnHotelReview = OwnInStore & Omit<HotelRatings, 'rating_overall'> & { hotel_name: string }
-export type OwnSkiReview = OwnInStore & SkiRatings & { skiing_name: string }
+export type OwnHotelReview = OwnHotelOrSkiReview & Omit<HotelRatings, 'rating_overall'> & { hotel_name: string }
+export type OwnSkiReview = OwnHotelOrSkiReview & SkiRatings & { skiing_name: string }
 
 /** The fields of each new review besides its scores. */
 interface Review {

@@ -1,5 +1,5 @@
 import { courses } from '../../golf/courses'
-import { stories } from '../../golf/articles'
+import { golfArticles } from '../../golf/articles'
 import { coverOf } from '../../golf/pictures'
 import { pictureAddress } from '../../pictures/address'
 import { dice } from '../../pictures/pen.mjs'
@@ -103,7 +103,7 @@ const ofTown = ({ id, name, towns: [town] }: Place) => {
 }
 
 const home = towns[0]!.name
-const aboutPlay = stories.map(({ id, about, title, picture }) =>
+const aboutPlay = golfArticles.map(({ id, about, title, picture }) =>
   write(id, about === 'all' ? 'forest' : about, title, home, { cover: pictureAddress(picture), tags: [3] }),
 )
 

@@ -1,4 +1,4 @@
-import type { OrderRequest } from '@/golf/order-form/making/order-request'
+import type { OrderRequest } from '@/golf/order-form/submit/order-request'
 import type { OrderTaken } from '@/golf/order/service'
 import { hundredths } from '@/service/money'
 import { checkPayPassword } from '../../booking/pay-password'

@@ -1,5 +1,5 @@
 import type { Customer } from '../../customer'
-import { figuresOf } from '../figures'
+import { planPrices } from '../plan-prices'
 import { localCurrency } from '../plan-record'
 import type { DayPlan } from '../plans'
 import { convert, shareOf } from '../../money'
@@ -8,7 +8,7 @@ import { extrasOf } from './extras'
 /** Prices, discounts and extras of a plan for one player, in one currency. */
 export const termsIn = (currency: string, plan: DayPlan, customer: Customer) => {
   const { pay } = plan.offer
-  const { price, deposit, fee, cardDiscount, concession } = figuresOf(plan, customer, currency)
+  const { price, deposit, fee, cardDiscount, levelDiscount } = planPrices(plan, customer, currency)
   return {
     currency,
     price,
@@ -16,7 +16,7 @@ export const termsIn = (currency: string, plan: DayPlan, customer: Customer) => 
     deposit,
     fee,
     cardDiscount,
-    levelPrice: pay === 'ahead' ? shareOf(price - concession, 1, currency) : price,
+    levelPrice: pay === 'ahead' ? shareOf(price - levelDiscount, 1, currency) : price,
     extras: extrasOf(plan.course, plan.offer).map(extra => ({
       ...extra,
       price: convert(extra.price, 'CNY', currency),
@@ -30,7 +30,7 @@ export const orderCurrency = ({ course, offer }: DayPlan, customer: Customer) =>
 
 /** The points that a member may spend on a round; 100 are worth one CNY. */
 export const pointsFor = (plan: DayPlan, customer: Customer) => {
-  const worth = figuresOf(plan, customer, 'CNY').points
+  const worth = planPrices(plan, customer, 'CNY').pointsDiscount
   return { points: worth * 100, worth: convert(worth, 'CNY', orderCurrency(plan, customer)) }
 }
 

@@ -1,5 +1,5 @@
 import { roomPriceRequest } from '@/hotels/order-form/room-price'
-import { stayRequest } from '@/hotels/order-form/making/stay-request'
+import { stayRequest } from '@/hotels/order-form/submit/stay-request'
 import { stayMoney, type StayChoices } from '@/hotels/order-form/stay-money'
 import { askHotelOrder } from '@/hotels/order/service'
 import { noCoupon } from '@/booking/form/chosen-coupon'

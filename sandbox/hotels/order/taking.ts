@@ -1,4 +1,4 @@
-import type { HotelOrderRequest } from '@/hotels/order-form/making/stay-request'
+import type { HotelOrderRequest } from '@/hotels/order-form/submit/stay-request'
 import { hundredths } from '@/service/money'
 import { accept } from '../../booking/lifecycle'
 import { spend } from '../../booking/wallets'

@@ -86,7 +86,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
     },
   })
 
-  const renew = (next = search.value) => {
+  const reload = (next = search.value) => {
     search.value = { ...next }
     void list.reload()
     void scrollPageTo(0, 0)
@@ -105,12 +105,12 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
 
   const submit = () => {
     if (form.navtitle) rememberSearch(form, readDay(form.playDate) ?? today())
-    renew(form)
+    reload(form)
   }
 
   const moveTo = (day: string) => {
     setDay(day)
-    renew({ ...search.value, playDate: form.playDate, week: form.week })
+    reload({ ...search.value, playDate: form.playDate, week: form.week })
   }
   onDayPassed(
     () => readDay(search.value.playDate),
@@ -126,7 +126,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
     list,
     setPlace,
     setDay,
-    renew: () => renew(),
+    reload: () => reload(),
     reset,
     submit,
   }

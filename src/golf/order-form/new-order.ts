@@ -7,7 +7,7 @@ import type { Offer } from './offer'
 import { couponOff, orderMethods, playersOnCard, type OrderMethod } from './price/order-methods'
 import { orderMoney } from './price/order-money'
 import type { Extra, OrderPlan } from './order-plan'
-import type { OrderEntries } from './making/order-request'
+import type { OrderEntries } from './submit/order-request'
 import { playInfo, type PlayInfo } from '../tee-times/play-info'
 import { playersIn, startsIn } from '../tee-times/players'
 
@@ -62,7 +62,7 @@ export const useNewOrder = (offer: () => Offer) => {
   }
   const { plan, finance, method, players, wantsPoints, ticked, coupon } = entered
   /** Until players are chosen, amounts are for one. */
-  const counted = computed(() => players.value || 1)
+  const pricedPlayers = computed(() => players.value || 1)
   /** The coupon's discount with the chosen method. */
   const couponDiscount = computed(() =>
     coupon.value.coupon ? couponOff(coupon.value.coupon, plan.value, method.value) : 0,
@@ -70,14 +70,14 @@ export const useNewOrder = (offer: () => Offer) => {
   const money = computed(() =>
     orderMoney(plan.value, {
       method: method.value,
-      players: counted.value,
+      players: pricedPlayers.value,
       onCard: playersOnCard(method.value, finance.value),
       coupon: couponDiscount.value,
       usePoints: wantsPoints.value,
       ticked: ticked.value,
     }),
   )
-  return reactive({ ...entered, counted, couponDiscount, money })
+  return reactive({ ...entered, pricedPlayers, couponDiscount, money })
 }
 
 export type NewOrder = ReturnType<typeof useNewOrder>

@@ -3,7 +3,7 @@ import { createAsk, type Answer } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 import type { GolfOrder } from './golf-order'
 import type { OfferedPlan } from '../order-form/order-plan'
-import type { OrderRequest } from '../order-form/making/order-request'
+import type { OrderRequest } from '../order-form/submit/order-request'
 
 export interface OrderTaken {
   /** 0 refused, 1 ordered. */

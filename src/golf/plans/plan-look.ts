@@ -12,8 +12,8 @@ export interface PlanLook {
   everyDiscount?: boolean
 }
 
-export const onCard: PlanLook = { otherDays: true, everyDiscount: true }
-export const onPage: PlanLook = { dealAtPrice: true, rebate: true }
+export const inList: PlanLook = { otherDays: true, everyDiscount: true }
+export const onCoursePage: PlanLook = { dealAtPrice: true, rebate: true }
 
 /** Each has a sheet of its own. */
 export type PlanTopic = 'price' | 'services' | 'cancelRule' | 'coupon' | 'points'

@@ -1,7 +1,7 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { createAsk } from '@/service/requests'
-import type { HotelOrderRequest } from '../order-form/making/stay-request'
+import type { HotelOrderRequest } from '../order-form/submit/stay-request'
 import type { RoomPriceRequest, RoomPrice } from '../order-form/room-price'
 import type { HotelAnswer } from '../service'
 import type { HotelOrder } from './hotel-order'

@@ -28,7 +28,7 @@ export const useHotelResults = (query: HotelMapQuery) => {
   const total = computed(() => Number(fromList.value ? query.total : found.record?.total) || 0)
 
   /** Removes the previous results at once. */
-  const renew = (part: HotelMapQuery = {}) => {
+  const searchAgain = (part: HotelMapQuery = {}) => {
     search.value = { ...search.value, ...part }
     fromList.value = false
     found.record = undefined
@@ -46,6 +46,6 @@ export const useHotelResults = (query: HotelMapQuery) => {
     fault: computed(() => found.fault),
     /** The query for a hotel's page. */
     hotelQuery: computed(() => hotelQuery(travellers.value)),
-    renew,
+    searchAgain,
   })
 }

@@ -3,12 +3,12 @@ import { convert, shareOf } from '../money'
 import type { DayPlan } from './plans'
 
 /** Prices and discounts of a plan for one player, in one currency. */
-export interface Figures {
+export interface PlanPrices {
   price: number
   /** The discount for the member's level. */
-  concession: number
+  levelDiscount: number
   /** The discount for points. */
-  points: number
+  pointsDiscount: number
   /** The price less both discounts. */
   reduced: number
   fee: number
@@ -25,18 +25,18 @@ const pointsWorth = ({ member }: Customer, { course, offer }: DayPlan) =>
     ? Math.floor(Math.min(member?.finance.total_points ?? 0, maxPoints) / 1000) * 10
     : 0
 
-export const figuresOf = (plan: DayPlan, customer: Customer, currency: string): Figures => {
+export const planPrices = (plan: DayPlan, customer: Customer, currency: string): PlanPrices => {
   const { pay } = plan.offer
   const price = convert(plan.price, plan.course.country.currency, currency)
   const part = (share: number) => shareOf(price, share, currency)
   const inAdvance = pay === 'ahead' || pay === 'partly'
-  const concession = inAdvance ? part(customer.member?.levelDiscount ?? 0) : 0
-  const points = convert(pointsWorth(customer, plan), 'CNY', currency)
+  const levelDiscount = inAdvance ? part(customer.member?.levelDiscount ?? 0) : 0
+  const pointsDiscount = convert(pointsWorth(customer, plan), 'CNY', currency)
   return {
     price,
-    concession,
-    points,
-    reduced: shareOf(price - concession - points, 1, currency),
+    levelDiscount,
+    pointsDiscount,
+    reduced: shareOf(price - levelDiscount - pointsDiscount, 1, currency),
     fee: pay === 'fee' || pay === 'deposit' ? part(0.06) : 0,
     deposit: pay === 'deposit' ? part(0.25) : 0,
     cardDiscount: plan.course.cardPartner && pay === 'ahead' ? part(0.15) : 0,
