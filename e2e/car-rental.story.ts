@@ -35,7 +35,7 @@ story(
     await button('Search', { exact: true }).click()
 
     await at(carList)
-    await car('day (from)').first().waitFor()
+    await car('/day').first().waitFor()
     const first = asked('CARRENTAL_SEARCH')[0]!
     expect(first).toMatchObject({
       pickup_iata: 'AGP',
@@ -48,7 +48,7 @@ story(
     })
     expect(await stored('_car_date')).toMatchObject({ startDate: unpaddedDay(from), selday: 3 })
 
-    const compared = car('day (from)').filter({ has: page.locator('.marks img:nth-child(2)') })
+    const compared = car('/day').filter({ has: page.locator('.marks img:nth-child(2)') })
     await compared
       .first()
       .getByRole('button', { name: /Supplier$/ })
@@ -90,7 +90,7 @@ story(
   'a new search starts from the current one; stale answers are dropped, and a refusal shows its reason',
   { member: 'Lin', at: spain },
   async () => {
-    await car('day (from)').first().waitFor()
+    await car('/day').first().waitFor()
     const header = shown(carList).locator('.seek')
     const searchIn = async (days: number) => {
       await header.click()
@@ -111,14 +111,14 @@ story(
     await button('Search', { exact: true }).click()
     await page.getByText('This office is closed for good.').waitFor()
     await late()
-    expect(await car('day (from)').count()).toBe(0)
+    expect(await car('/day').count()).toBe(0)
     expect(asked('CARRENTAL_SEARCH').at(-1)).toMatchObject({
       dropoff_date: unpaddedDay(addDays(from, 9)),
       driver_age: '25',
       citizen_country_code: 'JP',
     })
     await button('Try again').click()
-    await car('day (from)').first().waitFor()
+    await car('/day').first().waitFor()
   },
 )
 
