@@ -1,6 +1,7 @@
 import { dice } from '../pictures/pen.mjs'
 import type { Words } from '../words'
 import type { Hotel } from './hotels'
+import { breakfastIncluded } from './meals'
 
 /** Properties of hotels, by which they can be filtered. */
 
@@ -33,7 +34,7 @@ const facilities: Group = {
   ],
 }
 
-export const breakfast = option('breakfast', 'Breakfast included', '含早餐', 'Mit Frühstück', '朝食付き', '조식 포함')
+export const breakfast = option('breakfast', ...breakfastIncluded)
 const meals: Group = {
   ...option('meal', 'Meals', '餐食', 'Mahlzeiten', '食事', '식사'),
   items: [breakfast, option('halfBoard', 'Half board', '含早晚餐', 'Halbpension', '2食付き', '조식·석식 포함')],

@@ -2,6 +2,7 @@ import type { CancelType } from '@/golf/course'
 import { dice } from '../pictures/pen.mjs'
 import type { Words } from '../words'
 import type { Hotel } from './hotels'
+import { breakfast, breakfastIncluded } from './meals'
 
 /** The suppliers of a hotel's rooms, which differ in prices and behaviour. */
 
@@ -40,24 +41,7 @@ export interface PlanKind {
   tag?: { name: Words; color: string }
 }
 
-const breakfast: PlanKind['services'][number] = [
-  'cup',
-  [
-    'Breakfast',
-    '早餐',
-    'Frühstück',
-    '朝食',
-    '조식',
-    'อาหารเช้า',
-    'Petit-déjeuner',
-    'Desayuno',
-    'Frukost',
-    'Ontbijt',
-    'Bữa sáng',
-    'Sarapan',
-    'Sarapan',
-  ],
-]
+const breakfastService: PlanKind['services'][number] = ['cup', breakfast]
 
 export const planKinds: PlanKind[] = [
   {
@@ -83,24 +67,10 @@ export const planKinds: PlanKind[] = [
   },
   {
     id: 2,
-    name: [
-      'Breakfast included',
-      '含早餐',
-      'Mit Frühstück',
-      '朝食付き',
-      '조식 포함',
-      'รวมอาหารเช้า',
-      'Petit-déjeuner compris',
-      'Desayuno incluido',
-      'Frukost ingår',
-      'Ontbijt inbegrepen',
-      'Gồm bữa sáng',
-      'Termasuk sarapan',
-      'Termasuk sarapan',
-    ],
+    name: breakfastIncluded,
     priceFactor: 1.14,
     cancel: 'FREE_CANCEL',
-    services: [breakfast],
+    services: [breakfastService],
     tag: { name: ['Member week', '会员周', 'Mitgliederwoche', '会員ウィーク', '회원 주간'], color: '7a4fc4' },
   },
   {
@@ -123,7 +93,7 @@ export const planKinds: PlanKind[] = [
     priceFactor: 1.42,
     cancel: 'CONDITION_CANCEL',
     services: [
-      breakfast,
+      breakfastService,
       [
         'meal',
         [
@@ -156,7 +126,7 @@ export const planKinds: PlanKind[] = [
     priceFactor: 1.26,
     cancel: 'FREE_CANCEL',
     services: [
-      breakfast,
+      breakfastService,
       [
         'golf',
         ['Guests’ rate for golf', '住客高尔夫优惠', 'Gästepreis für Golf', '宿泊者ゴルフ料金', '투숙객 골프 요금'],

@@ -7,6 +7,7 @@ import { dueOnline, keepOrder, type Order, type OrderAnswers } from '../../booki
 import { wordOf } from '../../booking/stages'
 import { addressOf as addressOfCourse } from '../../golf/course-record'
 import { addressOf as addressOfHotel } from '../../hotels/facts'
+import { breakfastIncluded } from '../../hotels/meals'
 import type { Member } from '../../members'
 import type { Say } from '../../words'
 import { travelOrderAnswers } from '../order/row'
@@ -14,7 +15,6 @@ import type { Booked } from '../order/sold'
 import type { Customised } from './customised'
 import type { Party, Round, Stay } from './party'
 import { isPricedByPhone, roomOf } from './records'
-import { breakfast } from './texts'
 
 /** Orders of golf-and-hotel packages. */
 
@@ -45,7 +45,7 @@ const stayAttributes = (stay: Stay, rooms: number, say: Say) =>
   attributes({
     attr_hotel_name: say(stay.hotel.name),
     attr_hotel_type: say(roomOf(stay).name),
-    attr_hotel_breakfast: say(breakfast),
+    attr_hotel_breakfast: say(breakfastIncluded),
     attr_hotel_house_num: String(rooms),
     attr_hotel_address: say(addressOfHotel(stay.hotel)),
   })

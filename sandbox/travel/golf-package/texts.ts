@@ -87,19 +87,3 @@ export const reasons = {
     '모든 여행자의 이름을 입력해 주세요.',
   ],
 } satisfies Record<string, Words>
-
-export const breakfast: Words = [
-  'Breakfast included',
-  '含早餐',
-  'Mit Frühstück',
-  '朝食付き',
-  '조식 포함',
-  'รวมอาหารเช้า',
-  'Petit-déjeuner compris',
-  'Desayuno incluido',
-  'Frukost ingår',
-  'Ontbijt inbegrepen',
-  'Gồm bữa sáng',
-  'Termasuk sarapan',
-  'Termasuk sarapan',
-]

@@ -1,3 +1,4 @@
+import { breakfast } from '../../hotels/meals'
 import type { Words } from '../../words'
 
 /** Texts shared by all plain packages. */
@@ -6,21 +7,7 @@ const paragraphs = (...texts: string[]) => texts.map(text => `<p>${text}</p>`).j
 
 export const included: Words[] = [
   ['Driver and guide', '专车与向导', 'Fahrer und Führer', '専用車とガイド', '전용 차량과 가이드'],
-  [
-    'Breakfast',
-    '早餐',
-    'Frühstück',
-    '朝食',
-    '조식',
-    'อาหารเช้า',
-    'Petit-déjeuner',
-    'Desayuno',
-    'Frukost',
-    'Ontbijt',
-    'Bữa sáng',
-    'Sarapan',
-    'Sarapan',
-  ],
+  breakfast,
   ['Entrance fees', '景点门票', 'Eintrittsgelder', '入場料', '입장료'],
 ]
 
