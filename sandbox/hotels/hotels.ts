@@ -3,7 +3,7 @@ import { dice } from '../pictures/pen.mjs'
 import { searchText } from '../search-text'
 import type { Words } from '../words'
 
-export interface Chain {
+interface Chain {
   id: number
   name: Words
 }

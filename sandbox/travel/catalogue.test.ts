@@ -14,7 +14,7 @@ it('has complete holidays of every kind in many countries, each found by its ID'
 })
 
 it('has plausible prices', () => {
-  const strange = holidays.filter(({ price, nights }) => price && (price < 200 || price > 5000 + nights * 3500))
-  expect(strange.map(({ name, price }) => [name[0], price])).toEqual([])
+  const implausible = holidays.filter(({ price, nights }) => price && (price < 200 || price > 5000 + nights * 3500))
+  expect(implausible.map(({ name, price }) => [name[0], price])).toEqual([])
   expect(flashSales.filter(({ price, priceBefore }) => price >= priceBefore)).toEqual([])
 })

@@ -15,8 +15,8 @@ export const taxText = ({ tax_fee, show_tax_fee }: RoomPlan) => {
   return tax > 0 ? phrase($t('otherPayTaxes'), show_tax_fee) : ''
 }
 
-const scarce = 9
+const maxShownRooms = 9
 export const roomsLeftText = ({ surplus_room }: RoomPlan) => {
   const left = readAmount(surplus_room)
-  return left <= scarce ? phrase($t('HOTEL_DETAIL_TEXT7'), left, $t('HOTEL_DETAIL_TEXT6', left)) : ''
+  return left <= maxShownRooms ? phrase($t('HOTEL_DETAIL_TEXT7'), left, $t('HOTEL_DETAIL_TEXT6', left)) : ''
 }

@@ -13,12 +13,12 @@ import { travelPages } from '../pages'
 import type { ComboOrder } from '../service'
 import { askCombo, type ComboRequest } from './service'
 
-interface Remembered {
+interface StoredContact {
   linkMan: string
   ContactTel: string
   phoneCode: string
 }
-const lastContact = stored<Remembered>('_placeqlm_input', 'personal', { linkMan: '', ContactTel: '', phoneCode: '' })
+const lastContact = stored<StoredContact>('_placeqlm_input', 'personal', { linkMan: '', ContactTel: '', phoneCode: '' })
 
 /** The contact of the last order. */
 export const recallContact = (): Contact => {
@@ -28,11 +28,11 @@ export const recallContact = (): Contact => {
 export const rememberContact = ({ name, code, number }: Contact) =>
   lastContact.set({ linkMan: name, ContactTel: number, phoneCode: code })
 
-type Wished = Pick<ComboRequest, 'combo_id' | 'quantity'>
+type OrderIdentity = Pick<ComboRequest, 'combo_id' | 'quantity'>
 
 const request = (wish: ComboRequest) => ({ ...wish, special_buy: 1 as const, order_from: $getSystemInfo() })
 
-export const comboForm: OrderForm<ComboRequest, Wished, Loaded<ComboOrder>> = {
+export const comboForm: OrderForm<ComboRequest, OrderIdentity, Loaded<ComboOrder>> = {
   kind: 'combo',
   undated: true,
   asMember: membersOnly('limitedTimeWantToLoginTips'),

@@ -24,7 +24,7 @@ it.each([
 
 it('sorts by the displayed price, with unpriced holidays at the end', () => {
   const list = [0, 300, 100, 200].map(price => holiday('TRAVEL', price))
-  const prices = (dearest: boolean) => byPrice(list, dearest).map(guestPrice)
+  const prices = (descending: boolean) => byPrice(list, descending).map(guestPrice)
   expect([prices(false), prices(true)]).toEqual([
     [100, 200, 300, 0],
     [300, 200, 100, 0],

@@ -25,8 +25,8 @@ const badges = { 2: 'recommended', 3: 'preferential', 4: 'SellLikeHotCakes' } as
 export const badgeOf = ({ tag_id }: Pick<FoundHoliday, 'tag_id'>) => badges[Number(tag_id) as keyof typeof badges]
 
 /** Unpriced holidays come last in both directions. */
-export const byPrice = (holidays: FoundHoliday[], dearest: boolean) => {
-  const sign = dearest ? -1 : 1
+export const byPrice = (holidays: FoundHoliday[], descending: boolean) => {
+  const sign = descending ? -1 : 1
   return [...holidays].sort((one, other) => {
     const [a, b] = [guestPrice(one), guestPrice(other)]
     return a && b ? (a - b) * sign : Number(!a) - Number(!b)

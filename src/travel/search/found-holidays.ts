@@ -10,7 +10,7 @@ import { travelPages } from '../pages'
 import { askTravelSearch, keywordLists, type KeywordHolidays } from './service'
 
 /** A region, a golf-and-hotel package or a plain one. */
-export type TravelPlace = ChosenPlace<'ball' | 'travel'>
+type TravelPlace = ChosenPlace<'ball' | 'travel'>
 
 /** Oldest first. */
 export const pastTravelPlaces = stored<TravelPlace[]>('historyTravel', 'personal', [storedPlace])

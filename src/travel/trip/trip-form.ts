@@ -14,13 +14,13 @@ import { chosenTravelDay } from '../pages'
 import type { TripOrder } from '../service'
 import { askTrip, type TripRequest } from './service'
 
-interface Remembered {
+interface StoredContact {
   player_name: string
   player_phone: string
   player_email: string
   area_code?: string
 }
-const lastContact = stored<Remembered>('_player_input', 'personal', {
+const lastContact = stored<StoredContact>('_player_input', 'personal', {
   player_name: '',
   player_phone: '',
   player_email: '',
@@ -40,16 +40,16 @@ export const departure = () => {
   return dayText(chosen && chosen > today() ? chosen : today())
 }
 
-type Wished = Pick<TripRequest, 'tourism_id' | 'begin_date' | 'adult_num'>
+type OrderIdentity = Pick<TripRequest, 'tourism_id' | 'begin_date' | 'adult_num'>
 
-export interface TripWish extends TripRequest {
+interface TripWish extends TripRequest {
   /** For all guests; 0 if the package needs none. */
   deposit: number
 }
 
 const request = ({ deposit: _, ...fields }: TripWish) => ({ ...fields, order_from: $getSystemInfo() })
 
-export const tripForm: OrderForm<TripWish, Wished, Loaded<TripOrder>> = {
+export const tripForm: OrderForm<TripWish, OrderIdentity, Loaded<TripOrder>> = {
   kind: 'trip',
   asMember: membersOnly('travelNeedLoginTips'),
   whatOf: ({ tourism_id, begin_date, adult_num }) => ({ tourism_id, begin_date, adult_num }),
