@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core'
 import { vi } from 'vitest'
-import type {} from '../src/phone/play'
+import type {} from '../src/phone/simulator'
 import { $apiurl } from '../src/service/endpoints'
 import type { AnyPage } from '../src/phone/pages'
 import { reachSandbox } from '../sandbox/for-tests'

@@ -24,7 +24,7 @@ import { ordersPages } from '@/orders/pages'
 import { skiPages } from '@/ski/pages'
 import { memberPages } from '@/member/pages'
 import { pressSystemBack, type AnyPage } from '@/phone/pages'
-import { standIn, type StandIn } from '@/phone/stand-in'
+import { simulatedApp, type SimulatedApp } from '@/phone/simulated-app'
 import { addDays, dayText, today } from '@/service/days'
 import { askMemberFinance } from '@/service/finance'
 import { $classHeader } from '@/service/requests'
@@ -124,7 +124,7 @@ it('asks before paying again if only the payment app has reported the payment', 
   const order = await toPay()
   await tap('WeChat Pay')
   await tap('Pay now')
-  const app = (await vi.waitUntil(() => standIn.value)) as Extract<StandIn, { app: 'pay' }>
+  const app = (await vi.waitUntil(() => simulatedApp.value)) as Extract<SimulatedApp, { app: 'pay' }>
   setSwitch('COURSE_ORDER_DETAIL', { answer: await askGolfOrder('COURSE_ORDER_DETAIL', { order_id: order.id }) })
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   app.answer('pay')
@@ -202,7 +202,7 @@ it('shows what was paid for an order that was cancelled during the payment', asy
   const order = await toPay()
   await tap('WeChat Pay')
   await tap('Pay now')
-  const app = (await vi.waitUntil(() => standIn.value)) as Extract<StandIn, { app: 'pay' }>
+  const app = (await vi.waitUntil(() => simulatedApp.value)) as Extract<SimulatedApp, { app: 'pay' }>
   setSwitch('COURSE_ORDER_DETAIL', { delay: 500 })
   app.answer('pay')
   await vi.waitFor(() => expect(order.stage).toBe('received'))
@@ -246,7 +246,7 @@ const toTopUp = async () => {
 }
 const payInApp = async () => {
   await tap('Pay now')
-  const app = (await vi.waitUntil(() => standIn.value)) as Extract<StandIn, { app: 'pay' }>
+  const app = (await vi.waitUntil(() => simulatedApp.value)) as Extract<SimulatedApp, { app: 'pay' }>
   app.answer('pay')
 }
 
@@ -301,7 +301,7 @@ it('sells plans and cards, each at its price', async () => {
     await tap('Next')
     await at(checkoutPages.cardPay)
     await tap('Submit')
-    const app = (await vi.waitUntil(() => standIn.value)) as Extract<StandIn, { app: 'pay' }>
+    const app = (await vi.waitUntil(() => simulatedApp.value)) as Extract<SimulatedApp, { app: 'pay' }>
     app.answer('pay')
     await see('Your membership is active')
   }

@@ -16,7 +16,7 @@ import { linkTarget, pushTarget } from './deep-links'
 import { allPages } from './pages'
 import { followAppLife } from './phone/app-life'
 import { listen } from './phone/events'
-import { dropQuestions } from './phone/notices'
+import { cancelQuestions } from './phone/notices'
 import { launchArguments, onPushMessage } from './phone/outside'
 import {
   goBack,
@@ -51,14 +51,14 @@ const followPush = (payload: unknown) => {
   const target = pushTarget(payload)
   if (target === undefined) return
   pushedPage.set(target)
-  if (redirectToAddress(target)) dropQuestions()
+  if (redirectToAddress(target)) cancelQuestions()
 }
 
 const show = () => {
   const target = linkTarget(launchArguments.get())
   launchArguments.clear()
   if (!target) return
-  if (relaunchAddress(target)) dropQuestions()
+  if (relaunchAddress(target)) cancelQuestions()
   pushedPage.set(target)
 }
 

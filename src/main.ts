@@ -1,7 +1,7 @@
 import { prefetchHome } from './home/first-requests'
 import { systemInfo } from './locales/interface-settings'
 import { systemLanguage } from './locales/languages'
-import { breathe } from './phone/idle'
+import { yieldToMain } from './phone/idle'
 import { launchArguments } from './phone/outside'
 import { setUpPhone } from './phone/set-up'
 import { needsPrivacy } from './privacy'
@@ -13,7 +13,7 @@ const start = async () => {
   if (!systemInfo.get()) systemInfo.set({ language: systemLanguage(), currency: 'CNY', currency_val: '1' })
   if (!needsPrivacy() && !launchArguments.get() && !pushedPage.get()) prefetchHome()
   // Let the requests go out before the rest of the app is parsed.
-  await breathe()
+  await yieldToMain()
   const { startApp } = await import('./app')
   await startApp()
 }

@@ -1,5 +1,5 @@
 import { languageCode } from '@/locales/languages'
-import { breathe } from '@/phone/idle'
+import { yieldToMain } from '@/phone/idle'
 import { token } from '@/service/session-record'
 import { askHome } from './service'
 
@@ -35,7 +35,7 @@ export const prefetchHome = () => {
 
 /** Waits up to 40 ms for the answers: if they are about to arrive, the home tab is rendered once instead of twice. */
 export const firstAnswersOrTimeout = () =>
-  Promise.all([breathe(), Promise.race([ready, new Promise(resolve => setTimeout(resolve, 40))])])
+  Promise.all([yieldToMain(), Promise.race([ready, new Promise(resolve => setTimeout(resolve, 40))])])
 
 export const firstAnswer = <Name extends keyof Requests>(name: Name) => {
   const answer = prefetched.get(name) ?? requests[name]()

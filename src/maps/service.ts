@@ -3,7 +3,7 @@ import { stored } from '@/phone/storage'
 import type { Flag } from '@/service/flags'
 import type { ListedResort } from '@/ski/service'
 import { createAsk, type Answer } from '@/service/requests'
-import type { Sector } from '@/ui/map/spots'
+import type { VisibleArea } from '@/ui/map/spots'
 
 type Degrees = number | string
 
@@ -35,7 +35,7 @@ export interface CourseCount {
 type Corner = [latitude: number, longitude: number]
 
 /** In reading order, starting in the north-west. */
-export const cornersOf = ({ north, south, east, west }: Sector): Corner[] => [
+export const cornersOf = ({ north, south, east, west }: VisibleArea): Corner[] => [
   [north, west],
   [north, east],
   [south, west],

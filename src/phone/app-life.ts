@@ -14,7 +14,7 @@ export const followAppLife = async ({ show, hide }: Life) => {
     if (front) show()
     else hide()
     appShown(front)
-    if (front) emit('cameBack', undefined)
+    if (front) emit('appResumed', undefined)
   }
   onLink(show)
   addEventListener('pagehide', hide)

@@ -1,9 +1,9 @@
 import { isNative } from './native'
-import { outsideAddress } from './outside-address'
+import { httpUrl } from './http-url'
 
 /** Opens a page in the system's browser, outside the app. What is no web address opens nothing. */
 export const openBrowser = async (text: string) => {
-  const url = outsideAddress(text)
+  const url = httpUrl(text)
   if (!url) return
   if (!isNative) return void window.open(url, '_blank', 'noopener')
   const { InAppBrowser } = await import('@capacitor/inappbrowser')

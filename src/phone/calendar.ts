@@ -12,7 +12,7 @@ export interface Appointment {
 const asksFirst = () => device.os === 'iOS' && parseInt(device.osVersion) < 17
 
 /** Opens the phone's own form for a new entry, filled in; it is up to the person to save it. A browser gives a file. */
-export const offerAppointment = async ({ title, location, from, until }: Appointment) => {
+export const createCalendarEvent = async ({ title, location, from, until }: Appointment) => {
   const { CapacitorCalendar, downloadIcsFile } = await import('@ebarooni/capacitor-calendar')
   const entry = { title, location, startDate: from.getTime(), endDate: until.getTime() }
   if (!isNative) {

@@ -1,6 +1,6 @@
 import { nativePlatform } from './native'
 import { chooseFrom } from './notices'
-import { played } from './played'
+import { simulated } from './simulated'
 
 /** A picture or video that the person took or chose: `file` can be uploaded, `url` shows it. */
 export interface Picked {
@@ -51,7 +51,7 @@ const ask = async (wanted: Wanted, { album, camera }: Sources) => {
 }
 
 const pick = async (wanted: Wanted, sources: Sources): Promise<Picked[]> => {
-  const files = played.files ?? (await ask(wanted, sources))
+  const files = simulated.files ?? (await ask(wanted, sources))
   return files.slice(0, wanted.upTo).map(file => ({ file, url: URL.createObjectURL(file) }))
 }
 

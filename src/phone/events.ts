@@ -5,7 +5,7 @@ export interface AppEvents {
   /** The member has signed out, or another one signs in: covered pages begin anew, and modules drop what they hold of the member. */
   sessionEnded: void
   /** The person has come back from wherever they were. */
-  cameBack: void
+  appResumed: void
   /** An order was made or paid when its page had been left already. */
   ordersChanged: void
 }
@@ -15,7 +15,7 @@ type Listener<Name extends keyof AppEvents> = (value: AppEvents[Name]) => void
 const listeners: { [Name in keyof AppEvents]: Set<Listener<Name>> } = {
   vtloading: new Set(),
   sessionEnded: new Set(),
-  cameBack: new Set(),
+  appResumed: new Set(),
   ordersChanged: new Set(),
 }
 

@@ -6,7 +6,7 @@ export const report = (fault: unknown) => {
 }
 
 /** By Vue's word for the place where something threw, or by its number in a release: whether a part was not drawn. */
-export const leavesGap = (place: string) =>
+export const isRenderFault = (place: string) =>
   /^(setup|render) function$|^component update$|#runtime-(0|1|15)$/.test(place)
 
 /** `rows.map(read)` without the rows that cannot be read. */

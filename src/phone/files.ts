@@ -1,12 +1,12 @@
 import { isNative } from './native'
-import { needNetwork } from './played'
+import { requireNetwork } from './simulated'
 
 /**
  * Files that the app keeps, by name: the folder where phones keep them moves when the app is updated. Names begin with
  * the time, so that the oldest comes first in the list.
  */
 
-export interface DownloadWay {
+export interface DownloadOptions {
   /** Milliseconds of silence after which it fails; a minute unless said otherwise. */
   timeout?: number
   /** Told in bytes; `all` is 0 where the sender does not say. */
@@ -34,7 +34,7 @@ const place = (name: string) => `/${folder}/${name}`
 /** A browser can show a kept file only by an address made for it; one for each will do. */
 const shown = new Map<string, string>()
 
-const countBytes = (all: number, { progress }: DownloadWay) => {
+const countBytes = (all: number, { progress }: DownloadOptions) => {
   let done = 0
   return new TransformStream<Uint8Array, Uint8Array>({
     transform: (bytes, out) => {
@@ -45,20 +45,20 @@ const countBytes = (all: number, { progress }: DownloadWay) => {
   })
 }
 
-const fetchFile = async (url: string, way: DownloadWay) => {
-  needNetwork()
-  const answer = await fetch(url, { signal: AbortSignal.timeout(way.timeout ?? 60_000) })
+const fetchFile = async (url: string, options: DownloadOptions) => {
+  requireNetwork()
+  const answer = await fetch(url, { signal: AbortSignal.timeout(options.timeout ?? 60_000) })
   if (!answer.ok) throw new Error(`${answer.status} for ${url}`)
   const all = Number(answer.headers.get('content-length'))
-  return new Response(answer.body?.pipeThrough(countBytes(all, way)), answer)
+  return new Response(answer.body?.pipeThrough(countBytes(all, options)), answer)
 }
 
 /** Downloads a file and keeps it; gives its name, and fails when it cannot be had. */
-export const saveFile = async (address: string, way: DownloadWay = {}) => {
+export const saveFile = async (address: string, options: DownloadOptions = {}) => {
   const url = new URL(address, location.href).href
   const name = newName(url)
-  if (isNative) await (await phoneFiles()).download(url, name, way)
-  else await (await cache()).put(place(name), await fetchFile(url, way))
+  if (isNative) await (await phoneFiles()).download(url, name, options)
+  else await (await cache()).put(place(name), await fetchFile(url, options))
   return name
 }
 

@@ -1,6 +1,6 @@
 import { isNative } from './native'
-import { breathe } from './idle'
-import { needNetwork } from './played'
+import { yieldToMain } from './idle'
+import { requireNetwork } from './simulated'
 
 export interface HttpRequest {
   url: string
@@ -21,7 +21,7 @@ export interface HttpAnswer<T = unknown> {
 }
 
 /** How long a request may take, in milliseconds, where the caller sets no limit. */
-export const longestRequest = 60_000
+export const defaultTimeout = 60_000
 const formType = 'application/x-www-form-urlencoded'
 
 /** Lists and records are spelled out: player_list[0][play_time]. What has no value is left out, as it is from JSON. */
@@ -53,7 +53,7 @@ interface Wire {
 }
 
 /** How a request travels: GET in the address, a form as form text, everything else as JSON. */
-const encode = ({ url, method = 'POST', data = {}, header = {}, timeout = longestRequest }: HttpRequest): Wire => {
+const encode = ({ url, method = 'POST', data = {}, header = {}, timeout = defaultTimeout }: HttpRequest): Wire => {
   const verb = method.toUpperCase()
   if (verb === 'GET') {
     const query = formText(data)
@@ -80,9 +80,9 @@ export const readBody = (text: string): unknown => {
 }
 
 const sendFromBrowser = async (wire: Wire): Promise<HttpAnswer> => {
-  needNetwork()
+  requireNetwork()
   // To send takes a browser some time, in which a page that opens can already be drawn.
-  await breathe()
+  await yieldToMain()
   const answer = await fetch(wire.url, { ...wire, signal: AbortSignal.timeout(wire.timeout) })
   return { statusCode: answer.status, data: readBody(await answer.text()), header: Object.fromEntries(answer.headers) }
 }

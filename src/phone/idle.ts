@@ -7,12 +7,12 @@ export const idle = (timeout?: number) => new Promise<void>(resolve => whenIdle(
 let drawing: Promise<void> | undefined
 
 /** Completes when the phone has drawn what there is now; for all who wait at the same moment. */
-export const drawn = () =>
+export const nextPaint = () =>
   (drawing ??= new Promise<void>(resolve => requestAnimationFrame(() => setTimeout(resolve))).finally(() => {
     drawing = undefined
   }))
 
 /** Lets the phone draw, and take taps, before what follows. While the page itself still loads there is nothing to tap. */
-export const breathe = async () => {
+export const yieldToMain = async () => {
   if (globalThis.document?.readyState !== 'interactive') await new Promise(resolve => setTimeout(resolve))
 }

@@ -14,7 +14,7 @@ export const closeLaunchScreen = async () => {
 }
 
 /** A phone covers the app with a picture of its own until ours is there. */
-export const uncoverApp = async () => {
+export const hideSplashScreen = async () => {
   if (!isNative) return
   const { SplashScreen } = await import('@capacitor/splash-screen')
   await SplashScreen.hide()

@@ -22,8 +22,8 @@ const pageScroller = () =>
     .at(-1)
 
 /** Whoever asked the phone for less motion sees things in their place at once. */
-export const wantsStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches
-export const glide = (): ScrollBehavior => (wantsStillness() ? 'instant' : 'smooth')
+export const prefersReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches
+export const scrollBehavior = (): ScrollBehavior => (prefersReducedMotion() ? 'instant' : 'smooth')
 
 const moves = new WeakMap<HTMLElement, () => void>()
 const slowing = (part: number) => 1 - (1 - part) ** 3
@@ -51,7 +51,7 @@ export const scrollTo = (scroller: HTMLElement, top: number, duration = 300) =>
       if (part === 1) stop()
       else frame = requestAnimationFrame(step)
     }
-    if (duration > 0 && !wantsStillness()) frame = requestAnimationFrame(step)
+    if (duration > 0 && !prefersReducedMotion()) frame = requestAnimationFrame(step)
     else step(Infinity)
   })
 
@@ -70,5 +70,5 @@ export const rectOnPage = async (selector: string) => {
 /** Brings the first thing on the page that shows into view which matches, once what has just changed is drawn. */
 export const bringIntoView = async (selector: string) => {
   await nextTick()
-  pageScroller()?.querySelector(selector)?.scrollIntoView({ behavior: glide(), block: 'center' })
+  pageScroller()?.querySelector(selector)?.scrollIntoView({ behavior: scrollBehavior(), block: 'center' })
 }

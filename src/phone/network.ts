@@ -1,9 +1,9 @@
 import { isNative } from './native'
-import { played } from './played'
+import { simulated } from './simulated'
 
 /** "none" when offline, else what the phone calls its connection: "wifi", "cellular" or "unknown". */
 export const networkType = async (): Promise<string> => {
-  if (!isNative) return navigator.onLine && !played.offline ? 'unknown' : 'none'
+  if (!isNative) return navigator.onLine && !simulated.offline ? 'unknown' : 'none'
   const { Network } = await import('@capacitor/network')
   return (await Network.getStatus()).connectionType
 }

@@ -99,7 +99,7 @@ export const askModal = (question: Question) =>
   })
 
 /** Another page comes from outside: what the former one asked is no longer answered there. */
-export const dropQuestions = () => {
+export const cancelQuestions = () => {
   questions.value.forEach(({ answer }) => answer(false))
   choice.value?.choose(-1)
 }

@@ -1,5 +1,5 @@
 import { isNative } from './native'
-import { played } from './played'
+import { simulated } from './simulated'
 
 /** A browser cannot say whether an app took the address, but it loses the focus to one that did. */
 const focusLost = () =>
@@ -14,7 +14,7 @@ export const openApp = async (address: string) => {
     const { AppLauncher } = await import('@capacitor/app-launcher')
     return (await AppLauncher.openUrl({ url: address })).completed
   }
-  played.handedOver?.push(address)
+  simulated.handedOver?.push(address)
   location.href = address
   return focusLost()
 }

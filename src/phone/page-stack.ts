@@ -50,7 +50,7 @@ export class LivePage {
 const taken = (hooks: (() => boolean)[]) => [...hooks].reverse().some(hook => hook())
 
 /** What the app does around the stack. */
-export interface Surroundings {
+export interface StackHost {
   /** What the bar's back does when no page has taken it over. */
   back: () => void
   leaveApp: () => void
@@ -68,7 +68,7 @@ export class PageStack {
   private inFront = true
   private nextId = 1
 
-  constructor(private readonly app: Surroundings) {}
+  constructor(private readonly app: StackHost) {}
 
   get top() {
     return this.pages.at(-1)

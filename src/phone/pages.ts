@@ -142,7 +142,7 @@ export const relaunchAddress = byText((row, query) => stack.relaunch(row, query)
 export const livePageKey: InjectionKey<LivePage> = Symbol('page')
 
 /** For what lies over a page, or over all of them: back closes it before anything else. Returns the way to stop. */
-export const takeBack = (hook: () => boolean, live?: LivePage) => {
+export const interceptBack = (hook: () => boolean, live?: LivePage) => {
   const hooks = live?.hooks.back ?? stack.overlays
   hooks.push(hook)
   return () => {
@@ -186,7 +186,7 @@ export const usePage = <Q extends object = NoQuery, Given = void>(_row?: PageRow
     /** For pickers: gives the choice to whoever opened the page, and closes it. */
     handBack: (chosen: Given) => stack.handBack(live, chosen as never),
     /** Gives something to whoever opened the page, and leaves it as it is. In `onUnload` it serves every way back. */
-    tell: (news: Given) => live.receive?.(news as never),
+    notifyOpener: (news: Given) => live.receive?.(news as never),
     isOnTop: () => stack.top === live,
     setTitle: (title: string) => setTitle(title, live),
   }

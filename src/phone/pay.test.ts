@@ -19,7 +19,7 @@ const payAndReturn = async (said: Promise<unknown>) => {
   void pay('alipay', 'signed').then(ended)
   await vi.advanceTimersByTimeAsync(60_000)
   const whileAway = ended.mock.calls.length
-  emit('cameBack', undefined)
+  emit('appResumed', undefined)
   await vi.advanceTimersByTimeAsync(5000)
   return [whileAway, ...ended.mock.calls.flat()] as unknown[]
 }

@@ -1,6 +1,6 @@
 import { listen } from './events'
 import { isNative } from './native'
-import { play } from './stand-in'
+import { askSimulatedApp } from './simulated-app'
 
 /** What the booking service hands out for each payment app; it goes there as it came. */
 export interface Orders {
@@ -17,7 +17,7 @@ const patience = 3000
 /** Some say nothing when they are left by another way. Then nobody knows what became of the payment. */
 const silence = () =>
   new Promise<{ outcome: 'unknown' }>(resolve => {
-    const stop = listen('cameBack', () => {
+    const stop = listen('appResumed', () => {
       stop()
       setTimeout(resolve, patience, { outcome: 'unknown' })
     })
@@ -31,7 +31,7 @@ const payOnPhone = async (method: PayMethod, order: Orders[PayMethod]) => {
 
 /** The money of a browser is the sandbox's. Nothing is paid unless the sandbox says so. */
 const payInBrowser = async (method: PayMethod, order: Orders[PayMethod]): Promise<PayOutcome> => {
-  const answer = await play('pay', { method })
+  const answer = await askSimulatedApp('pay', { method })
   if (answer !== 'pay') return answer ? 'failed' : 'cancelled'
   const taken = await fetch('/sandbox/payments', { method: 'POST', body: JSON.stringify(order) })
   return taken.ok ? 'paid' : 'failed'

@@ -1,6 +1,6 @@
 import { Capacitor } from '@capacitor/core'
 import { Directory, Filesystem } from '@capacitor/filesystem'
-import type { DownloadWay } from './files'
+import type { DownloadOptions } from './files'
 
 /** The kept files of a phone. Loaded on phones only. */
 
@@ -11,7 +11,7 @@ const at = (name: string) => ({ path: `${folder}/${name}`, directory })
 /** Fails when the folder is there already. */
 const makeFolder = () => Filesystem.mkdir({ path: folder, directory }).catch(() => {})
 
-export const download = async (url: string, name: string, { timeout = 60_000, progress }: DownloadWay) => {
+export const download = async (url: string, name: string, { timeout = 60_000, progress }: DownloadOptions) => {
   await makeFolder()
   const following =
     progress &&

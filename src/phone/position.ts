@@ -1,5 +1,5 @@
 import { askModal, type Question } from './notices'
-import { played } from './played'
+import { simulated } from './simulated'
 
 export interface Place {
   latitude: number
@@ -15,7 +15,7 @@ export interface NoPlace {
  * for its permission.
  */
 export const position = async (why: Question): Promise<Place | NoPlace> => {
-  if (played.place) return played.place
+  if (simulated.place) return simulated.place
   const { Geolocation } = await import('@capacitor/geolocation')
   // A person may allow the rough place alone, which is enough here.
   const permission = async () => (await Geolocation.checkPermissions()).coarseLocation

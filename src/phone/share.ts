@@ -1,6 +1,6 @@
 import { isNative } from './native'
 import { openApp } from './other-apps'
-import { play } from './stand-in'
+import { askSimulatedApp } from './simulated-app'
 
 export type CardTarget = 'wechat' | 'circleOfFriend' | 'sinaweibo' | 'qq'
 
@@ -25,12 +25,12 @@ export interface ProgramCard {
 /** Hands a link card to a chat app; fails when the app is missing or refuses it. */
 export const shareCard = async ({ target, ...card }: ShareCard) => {
   if (isNative) await (await import('./apps')).share[target](card)
-  else await play('share', { card: { target, ...card } })
+  else await askSimulatedApp('share', { card: { target, ...card } })
 }
 
 export const shareProgramCard = async (card: ProgramCard) => {
   if (isNative) await (await import('./apps')).weChat.shareProgram(card)
-  else await play('share', { card })
+  else await askSimulatedApp('share', { card })
 }
 
 export interface TextMessage {

@@ -4,7 +4,7 @@ import { isNative, nativePlatform } from './native'
 import { compareVersions } from './versions'
 
 /** An app that came from a shop gets its next version there, too. Others install it. A browser plays that, for trying the app. */
-export const installsPackages = !isNative || (nativePlatform === 'android' && !import.meta.env.VITE_SHOP)
+export const installsOwnUpdates = !isNative || (nativePlatform === 'android' && !import.meta.env.VITE_SHOP)
 
 /** How a browser's stand-in for a package describes itself. */
 interface PlayedPackage {

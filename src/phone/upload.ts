@@ -1,7 +1,7 @@
 import { readBody, type HttpAnswer } from './http'
 import { isNative } from './native'
-import { withoutNotes } from './photo-notes'
-import { needNetwork } from './played'
+import { stripMetadata } from './photo-metadata'
+import { requireNetwork } from './simulated'
 
 export interface Upload {
   url: string
@@ -20,7 +20,7 @@ type Form = Required<Omit<Upload, 'progress'>> & Pick<Upload, 'progress'>
 
 const sendFromWebView = ({ url, fields, file, part, timeout, progress }: Form) =>
   new Promise<HttpAnswer>((resolve, reject) => {
-    needNetwork()
+    requireNetwork()
     const form = new FormData()
     for (const [name, value] of Object.entries(fields)) form.append(name, value)
     form.append(part, file)
@@ -77,7 +77,7 @@ const mostAsText = 24 * 1024 * 1024
 
 /** Sends a form with a file. Completes with any answer, whatever its status, and fails only when none came. */
 export const upload = async ({ url, part = 'file', timeout = 60_000, ...rest }: Upload) => {
-  const file = await withoutNotes(rest.file)
+  const file = await stripMetadata(rest.file)
   const form = { ...rest, url: new URL(url, location.href).href, part, timeout, file }
   return isNative && form.file.size <= mostAsText ? sendFromPhone(form) : sendFromWebView(form)
 }

@@ -1,5 +1,5 @@
 import { isNative } from './native'
-import { play } from './stand-in'
+import { askSimulatedApp } from './simulated-app'
 
 export interface WeChatAccount {
   openid: string
@@ -26,7 +26,7 @@ export const hasWeChat = async () => !isNative || (await (await import('./apps')
 
 /** The person's WeChat identity; nothing when they refuse. */
 export const signInWithWeChat = async () => {
-  if (!isNative) return play('signIn', { accounts: samples })
+  if (!isNative) return askSimulatedApp('signIn', { accounts: samples })
   const { weChat } = await import('./apps')
   return weChat.signIn().catch(() => undefined)
 }

@@ -17,7 +17,7 @@ export const openWebView = async (url: string, closeButtonText: string, closed: 
 }
 
 /** What a framed page may do. It counts as its own origin, with its own cookies, unless that is the app's: then it could reach the app. */
-export const frameRights = (url: string) =>
+export const frameSandbox = (url: string) =>
   `allow-scripts allow-forms allow-popups${new URL(url).origin === location.origin ? '' : ' allow-same-origin'}`
 
 /** Whether nothing has come for a frame: only the empty page that it begins with can be reached from outside. */

@@ -7,7 +7,7 @@ import { renewOpenId } from '@/service/open-id'
 import { createAsk, type Outcome } from '@/service/requests'
 import { completeSignIn } from '@/service/session'
 import type { CodeSent } from '@/ui/code/code'
-import { underLoading } from '@/ui/submit'
+import { withLoading } from '@/ui/submit'
 import { signInPages } from './pages'
 
 /** The session token is beside `succeed`, not in `data`. */
@@ -78,5 +78,5 @@ export const signInThroughWeChat = async (timeToRead = 1500) => {
   const page = topPage.value
   const isOnTop = () => topPage.value === page
   const account = (await hasWeChat()) && (await signInWithWeChat())
-  return account && isOnTop() ? underLoading(signInAs(account, { isOnTop, timeToRead })) : false
+  return account && isOnTop() ? withLoading(signInAs(account, { isOnTop, timeToRead })) : false
 }

@@ -1,12 +1,12 @@
 import { defineComponent, onErrorCaptured, ref } from 'vue'
-import { leavesGap, report } from '@/phone/faults'
+import { isRenderFault, report } from '@/phone/faults'
 
 /** Draws what is in it, or nothing at all where a part of that cannot be drawn: the rest of its list stands. */
 export default defineComponent((_, { slots }) => {
   const broken = ref(false)
   onErrorCaptured((fault, _part, where) => {
     report(fault)
-    broken.value ||= leavesGap(where)
+    broken.value ||= isRenderFault(where)
     return false
   })
   return () => {

@@ -20,7 +20,7 @@ export const useLeaving = () => {
   let close: (() => void) | undefined
   onShow(() => close?.())
 
-  const sayAndLeave = (text: string, { icon, time = 1500, leave = goBack }: Farewell = {}) => {
+  const toastAndLeave = (text: string, { icon, time = 1500, leave = goBack }: Farewell = {}) => {
     leaving.value = true
     if (text || icon) showToast(text, icon)
     setTimeout(() => {
@@ -28,5 +28,5 @@ export const useLeaving = () => {
       close()
     }, time)
   }
-  return { leaving, sayAndLeave }
+  return { leaving, toastAndLeave }
 }

@@ -11,7 +11,7 @@ const cover = (text?: string) => {
 }
 
 /** Lays the loading overlay over the page until the step has ended, however it ends. */
-export const underLoading = <T>(step: Promise<T>, text?: string) => step.finally(cover(text))
+export const withLoading = <T>(step: Promise<T>, text?: string) => step.finally(cover(text))
 
 /** For the one step forward of a page: while it runs, a second tap does nothing, and gives nothing. */
 export const useSubmit = <Given extends unknown[], T>(step: (...given: Given) => Promise<T>, text?: string) => {

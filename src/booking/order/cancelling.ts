@@ -3,7 +3,7 @@ import { $t, type TextKey } from '@/locales'
 import { showFault, showToast } from '@/phone/notices'
 import { noAnswer, succeeded } from '@/service/requests'
 import { showAnswerFault } from '@/service/sign-in'
-import { underLoading } from '@/ui/submit'
+import { withLoading } from '@/ui/submit'
 import { appliedRefunds, needsRefundRequest, hasRefund, type Refund } from './refund'
 
 interface Reply {
@@ -56,7 +56,7 @@ export const useCancelling = (reload: () => unknown, isCancelled: (order: Cancel
 
   const open = (step: Asked['step']) => async (order: CancelledOrder) => {
     if (step === 'refund' && appliedRefunds.has(order.id)) return showToast($t('refundApplied'))
-    const refund = await underLoading(order.loadRefund()).catch(() => null)
+    const refund = await withLoading(order.loadRefund()).catch(() => null)
     if (!refund) return showFault($t(refund === null ? 'noNetwork' : 'orderIsWrong'))
     asked.value = reactive({ order, step, refund, reason: '', tried: false, busy: false })
   }

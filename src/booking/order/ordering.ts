@@ -1,4 +1,4 @@
-import { longestRequest } from '@/phone/http'
+import { defaultTimeout } from '@/phone/http'
 import { isOffline } from '@/phone/network'
 import { stored } from '@/phone/storage'
 import { reasonOf, requireServiceAnswer, succeeded, type Outcome } from '@/service/requests'
@@ -92,7 +92,7 @@ const pollInterval = 2000
 const pause = () => new Promise(resolve => setTimeout(resolve, pollInterval))
 
 /** A time too far ahead means that the phone's clock was set back. */
-const isAhead = (time: number) => time > Date.now() && time <= Date.now() + longestRequest
+const isAhead = (time: number) => time > Date.now() && time <= Date.now() + defaultTimeout
 
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other)
 
@@ -129,7 +129,7 @@ export const createOrdering = <Wish, What extends object>({
 
   const send = async (wish: Wish): Promise<Ordered> => {
     const what = whatOf(wish)
-    openWishes.set(kind, { what, mayArriveUntil: Date.now() + longestRequest })
+    openWishes.set(kind, { what, mayArriveUntil: Date.now() + defaultTimeout })
     const wasOffline = await isOffline()
     const made = await make(wish).catch(() => undefined)
     if (!made || 'unnamed' in made) {

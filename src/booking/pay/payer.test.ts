@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { orderRound, reachSandbox } from '../../../sandbox/for-tests'
 import { members } from '../../../sandbox/members'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
-import { standIn, type StandIn } from '@/phone/stand-in'
+import { simulatedApp, type SimulatedApp } from '@/phone/simulated-app'
 import type { MethodName } from './pay-methods'
 import { openPayments } from './open-payments'
 import type { Bill, Choice } from './pay-page'
@@ -15,7 +15,7 @@ const held = () => [finance.user_money, finance.qlm.qmx_balance]
 beforeEach(() => {
   reachSandbox()
   clearSwitches()
-  standIn.value = undefined
+  simulatedApp.value = undefined
   finance.user_money = 20_000.5
   finance.qlm.qmx_balance = 20_000
 })
@@ -40,7 +40,7 @@ const asked = () => requests.filter(({ key }) => key === 'ASK_PAYMENT_S').length
 /** Answers in the payment app as soon as it opens. */
 const answerInApp = (answer?: 'pay' | 'fail') =>
   vi.waitFor(() => {
-    const app = standIn.value as Extract<StandIn, { app: 'pay' }> | undefined
+    const app = simulatedApp.value as Extract<SimulatedApp, { app: 'pay' }> | undefined
     if (!app) throw new Error('No payment app yet')
     app.answer(answer)
   })

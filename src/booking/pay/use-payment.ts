@@ -4,7 +4,7 @@ import { readAmount } from '@/locales/amounts'
 import { askModal, showFault } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
 import { hundredths } from '@/service/money'
-import { underLoading } from '@/ui/submit'
+import { withLoading } from '@/ui/submit'
 import { showLateSuccess } from '../order/late-success'
 import { appPages } from '../app-pages'
 import { shownPrices } from '../shown-prices'
@@ -19,7 +19,7 @@ import { surchargeOf } from './surcharges'
 import { usePayable, type AnyPayPage } from './use-payable'
 import { walletsFor } from './wallets'
 
-const underProcessing = <T>(step: Promise<T>) => underLoading(step, $t('Processing'))
+const underProcessing = <T>(step: Promise<T>) => withLoading(step, $t('Processing'))
 
 /** The logic of the pay page. */
 export const usePayment = (page: AnyPayPage) => {

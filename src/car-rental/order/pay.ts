@@ -7,7 +7,7 @@ import { paymentStatusOf, sumOf, usualPay } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
-import { longestRequest } from '@/phone/http'
+import { defaultTimeout } from '@/phone/http'
 import { openPage } from '@/phone/pages'
 import type { Money } from '@/service/money'
 import { requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
@@ -38,7 +38,7 @@ const loadWith =
       due: askCarRental(due, { order_sn }).then(requireServiceAnswer),
       order: askCarRental(order, { order_sn }).then(requireServiceAnswer),
     }
-    const timeouts = { due: 5000, order: 5000, [needed]: longestRequest }
+    const timeouts = { due: 5000, order: 5000, [needed]: defaultTimeout }
     const [dueAnswer, orderAnswer] = await Promise.all([
       withTimeout(requests.due, timeouts.due),
       withTimeout(requests.order, timeouts.order),

@@ -9,7 +9,7 @@ import { askPosts, type PostComment } from './service'
 
 /** The post of a page, with its comments and likes. When the page closes, it reports them to the list that opened it. */
 export const useOpenedPost = () => {
-  const { query, address, onUnload, tell } = usePage(communityPages.postDetail)
+  const { query, address, onUnload, notifyOpener } = usePage(communityPages.postDetail)
   const { community_id = '', relation_type } = query
   const post = useRecord(() => askPosts('COMMUNITY_DETAIL', { community_id }), { keepOnRefusal: true })
   const isQuestion = computed(() =>
@@ -47,7 +47,7 @@ export const useOpenedPost = () => {
 
   const reportFigures = () => {
     const { id, likes, comments, liked } = figures
-    if (id) tell({ likeCount: likes, commentCount: comments, isLike: liked })
+    if (id) notifyOpener({ likeCount: likes, commentCount: comments, isLike: liked })
   }
   let closed = false
   onUnload(() => {

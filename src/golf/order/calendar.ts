@@ -1,4 +1,4 @@
-import { offerAppointment, type Appointment } from '@/phone/calendar'
+import { createCalendarEvent, type Appointment } from '@/phone/calendar'
 import { dayOf } from '@/service/days'
 import { minutesOf, teeTimesInCalendar } from '@/service/tee-times'
 import type { GolfOrder } from './golf-order'
@@ -21,5 +21,5 @@ export const appointmentOf = (order: GolfOrder): Appointment | undefined => {
 export const addToCalendar = (order: GolfOrder) => {
   const appointment = teeTimesInCalendar.get() && appointmentOf(order)
   // The phone may have no calendar, or deny access to it.
-  if (appointment) offerAppointment(appointment).catch(() => {})
+  if (appointment) createCalendarEvent(appointment).catch(() => {})
 }

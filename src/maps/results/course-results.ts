@@ -5,7 +5,7 @@ import { phrase } from '@/locales/phrase'
 import { isFavourite, noteFavourite } from '@/service/favourites'
 import { $classHeader, noAnswer, succeeded } from '@/service/requests'
 import { showAnswerFault } from '@/service/sign-in'
-import { spotAt, type Sector, type Spot } from '@/ui/map/spots'
+import { spotAt, type Spot, type VisibleArea } from '@/ui/map/spots'
 import { askMaps, cornersOf, markList, type CourseCount, type MapCourse } from '../service'
 
 /** Zoom levels. Below `coursesFrom`, the map shows numbers of courses; outside the other two, it loads nothing. */
@@ -66,13 +66,13 @@ export const useCourseResults = () => {
 
   let latest = 0
   /** Keeps the results if the request fails. */
-  const search = async (sector: Sector) => {
-    if (sector.zoom < minZoom || sector.zoom > maxZoom) return
+  const search = async (area: VisibleArea) => {
+    if (area.zoom < minZoom || area.zoom > maxZoom) return
     const mine = ++latest
     pending.value = true
-    const coordinate = cornersOf(sector)
+    const coordinate = cornersOf(area)
     const options = { header: $classHeader() }
-    const isNear = sector.zoom >= coursesFrom
+    const isNear = area.zoom >= coursesFrom
     const answer = isNear
       ? await askMaps('GET_COURSE_BY_LATLNG', { coordinate, is_uniapp: 1 }, options).catch(noAnswer)
       : await askMaps('GET_COURSE_COUNT_BY_LATLNG_RANGE', { coordinate }, options).catch(noAnswer)

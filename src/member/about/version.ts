@@ -1,5 +1,5 @@
 import { device } from '@/phone/device'
-import { outsideAddress } from '@/phone/outside-address'
+import { httpUrl } from '@/phone/http-url'
 import { compareVersions } from '@/phone/versions'
 import type { AppVersion } from '../account/service'
 
@@ -17,7 +17,7 @@ export const compareWithLatest = ({ present_version, lowest_version }: AppVersio
 
 /** Packages are only loaded over HTTPS or from the app's own origin. */
 export const packageAddress = ({ download_url = '' }: AppVersion) => {
-  const address = outsideAddress(download_url)
+  const address = httpUrl(download_url)
   const isSafe = address && (address.startsWith('https:') || new URL(address).origin === location.origin)
   return isSafe ? address : undefined
 }

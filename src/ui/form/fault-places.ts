@@ -5,4 +5,4 @@ import { openPages, type LivePage } from '@/phone/pages'
 export const faultPlaces = shallowReactive(new Set<LivePage>())
 
 /** It is read there, and not over whatever page shows. */
-export const standsOnPage = (page?: LivePage) => !!page && faultPlaces.has(page) && openPages.value.includes(page)
+export const isShownInForm = (page?: LivePage) => !!page && faultPlaces.has(page) && openPages.value.includes(page)

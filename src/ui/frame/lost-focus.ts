@@ -1,4 +1,4 @@
-import { isCovered } from './moving-pages'
+import { isCovered } from './page-transitions'
 import { focus, headingOf } from './page-focus'
 
 /**

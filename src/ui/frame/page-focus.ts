@@ -1,6 +1,6 @@
 import { watch, type Ref } from 'vue'
 import { stackDepth, topPage, type LivePage } from '@/phone/pages'
-import { isCovered } from './moving-pages'
+import { isCovered } from './page-transitions'
 
 const isDrawn = (element: HTMLElement) => element.getClientRects().length > 0
 

@@ -2,7 +2,7 @@ import { computed, proxyRefs, ref, shallowRef, type Ref } from 'vue'
 import { $t } from '@/locales'
 import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
 import { token } from '@/service/session-record'
-import { useOutage } from './outage'
+import { useRetryAfterOutage } from './retry-after-outage'
 
 /**
  * One page of a list, or the reason why the service refuses it. `sent` is how many rows came, where some of them may be
@@ -130,7 +130,7 @@ export const usePagedList = <Row>({ load, first = 1, manual = false, idOf }: Opt
   const refresh = (whole = false): Promise<string | undefined> =>
     rows.value.length ? ask('again', 0, whole ? arrived.value - 1 : 0) : reload()
 
-  const noteAnswer = useOutage(() => {
+  const noteAnswer = useRetryAfterOutage(() => {
     if (fault.value !== undefined) return rows.value.length ? next() : reload()
   })
 

@@ -3,7 +3,7 @@ import { $t } from '@/locales'
 import { usePage } from '@/phone/pages'
 import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
 import { token } from '@/service/session-record'
-import { useOutage } from './outage'
+import { useRetryAfterOutage } from './retry-after-outage'
 
 interface Options {
   /** Asks anew at each appearance of the page. */
@@ -29,7 +29,7 @@ export const useRecord = <T>(
   const fault = shallowRef<string>()
   let latest = 0
   let asker: string | undefined
-  const noteAnswer = useOutage(() => pending.value || load())
+  const noteAnswer = useRetryAfterOutage(() => pending.value || load())
 
   /** Resolves to the reason when nothing has come. */
   const load = async (): Promise<string | undefined> => {

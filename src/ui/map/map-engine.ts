@@ -7,13 +7,13 @@ import { mapStyle } from './map-style'
 
 setWorkerUrl(threadAddress)
 
-export interface Sight {
+export interface MapPosition {
   center: LngLatLike
   zoom: number
 }
 
 /** Nothing where the phone has no graphics for it. */
-export const drawMap = (container: HTMLElement, sight: Sight) => {
+export const drawMap = (container: HTMLElement, sight: MapPosition) => {
   try {
     const map = new MapEngine({
       container,

@@ -14,7 +14,7 @@ export const spotAt = (longitude: Degrees, latitude: Degrees): Spot | undefined 
 }
 
 /** What the map shows, in degrees. */
-export interface Sector {
+export interface VisibleArea {
   zoom: number
   north: number
   south: number

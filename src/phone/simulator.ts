@@ -1,6 +1,6 @@
 import { deliverLink, deliverPush, type PushKind } from './outside'
 import { openAddress } from './pages'
-import { played } from './played'
+import { simulated } from './simulated'
 
 const fetchFile = async (address: string) => {
   const answer = await fetch(address)
@@ -8,33 +8,33 @@ const fetchFile = async (address: string) => {
 }
 
 /** Lets a person or a test play the phone from outside the app. Not part of release builds. */
-export const phonePlayer = {
+export const phoneSimulator = {
   push: (payload: unknown, kind: PushKind = 'click') => deliverPush(payload, kind),
   /** A link of the app's own scheme. */
   openLink: (link: string) => deliverLink(link),
   open: (address: string) => openAddress(address),
   /** Where the phone is, or why it cannot tell. */
-  place: (place: typeof played.place) => {
-    played.place = place
+  place: (place: typeof simulated.place) => {
+    simulated.place = place
   },
   /** What the camera and the album give from now on: `await phone.album('/sandbox/pictures/golf-sea-4.svg')`. */
   album: async (...addresses: string[]) => {
-    played.files = await Promise.all(addresses.map(fetchFile))
+    simulated.files = await Promise.all(addresses.map(fetchFile))
   },
   offline: (offline = true) => {
-    played.offline = offline
+    simulated.offline = offline
   },
   /** Shows what Android phones ask before the app is first entered; the app itself fills this in. */
   askPrivacy: async () => {},
   /** Numbers, messages and places that went to other apps. */
-  handedOver: (played.handedOver = [] as string[]),
+  handedOver: (simulated.handedOver = [] as string[]),
 }
 
-type PhonePlayer = typeof phonePlayer
+type PhoneSimulator = typeof phoneSimulator
 declare global {
   interface Window {
-    phone: PhonePlayer
+    phone: PhoneSimulator
   }
 }
 
-window.phone = phonePlayer
+window.phone = phoneSimulator

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest'
-import { outsideAddress } from './outside-address'
-import { frameRights } from './web-view'
+import { httpUrl } from './http-url'
+import { frameSandbox } from './web-view'
 
 beforeAll(() => {
   vi.stubGlobal('location', new URL('https://app.test/'))
@@ -19,10 +19,10 @@ it.each([
   ['https://', undefined],
   ['', undefined],
 ])('%j leads to %s', (text, address) => {
-  expect(outsideAddress(text)).toBe(address)
+  expect(httpUrl(text)).toBe(address)
 })
 
 it("frames no page of the app's own origin with the right to reach the app", () => {
-  expect(frameRights('https://example.com/')).toContain('allow-same-origin')
-  expect(frameRights('https://app.test/policy.html')).not.toContain('allow-same-origin')
+  expect(frameSandbox('https://example.com/')).toContain('allow-same-origin')
+  expect(frameSandbox('https://app.test/policy.html')).not.toContain('allow-same-origin')
 })

@@ -5,7 +5,7 @@ import { scrollerOf } from '@/phone/layout'
 const pullRoom = 56
 
 /** A finger that pulls a list down from its very top renews it. */
-export const usePull = (list: Ref<HTMLElement | null>, renew: () => Promise<unknown>) => {
+export const usePullToRefresh = (list: Ref<HTMLElement | null>, renew: () => Promise<unknown>) => {
   const pulled = ref(0)
   const renewing = ref(false)
   let from: Touch | undefined

@@ -110,7 +110,7 @@ const withoutPlace = (bytes: Uint8Array<ArrayBuffer>) => {
 
 const otherKinds = ['image/heic', 'image/heif', 'image/avif', 'image/webp']
 
-export const withoutNotes = async (file: File) => {
+export const stripMetadata = async (file: File) => {
   const clean = (await isJpeg(file)) ? partsOf : otherKinds.includes(file.type) ? withoutPlace : undefined
   return clean ? new File(clean(new Uint8Array(await file.arrayBuffer())), file.name, { type: file.type }) : file
 }

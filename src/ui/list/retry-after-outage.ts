@@ -9,7 +9,7 @@ let isLeftSilent = false
  * For loaders: what stayed without an answer is asked for again as soon as another loader gets one again. The returned
  * function is told after each question whether an answer came.
  */
-export const useOutage = (askAgain: () => unknown) => {
+export const useRetryAfterOutage = (askAgain: () => unknown) => {
   let isSilent = false
   watch(comebacks, () => {
     if (isSilent) void askAgain()

@@ -1,6 +1,6 @@
 import sharp, { type Exif } from 'sharp'
 import { expect, it } from 'vitest'
-import { withoutNotes } from './photo-notes'
+import { stripMetadata } from './photo-metadata'
 
 const place = { GPSLatitude: '22/1 32/1 0/1', GPSLatitudeRef: 'N' }
 const photo = (notes: Exif, progressive = false) =>
@@ -12,7 +12,7 @@ const photo = (notes: Exif, progressive = false) =>
     .toBuffer()
 
 const send = async (...parts: Uint8Array[]) => {
-  const file = await withoutNotes(new File(parts as Uint8Array<ArrayBuffer>[], 'round.jpg', { type: 'image/jpeg' }))
+  const file = await stripMetadata(new File(parts as Uint8Array<ArrayBuffer>[], 'round.jpg', { type: 'image/jpeg' }))
   return Buffer.from(await file.arrayBuffer())
 }
 
@@ -35,7 +35,7 @@ it.each(['avif', 'webp'] as const)('a photo of the kind %s keeps all but its pla
     .keepExif()
     .toFormat(kind)
     .toBuffer()
-  const file = await withoutNotes(new File([new Uint8Array(taken)], 'round', { type: `image/${kind}` }))
+  const file = await stripMetadata(new File([new Uint8Array(taken)], 'round', { type: `image/${kind}` }))
   const sent = Buffer.from(await file.arrayBuffer())
   const notes = async (picture: Buffer) => (await sharp(picture).metadata()).exif!
   const latitude = Buffer.from([22, 0, 0, 0, 1, 0, 0, 0, 32, 0, 0, 0, 1])

@@ -13,18 +13,18 @@ interface Plays {
   share: { shows: { card: ShareCard | ProgramCard }; answers: never }
 }
 
-export type StandIn = {
+export type SimulatedApp = {
   [App in keyof Plays]: { app: App; answer: (answer?: Plays[App]['answers']) => void } & Plays[App]['shows']
 }[keyof Plays]
 
-export const standIn = shallowRef<StandIn>()
+export const simulatedApp = shallowRef<SimulatedApp>()
 
-export const play = <App extends keyof Plays>(app: App, shows: Plays[App]['shows']) =>
+export const askSimulatedApp = <App extends keyof Plays>(app: App, shows: Plays[App]['shows']) =>
   new Promise<Plays[App]['answers'] | undefined>(resolve => {
-    standIn.value?.answer()
+    simulatedApp.value?.answer()
     const answer = (given?: Plays[App]['answers']) => {
-      standIn.value = undefined
+      simulatedApp.value = undefined
       resolve(given)
     }
-    standIn.value = { app, ...shows, answer } as StandIn
+    simulatedApp.value = { app, ...shows, answer } as SimulatedApp
   })

@@ -1,5 +1,5 @@
 import { computed, shallowRef, watch, type Ref } from 'vue'
-import { wantsStillness } from '@/phone/layout'
+import { prefersReducedMotion } from '@/phone/layout'
 import { alivePages, openPages, topPage, type LivePage } from '@/phone/pages'
 
 /** Covered pages take neither taps nor the focus. */
@@ -15,7 +15,7 @@ const slideTime = 250
  * that it is there at once when the one above it goes. `rested` changes when a page has come in, and when its code has
  * come after that.
  */
-export const useMovingPages = (host: Ref<HTMLElement | null>) => {
+export const usePageTransitions = (host: Ref<HTMLElement | null>) => {
   const rested = shallowRef({})
   const atRest = () => {
     rested.value = {}
@@ -42,7 +42,7 @@ export const useMovingPages = (host: Ref<HTMLElement | null>) => {
     drawn.value = [...new Set([...staying, live])]
     seen.value = live
     clearTimeout(timer)
-    if (wantsStillness()) settle()
+    if (prefersReducedMotion()) settle()
     else timer = setTimeout(settle, slideTime)
   }
   /** Only what has stood somewhere can move away from there. */

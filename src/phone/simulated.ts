@@ -1,5 +1,5 @@
 /** How window.phone has set the phone up. The stand-ins of a browser look here first; release builds leave it empty. */
-export const played: {
+export const simulated: {
   offline?: boolean
   /** Where the phone is, or why it cannot tell. */
   place?: { latitude: number; longitude: number } | { reason: 'refused' | 'unavailable' }
@@ -9,6 +9,6 @@ export const played: {
   handedOver?: string[]
 } = {}
 
-export const needNetwork = () => {
-  if (played.offline) throw new Error('The phone is offline.')
+export const requireNetwork = () => {
+  if (simulated.offline) throw new Error('The phone is offline.')
 }
