@@ -192,7 +192,7 @@ it('asks before paying a membership twice, under either of its numbers, but not 
   const { price, balance } = order
   accept(order, [{ from: 'outside', yuan: price * 100 }])
   open(checkoutPages.clubPay, { order_id: order.sn, order_type: 'balance' })
-  await see('Pay the balance')
+  await see(`CNY ${amountText(balance)}`)
   await tap('WeChat Pay')
   await payInApp()
   await see(`Paid CNY ${amountText(balance)}`)

@@ -5,7 +5,7 @@ import { succeeded } from '@/service/requests'
 import { appPages } from '../app-pages'
 import type { PayPage, Reply } from './pay-page'
 import { payMethods } from './pay-methods'
-import { payOnce, type Outcome } from './payer'
+import { payOnce, type PaymentResult } from './payer'
 import { wantsToRetry } from './refusal'
 
 /** Payment from the prepaid card on an order form. */
@@ -71,7 +71,7 @@ export const payFromCard = async <Order>(
   order_id: string,
   { load, paymentStatus, bill, send }: PaidByCard<Order>,
   { sums, balance, password }: Promised,
-): Promise<Outcome | undefined> => {
+): Promise<PaymentResult | undefined> => {
   const ask = async () => {
     const answer = await load({ order_id })
     if (!succeeded(answer)) throw new Error(answer.reason)

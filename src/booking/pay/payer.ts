@@ -1,9 +1,9 @@
 import type { Charged } from './charged'
-import { launch } from './launch'
+import { continuePayment } from './continue-payment'
 import { openPayments } from './open-payments'
 import type { Bill, Choice, Refusal, Reply, PaymentStatus } from './pay-page'
 
-export type Outcome =
+export type PaymentResult =
   /** According to the service or the payment app; the order's record decides. */
   | { kind: 'paid' }
   /** The user left the payment app, and the order is still due. */
@@ -29,9 +29,9 @@ export const isPaidAlready = ({ reason, code }: Refusal) => [reason, code].inclu
 /** The key of a bill in `openPayments`. */
 export const paymentOf = ({ payment, orderId }: Bill) => payment ?? orderId
 
-const payNow = async ({ send, paymentStatus, charged }: Payer, bill: Bill, choice: Choice): Promise<Outcome> => {
+const payNow = async ({ send, paymentStatus, charged }: Payer, bill: Bill, choice: Choice): Promise<PaymentResult> => {
   const report = () => openPayments.report(paymentOf(bill), charged?.(bill, choice))
-  const lookUp = async (otherwise: Outcome): Promise<Outcome> => {
+  const lookUp = async (otherwise: PaymentResult): Promise<PaymentResult> => {
     const found = await paymentStatus().catch(() => 'unknown' as const)
     if (found === 'unknown') return { kind: found }
     return found === 'due' || found === 'cancelled' ? otherwise : { kind: 'paid' }
@@ -49,7 +49,7 @@ const payNow = async ({ send, paymentStatus, charged }: Payer, bill: Bill, choic
     const { refused: refusal } = reply
     return isPaidAlready(refusal) ? lookUp({ kind: 'unknown', refusal }) : { kind: 'failed', refusal }
   }
-  const launched = await launch(choice.method.string, reply.consume)
+  const launched = await continuePayment(choice.method.string, reply.consume)
   if (typeof launched === 'object') return { kind: 'web', page: 'cashier', address: launched.cashierPage }
   if (launched !== 'paid') return lookUp({ kind: launched })
   report()

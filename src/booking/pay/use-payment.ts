@@ -13,7 +13,7 @@ import { chargedFor } from './charged'
 import { openPayments } from './open-payments'
 import { useChoice } from './pay-choice'
 import type { Bill, Choice, Refusal, Reply } from './pay-page'
-import { paymentOf, payOnce, type Outcome } from './payer'
+import { paymentOf, payOnce, type PaymentResult } from './payer'
 import { showPaymentRefusal, wantsToRetry } from './refusal'
 import { surchargeOf } from './surcharges'
 import { usePayable, type AnyPayPage } from './use-payable'
@@ -54,7 +54,7 @@ export const usePayment = (page: AnyPayPage) => {
     if (await wantsToRetry()) return attempt(agreed, true)
   }
 
-  const follow = (outcome: Outcome) => {
+  const follow = (outcome: PaymentResult) => {
     if (outcome.kind === 'paid') return payable.showResult()
     if (outcome.kind === 'unknown')
       return outcome.refusal

@@ -17,16 +17,16 @@ export interface PayableOrder {
   paid_amount?: Amount
 }
 
-export interface Asked {
+export interface OrderQuery {
   order_id: string
 }
 /** `answered` is the time of the answer, from which the seconds left for the payment count. */
-export type Loaded<Order> = Order & { answered: number }
+export type LoadedOrder<Order> = Order & { answered: number }
 
 /** Keeps the `order_id` of the request, as some verticals have a second number in the record. */
 export const loadWith =
-  <Order extends object>(ask: (asked: Asked) => Promise<Answer<Order>>) =>
-  async ({ order_id }: Asked): Promise<Answer<Loaded<Order>>> => {
+  <Order extends object>(ask: (asked: OrderQuery) => Promise<Answer<Order>>) =>
+  async ({ order_id }: OrderQuery): Promise<Answer<LoadedOrder<Order>>> => {
     const answer = requireServiceAnswer(await ask({ order_id }))
     return { ...answer, data: { ...answer.data, order_id, answered: serviceNow() } }
   }

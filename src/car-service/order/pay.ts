@@ -2,7 +2,7 @@ import type { PayPage } from '@/booking/pay/pay-page'
 import { paidOf } from '@/booking/pay/price-parts'
 import { toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { loadWith, usualPay, type OrderQuery, type LoadedOrder } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage } from '@/phone/pages'
 import { carServicePages } from '../pages'
@@ -11,7 +11,7 @@ import { carOrderStates } from './states'
 import picture from './wide.webp'
 
 /** Payment of cars with a driver. */
-export const carPay: PayPage<Asked, Loaded<CarOrder>> = {
+export const carPay: PayPage<OrderQuery, LoadedOrder<CarOrder>> = {
   ...usualPay(carOrderStates),
   load: loadWith(asked => askCarService('ORDER_CAR_INFO', asked)),
   about: ({ price_list, car_time, address, total_amount, coupon_amount, point_amount, due_amount }) => ({

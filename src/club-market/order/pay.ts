@@ -3,7 +3,7 @@ import type { PayPage, PaymentStatus } from '@/booking/pay/pay-page'
 import { paidOf, totalIfDifferent } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { loadWith, usualPay, type OrderQuery, type LoadedOrder } from '@/booking/pay/usual-pay'
 import { appPages } from '@/booking/app-pages'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
@@ -16,7 +16,7 @@ import { clubOrderStates } from './states'
 
 /** The deposit and the balance share a pay page. The query says which one to pay. */
 type Part = 'balance' | undefined
-type PaidPart = Loaded<ClubOrder> & { part: Part; number: string }
+type PaidPart = LoadedOrder<ClubOrder> & { part: Part; number: string }
 
 /** The deposit is paid, but not the balance. */
 export const owesBalance = ({ pay_mode, order_status, due_amount }: ClubOrder) =>
@@ -37,7 +37,7 @@ const paymentStatusOf = (order: PaidPart): PaymentStatus => {
 }
 
 /** The prepaid card can't pay for club memberships. */
-export const clubPay: PayPage<Asked & { order_type?: Part }, PaidPart> = {
+export const clubPay: PayPage<OrderQuery & { order_type?: Part }, PaidPart> = {
   ...usual,
   load: async ({ order_id, order_type: part }) => {
     const answer = await load({ order_id })

@@ -4,7 +4,7 @@ import { filledStay } from '../../../sandbox/hotels/order/for-tests'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { Bill, Choice } from '@/booking/pay/pay-page'
-import type { Loaded } from '@/booking/pay/usual-pay'
+import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { latestOrders } from '@/booking/order/service'
 import { stayForm } from '../order-form/submit/stay-form'
 import type { HotelOrder } from './hotel-order'
@@ -53,7 +53,7 @@ const order = {
   booking_start_time: midnight('2027-04-02'),
   booking_end_time: midnight('2027-04-04'),
   diff_number: 2,
-} as Loaded<HotelOrder>
+} as LoadedOrder<HotelOrder>
 
 it.each(['America/Los_Angeles', 'Asia/Shanghai', 'Pacific/Auckland'])(
   'shows the days in the time zone of the hotel, and marks arrival on the first, on a phone in %s',

@@ -1,6 +1,6 @@
 import type { PriceLine } from '@/booking/form/price-line'
 import type { OrderHead } from '@/booking/order/order-frame'
-import type { Loaded } from '@/booking/pay/usual-pay'
+import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { languageCode } from '@/locales/languages'
@@ -21,7 +21,7 @@ const stepsReached = ({ hotel_order_status: status, booking_start_time: from }: 
   if (is(status, 3)) return from && dayOf(from) <= today() ? steps.length : 2
 }
 
-export const headOf = (order: Loaded<HotelOrder>): OrderHead => {
+export const headOf = (order: LoadedOrder<HotelOrder>): OrderHead => {
   const { hotel_order_status: status, order_status_name = '', processing_time, processing_msg, remaining_time } = order
   const isUnpaid = is(status, 1)
   const count = stepsReached(order)

@@ -2,7 +2,7 @@ import { payMethods } from '@/booking/pay/pay-methods'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { totalIfDifferent } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
-import { paymentStatusOf, sumOf, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { paymentStatusOf, sumOf, usualPay, type OrderQuery, type LoadedOrder } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { languageCode } from '@/locales/languages'
@@ -23,7 +23,7 @@ import picture from './card.webp'
 const stayText = ({ booking_start_time: from, booking_end_time: to, diff_number: nights }: HotelOrder) =>
   from && to ? [phrase(`${daySpan(dayOf(from), dayOf(to))} · `, $t('ATotalOf'), nights, $t('night', nights))] : []
 
-export const stayPay: PayPage<Asked, Loaded<HotelOrder>> = {
+export const stayPay: PayPage<OrderQuery, LoadedOrder<HotelOrder>> = {
   ...usualPay(hotelOrderStates),
   load: async ({ order_id }) => {
     const { code, msg, data } = requireServiceAnswer(

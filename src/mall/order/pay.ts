@@ -2,7 +2,7 @@ import { shopMethods } from '@/booking/pay/pay-methods'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { paymentStatusOf, sumOf, type Asked } from '@/booking/pay/usual-pay'
+import { paymentStatusOf, sumOf, type OrderQuery } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { exactAmount } from '@/locales/amounts'
@@ -17,7 +17,7 @@ import { goodsOrderStates } from './states'
 const inYuan = (label: string, amount: Amount) => phrase(label, `CNY ${exactAmount(amount || 0)}`)
 
 /** Pays the money part of an order. The points were charged when it was placed. */
-export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
+export const mallPay: PayPage<OrderQuery, GoodsOrder & OrderQuery> = {
   load: async ({ order_id }) => {
     const answer = requireServiceAnswer(await askMall('SHOP_ORDER_DETAIL', { order_id }))
     return { ...answer, data: { ...answer.data, order_id } }
@@ -47,7 +47,8 @@ export const mallPay: PayPage<Asked, GoodsOrder & Asked> = {
 
 export const mallPaid: ResultPage = {
   heading: 'buySucceed',
-  after: order => (mallPay.paymentStatus(order as GoodsOrder & Asked) === 'paid' ? { note: 'buySucceedTips' } : {}),
+  after: order =>
+    mallPay.paymentStatus(order as GoodsOrder & OrderQuery) === 'paid' ? { note: 'buySucceedTips' } : {},
   order: mallPay,
   pay: ({ order_id = '' }) => openPage(checkoutPages.mallPay, { order_id }),
   actions: [

@@ -1,5 +1,5 @@
 import type { OrderHead } from '@/booking/order/order-frame'
-import type { Loaded } from '@/booking/pay/usual-pay'
+import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { $t, type TextKey } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { serviceNow } from '@/service/clock'
@@ -29,7 +29,12 @@ const unknown: StateTexts = { hint: 'weHaveReceivedOrder', step: 0 }
 
 const allSteps: TextKey[] = ['submitOrder', 'confirmSkiResorts', 'bookingSuccess']
 
-export const headOf = ({ order_status, order_status_name, remaining_time, answered }: Loaded<SkiOrder>): OrderHead => {
+export const headOf = ({
+  order_status,
+  order_status_name,
+  remaining_time,
+  answered,
+}: LoadedOrder<SkiOrder>): OrderHead => {
   const { hint, step, steps } = stateTexts[order_status] ?? unknown
   const payUntil = answered + (Number(remaining_time) || 0) * 1000
   return {

@@ -1,7 +1,7 @@
 import type { PayPage } from '@/booking/pay/pay-page'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { loadWith, usualPay, type OrderQuery, type LoadedOrder } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText, readAmount } from '@/locales/amounts'
@@ -18,7 +18,7 @@ const usual = usualPay(skiOrderStates)
 
 const times = (name = '', count?: Amount) => (name && count ? `${name} × ${count}` : name)
 
-export const skiPay: PayPage<Asked & { numberValue?: string }, Loaded<SkiOrder>> = {
+export const skiPay: PayPage<OrderQuery & { numberValue?: string }, LoadedOrder<SkiOrder>> = {
   ...usual,
   load: async ({ order_id, numberValue }) => {
     const answer = await load({ order_id })

@@ -1,6 +1,6 @@
 import { mayEqual } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
-import type { Loaded } from '@/booking/pay/usual-pay'
+import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { stored } from '@/phone/storage'
@@ -32,7 +32,7 @@ type OrderIdentity = Pick<ComboRequest, 'combo_id' | 'quantity'>
 
 const request = (wish: ComboRequest) => ({ ...wish, special_buy: 1 as const, order_from: $getSystemInfo() })
 
-export const comboForm: OrderForm<ComboRequest, OrderIdentity, Loaded<ComboOrder>> = {
+export const comboForm: OrderForm<ComboRequest, OrderIdentity, LoadedOrder<ComboOrder>> = {
   kind: 'combo',
   undated: true,
   asMember: membersOnly('limitedTimeWantToLoginTips'),

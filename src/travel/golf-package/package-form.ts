@@ -1,6 +1,6 @@
 import { mayBeSameDay, mayEqual } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
-import type { Loaded } from '@/booking/pay/usual-pay'
+import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage } from '@/phone/pages'
 import { $uuid } from '@/service/identifiers'
@@ -26,7 +26,7 @@ interface Trip {
 
 const request = ({ day: _, ...fields }: PackageWish) => ({ ...fields, order_source: $getSystemInfo() })
 
-export const packageForm: OrderForm<PackageWish, Trip, Loaded<PackageOrder>> = {
+export const packageForm: OrderForm<PackageWish, Trip, LoadedOrder<PackageOrder>> = {
   kind: 'golfPackage',
   asMember: membersOnly('travelNeedLoginTips'),
   whatOf: ({ tourism_id, day, names }) => ({ tourism_id, day, people: names.length }),

@@ -1,5 +1,5 @@
 import { latestOrders } from '@/booking/order/service'
-import type { Asked } from '@/booking/pay/usual-pay'
+import type { OrderQuery } from '@/booking/pay/usual-pay'
 import { succeeded, type Answer } from '@/service/requests'
 import type { TravelRow } from './listed'
 import { travelOrderStates } from './states'
@@ -7,7 +7,7 @@ import { travelOrderStates } from './states'
 /** Finds the latest matching order. The rows of the list have too few details, so each order is loaded. */
 export const findTravelOrder = async <Order>(
   kind: TravelRow['travel_order_type'],
-  load: (asked: Asked) => Promise<Answer<Order>>,
+  load: (asked: OrderQuery) => Promise<Answer<Order>>,
   isSame: (order: Order) => boolean,
 ) => {
   const rows = (await latestOrders<TravelRow>('TOURISM_ORDER')).filter(

@@ -1,11 +1,11 @@
 import type { OrderHead } from '@/booking/order/order-frame'
-import type { Loaded } from '@/booking/pay/usual-pay'
+import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { readAmount } from '@/locales/amounts'
 import { is } from '@/service/flags'
 import type { ComboOrder } from '../service'
 import { travelOrderStates } from './states'
 
-type Order = Loaded<ComboOrder>
+type Order = LoadedOrder<ComboOrder>
 
 export const isPayable = ({ order_status, due_amount, remaining_time }: Order) =>
   is(order_status, 1) && readAmount(due_amount) > 0 && Number(remaining_time ?? 1) > 0

@@ -7,7 +7,7 @@ import { paidOf } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, toOrder, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
 import { appPages } from '@/booking/app-pages'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
-import { loadWith, usualPay, type Asked, type Loaded } from '@/booking/pay/usual-pay'
+import { loadWith, usualPay, type OrderQuery, type LoadedOrder } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
@@ -30,7 +30,7 @@ const estimated = (amount: Amount, due: Amount): PriceLine | undefined =>
       }
 const days = (from: string, to: string) => period(from, to) ?? ''
 
-export const comboPay: PayPage<Asked, Loaded<ComboOrder>> = {
+export const comboPay: PayPage<OrderQuery, LoadedOrder<ComboOrder>> = {
   ...usualPay(travelOrderStates.LIMIT_COMBO),
   load: loadWith(asked => askTravel('LIMIT_COMBO_ORDER_INFO', asked)),
   about: ({ combo_info, start_vaild_time, end_vaild_time, remaining_time, answered, total_amount, due_amount }) => ({
@@ -51,7 +51,7 @@ export const comboPaid: ResultPage = {
   actions: [toOrder(travelPages.comboOrder), toHome],
 }
 
-export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
+export const tripPay: PayPage<OrderQuery, LoadedOrder<TripOrder>> = {
   ...usualPay(travelOrderStates.TRIP),
   load: loadWith(asked => askTravel('TRIP_ORDER_INFO', asked)),
   about: ({ order_sn, tourism_info, begin_date, end_date, total_amount, due_amount, paid_amount }) => ({
@@ -73,7 +73,7 @@ export const tripPay: PayPage<Asked, Loaded<TripOrder>> = {
     openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'TRIP' }),
 }
 
-export const packagePay: PayPage<Asked, Loaded<PackageOrder>> = {
+export const packagePay: PayPage<OrderQuery, LoadedOrder<PackageOrder>> = {
   ...usualPay(travelOrderStates.BALL_AND_HOTEL),
   load: loadWith(asked => askTravel('SEE_ORDER_INFO', asked)),
   about: ({ order_sn, travel_title, begin_date, end_date, total_amount, due_amount }) => ({

@@ -1,6 +1,6 @@
 import { mayBeSameDay, mayEqual } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
-import type { Loaded } from '@/booking/pay/usual-pay'
+import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { stored } from '@/phone/storage'
@@ -49,7 +49,7 @@ interface TripWish extends TripRequest {
 
 const request = ({ deposit: _, ...fields }: TripWish) => ({ ...fields, order_from: $getSystemInfo() })
 
-export const tripForm: OrderForm<TripWish, OrderIdentity, Loaded<TripOrder>> = {
+export const tripForm: OrderForm<TripWish, OrderIdentity, LoadedOrder<TripOrder>> = {
   kind: 'trip',
   asMember: membersOnly('travelNeedLoginTips'),
   whatOf: ({ tourism_id, begin_date, adult_num }) => ({ tourism_id, begin_date, adult_num }),

@@ -17,6 +17,6 @@ const launchers: Record<Exclude<MethodName, 'ALLINPAY'>, (consume: Consume) => L
   LAKALA: ({ pay_url, mUrl }) => page(pay_url ?? mUrl),
 }
 
-export const launch = (method: MethodName, consume: Consume) =>
+export const continuePayment = (method: MethodName, consume: Consume) =>
   // The service charges foreign cards itself, and may have done so already.
   method === 'ALLINPAY' ? 'unknown' : launchers[method](consume)
