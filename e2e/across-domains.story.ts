@@ -13,6 +13,7 @@ import { reviewsPages } from '../src/reviews/pages'
 import { dayText } from '../src/service/days'
 import { signInPages } from '../src/sign-in/pages'
 import { choosePlayers, openPlan, savedContacts } from './booking'
+import { choosePlan, fillGuests } from './hotel'
 import { payFromBalance, payInApp } from './payment'
 import {
   addressOf,
@@ -91,20 +92,8 @@ story(
     const near = (title: string) => shown(golfPages.courseDetail).locator('section', { hasText: title }).last()
 
     await near('Nearby hotels').locator('.offered').first().click()
-    const hotel = shown(hotelsPages.hotelDetail)
-    await hotel.getByRole('button', { name: 'Free cancellation', exact: true }).click()
-    await hotel
-      .locator('.plan')
-      .getByRole('button', { name: /^Book,/ })
-      .first()
-      .click()
-    await button('Submit', { exact: true }).waitFor()
-    for (const [label, name] of [
-      ['Surname', 'LIN'],
-      ['Given name', 'YUE'],
-    ] as const)
-      for (const one of await shown(hotelsPages.bookingForm).getByLabel(label, { exact: true }).all())
-        await one.fill(name)
+    await choosePlan()
+    await fillGuests()
     await page.getByRole('radio', { name: 'Standard booking' }).click()
     await button('Submit', { exact: true }).click()
     await at(checkoutPages.hotelPay)

@@ -5,20 +5,13 @@ import { checkoutPages } from '../src/checkout/pages'
 import { hotelsPages } from '../src/hotels/pages'
 import { memberPages } from '../src/member/pages'
 import { savedContacts } from './booking'
+import { fillGuests } from './hotel'
 import { payInApp, typePin } from './payment'
 import { addressOf, asked, at, back, button, page, shown, story, switches } from './phone'
 
 const { bookingForm, orderDetail, cancelOrder } = hotelsPages
 const form = addressOf(bookingForm, chosenPlan())
 
-const fillGuests = async () => {
-  await button('Submit').waitFor()
-  const fields = (label: string) => shown(bookingForm).getByLabel(label, { exact: true })
-  for (let guest = 0; guest < (await fields('Surname').count()); guest++) {
-    await fields('Surname').nth(guest).fill('LIN')
-    await fields('Given name').nth(guest).fill(`YUE ${'ABCDEFGHIJ'[guest]}`)
-  }
-}
 const due = () => shown(bookingForm).locator('.paybar .price').textContent()
 const cardBalance = () => members[0]!.finance.qlm.qmx_balance
 

@@ -8,11 +8,12 @@ import { hotelsPages } from '../src/hotels/pages'
 import type { CatalogueName } from '../src/locales/languages'
 import { addDays } from '../src/service/days'
 import { savedContacts } from './booking'
+import { choosePlan, fillGuests } from './hotel'
 import { payFromBalance, typePin } from './payment'
 import { asked, at, button, dayButton, hold, page, shown, story } from './phone'
 import { chinese, en, german, type Texts } from './texts'
 
-const { hotelHome, hotelList, hotelDetail, stayDays, bookingForm, orderDetail, cancelOrder } = hotelsPages
+const { hotelHome, hotelList, hotelDetail, stayDays, orderDetail, cancelOrder } = hotelsPages
 const hotel = hotelOf(11)!
 
 const singular = (text: string) => text.split('|')[0]!.trim()
@@ -43,18 +44,6 @@ const chooseGuests = async (texts: Texts) => {
   await choice('7').click()
   await button(texts.confirm).click()
   await at(hotelHome)
-}
-
-/** Chooses a plan that can be cancelled, and fills in the names of two guests. */
-const fillForm = async (texts: Texts) => {
-  await at(hotelDetail)
-  await shown(hotelDetail).getByRole('button', { name: texts.FreeCancellation, exact: true }).click()
-  await shown(hotelDetail).locator('.plan').getByRole('button', { name: texts.HOTEL_DETAIL_TEXT5 }).first().click()
-  for (const [label, name] of [
-    [texts.LastNamePinyin, 'LIN'],
-    [texts.NamePinyin, 'YUE'],
-  ] as const)
-    for (const guest of [0, 1]) await shown(bookingForm).getByLabel(label, { exact: true }).nth(guest).fill(name)
 }
 
 /** The phones are in other time zones than the hotel. */
@@ -94,7 +83,8 @@ for (const [language, code, texts, place, timezoneId] of runs)
       await late()
       await searching.waitFor({ state: 'detached' })
 
-      await fillForm(texts)
+      await choosePlan(texts)
+      await fillGuests(texts)
       await button(texts.submit, { exact: true }).click()
       await typePin('202700')
       await at(checkoutPages.hotelPaid)
@@ -108,7 +98,8 @@ for (const [language, code, texts, place, timezoneId] of runs)
       await at(orderDetail)
 
       await button(texts.bookingAgain).click()
-      await fillForm(texts)
+      await choosePlan(texts)
+      await fillGuests(texts)
       await choice(texts.RegularOrder).click()
       await button(texts.submit, { exact: true }).click()
       const [first, last] = [from, addDays(from, 2)].map(day => day.getDate())
