@@ -23,7 +23,7 @@ export const savedContacts = {
   },
   /** Of hotels and ski tickets. */
   _skiing_input: { contact_name: 'Lin Yue', phone: '13800000001', phone_area_code: '86', email },
-  _car_input: { contact_name: 'Lin Yue', contact_phone: '13800000001', phoneCode: '+86', mobile_local: '77', email },
+  _car_input: { contact_name: 'Lin Yue', contact_phone: '13800000001', phoneCode: '+86', email },
 }
 
 /** The first plan with this first tee time that can be booked, at least so many days ahead. */

@@ -29,7 +29,11 @@ const total = (row: AnyPage) => shown(row).locator('.paybar .price').textContent
 
 story(
   'a three-day trip is booked with a route for each day, paid, cancelled and refunded',
-  { member: 'Lin', at: addressOf(carServicePages.carHome, { type: 'car' }), stored: savedContacts },
+  {
+    member: 'Lin',
+    at: addressOf(carServicePages.carHome, { type: 'car' }),
+    stored: { _car_input: { ...savedContacts._car_input, mobile_local: '77' } },
+  },
   async () => {
     const first = addDays(today(), 20)
     await button('Choose a departure city').click()
