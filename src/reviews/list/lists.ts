@@ -28,7 +28,7 @@ interface ReviewList {
 }
 
 /** The differences between the five review lists. */
-export interface ReviewListKind {
+interface ReviewListKind {
   title: TextKey
   /** Whether reviews can be translated. */
   translated?: true
