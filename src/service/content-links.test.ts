@@ -1,6 +1,6 @@
 import { beforeAll, expect, it } from 'vitest'
 import { page, startAt, topPage } from '@/phone/pages'
-import { openContentLink, type LinkPlace } from './content-links'
+import { openContentLink, type LinkSource } from './content-links'
 import { setUpLinkPages } from './link-pages'
 import { dayText, today } from './days'
 
@@ -16,7 +16,7 @@ beforeAll(() => {
 const now = dayText(today())
 const site = 'https://www.vantoro.example'
 
-it.each<[link: string, place: LinkPlace, page: string, query: object]>([
+it.each<[link: string, source: LinkSource, page: string, query: object]>([
   [`${site}/x.php?act=news_detail&news_id=7&id=1&date=2027-03-01`, 'post', 'article', { news_id: '7' }],
   [`${site}/x.php?act=combo_detail&id=1&date=2027-03-01`, 'post', 'course', { playDate: '2027-03-01' }],
   [`${site}/x.php?id=1&date=2027-03-01`, 'landmark', 'course', { playDate: now, week: '' }],
@@ -30,19 +30,19 @@ it.each<[link: string, place: LinkPlace, page: string, query: object]>([
   [`${site}/course.php?act=detail&golf_course_id=9`, 'post', 'course', { golf_course_id: '9', playDate: now }],
   [`${site}/course.php?act=list&id=9`, 'assistant', 'course', { golf_course_id: '9' }],
   [`${site}/`, 'assistant', 'home', {}],
-])('%s from a %s opens the %s', async (link, place, opened, query) => {
-  expect(openContentLink(link, place)).toBe(true)
+])('%s from a %s opens the %s', async (link, source, opened, query) => {
+  expect(openContentLink(link, source)).toBe(true)
   await Promise.resolve()
   expect([topPage.value?.row.address, topPage.value?.query]).toEqual([opened, expect.objectContaining(query)])
 })
 
-it.each<[link: string, place: LinkPlace]>([
+it.each<[link: string, source: LinkSource]>([
   [`${site}/x.php?act=product_detail&id=4`, 'article'],
   [`${site}/course.php?act=list&id=9`, 'post'],
   [`${site}/about/us/today`, 'post'],
   [`${site}/`, 'post'],
   ['mailto:help@vantoro.example?subject=Round', 'post'],
   ['', 'post'],
-])('%s from a %s opens nothing', (link, place) => {
-  expect(openContentLink(link, place)).toBe(false)
+])('%s from a %s opens nothing', (link, source) => {
+  expect(openContentLink(link, source)).toBe(false)
 })

@@ -7,7 +7,7 @@ import { settings } from './settings'
 /** Posts, articles and other content link to pages of the service's web site. Most of these exist in the app, too. */
 
 /** The kind of content that holds the link: some links lead elsewhere in some kinds. */
-export type LinkPlace = 'post' | 'article' | 'assistant' | 'landmark'
+export type LinkSource = 'post' | 'article' | 'assistant' | 'landmark'
 
 type Fields = Partial<Record<string, string>>
 
@@ -30,25 +30,25 @@ const stayIn = (link: string) => {
   return readDay(start_date) && readDay(end_date) ? { hotel_id, start_date, end_date } : undefined
 }
 
-const openCourse = (golf_course_id: string, playDate: string, place: LinkPlace) =>
-  openPage(pages.course, { golf_course_id, playDate, week: place === 'landmark' ? '' : weekdayOf(playDate) })
+const openCourse = (golf_course_id: string, playDate: string, source: LinkSource) =>
+  openPage(pages.course, { golf_course_id, playDate, week: source === 'landmark' ? '' : weekdayOf(playDate) })
 
-const follow = (kind: string, fields: Fields, place: LinkPlace) => {
+const follow = (kind: string, fields: Fields, source: LinkSource) => {
   const { act, id = '', date, golf_course_id, playDate, tourism_id = id, skiing_id = '', booking_date } = fields
   const now = dayText(today())
   if (act === 'news_detail') return openPage(pages.article, { news_id: fields.news_id ?? '' })
-  if (id && date) return openCourse(id, place === 'landmark' ? now : date, place)
-  if (golf_course_id && playDate) return openCourse(golf_course_id, playDate, place)
+  if (id && date) return openCourse(id, source === 'landmark' ? now : date, source)
+  if (golf_course_id && playDate) return openCourse(golf_course_id, playDate, source)
   if (act === 'travel_info') return openPage(pages.golfPackage, { tourism_id })
   if (act === 'combo_detail') return openPage(pages.combo, { wxa_id: fields.combo_id })
-  if (act === 'product_detail' && (place === 'post' || place === 'assistant'))
+  if (act === 'product_detail' && (source === 'post' || source === 'assistant'))
     return openPage(pages.plainPackage, { tourism_id })
   if (kind === 'skiing') return openPage(pages.resort, { skiing_id, booking_date: booking_date || now })
   if (kind === 'tourism') return openPage(pages.plainPackage, { tourism_id })
-  if (place === 'landmark' && id) return openCourse(id, now, place)
+  if (source === 'landmark' && id) return openCourse(id, now, source)
   if (kind !== 'course') return false
-  if (act === 'detail') return openCourse(golf_course_id ?? '', now, place)
-  return place === 'assistant' && id ? openCourse(id, now, place) : false
+  if (act === 'detail') return openCourse(golf_course_id ?? '', now, source)
+  return source === 'assistant' && id ? openCourse(id, now, source) : false
 }
 
 const isHome = (link: string) => {
@@ -57,11 +57,11 @@ const isHome = (link: string) => {
 }
 
 /** Opens the page that a link in content leads to. Returns false if the app has no such page. */
-export const openContentLink = (link: string, place: LinkPlace): boolean => {
+export const openContentLink = (link: string, source: LinkSource): boolean => {
   const found = fieldsIn(link)
-  if (found) return follow(found.kind, found.fields, place)
+  if (found) return follow(found.kind, found.fields, source)
   if (link.includes('?')) return false
-  if (place === 'assistant' && isHome(link)) return switchTab(pages.home)
+  if (source === 'assistant' && isHome(link)) return switchTab(pages.home)
   const stay = stayIn(link)
   return stay ? openPage(pages.hotel, stay) : false
 }

@@ -7,7 +7,7 @@ const kept = () => (searchHistory.get() || []).map(({ icon, name }) => `${icon} 
 beforeEach(() => searchHistory.remove())
 
 it('keeps the ten newest searches; a repeated one becomes the newest', () => {
-  for (let place = 1; place <= 10; place++) addSearch(search('golf', `${place}`))
+  for (let count = 1; count <= 10; count++) addSearch(search('golf', `${count}`))
   addSearch(search('golf', '3'))
   expect(kept()).toHaveLength(10)
   expect(kept().at(-1)).toBe('golf 3')

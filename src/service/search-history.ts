@@ -23,10 +23,10 @@ export const searchedDays = (from: Date, to = from) => [...new Set([from, to].ma
 
 /** Oldest first. */
 export const searchHistory = stored<PastSearch[]>('searchHistory', 'personal', [{ icon: 'golf', name: '', url: '' }])
-const most = 10
+const limit = 10
 
 /** Call this on every page that starts a search. A repeated search becomes the newest. */
 export const addSearch = (search: PastSearch) => {
   const others = (searchHistory.get() || []).filter(({ icon, name }) => icon !== search.icon || name !== search.name)
-  searchHistory.set([...others, search].slice(-most))
+  searchHistory.set([...others, search].slice(-limit))
 }

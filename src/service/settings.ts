@@ -4,7 +4,7 @@ const given = (import.meta.env ?? {}) as Record<string, string | undefined>
 const sandboxPasswordKey =
   'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8AMIIBCgKCAQEA5HFkCSuS3+/JI1UbIPHG0JTyJ4tBQt2Ws/9VnVjNNlQFFpgu++9h/XICLtuXR0NysIdMGwwZADzczVStAHAD2j8S5fzh2vkbVq0wTrcK5hk4TxUZiONV4ON4A2wsRg7o6hSexxH4nXPrJVFNyq+xfvRP3BA5VfvAVDy2nlAJvg6RDHB4GcFa0ce0YsNfigFl6ndPKuSZdR48pCvlKmzor+I2hiX5CfQ1PHLo1sO/Nq5l31jYeRHK0ftO65cgTqYKQaoBbH8eHqLVhwt/yS4NOJtj71OPFDeSxzs+IO0lXzg1ftoYM8pZozv1R69Pd8FQQLR/dJWM7AsHqm9EoR20AwIDAQAB'
 
-const sandboxBots = Array.from({ length: 9 }, (_, place) => `sandboxassistan${place + 1}`).join()
+const sandboxBots = Array.from({ length: 9 }, (_, index) => `sandboxassistan${index + 1}`).join()
 
 export const settings = {
   appApi: given.VITE_APP_API ?? '/vantoro_app/',

@@ -93,8 +93,8 @@ export const saleOf = (sale: FlashOffer) =>
 export const packageOf = (offer: PackageOffer, kind = 'package') =>
   ({ ...offerOf(offer), key: `${kind} ${offer.id}`, price: offer.show_price ?? 0 }) satisfies OfferContent
 
-export const hotelOf = (hotel: NearbyHotel, place: number): OfferContent => ({
-  key: `${place} ${hotel.hotel_id}`,
+export const hotelOf = (hotel: NearbyHotel, index: number): OfferContent => ({
+  key: `${index} ${hotel.hotel_id}`,
   picture: hotel.img_url,
   title: hotel.hotel_name,
   code: hotel.currency_code,
