@@ -14,7 +14,7 @@ story('a payment counts as paid only if the payment app confirms it', phone, asy
     ['Pay with Alipay', 'Pay now', 'paid'],
     ['Pay with WeChat', 'Cancel', 'cancelled'],
     ['Pay with WeChat', 'Payment failed', 'failed'],
-    ['Pay an order that nobody knows', 'Pay now', 'failed'],
+    ['Pay an unknown order', 'Pay now', 'failed'],
   ] as const) {
     await tryOut(order)
     await answer(reply)
@@ -64,7 +64,7 @@ story('pictures from the gallery are uploaded, up to the limit, and a video can 
 })
 
 story('files are kept until removed, and calls and text messages are passed to their apps', phone, async () => {
-  await tryOut('Keep a file and remove it')
+  await tryOut('Save a file and remove it')
   await result().toEqual([true, true, null, false])
   await page.evaluate(() => window.phone.offline())
   await tryOut('Network')

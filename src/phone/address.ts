@@ -1,6 +1,6 @@
 import type { Query } from './page-stack'
 
-/** What may stand in a query: numbers are written as their digits, and what is missing is left out. */
+/** Query values as text, without those that are null or undefined. */
 export const queryOf = (values: object): Query =>
   Object.fromEntries(
     Object.entries(values)
@@ -8,7 +8,7 @@ export const queryOf = (values: object): Query =>
       .map(([name, value]) => [name, String(value)]),
   )
 
-/** The one place where page addresses are written. Anything may stand in a value: "&", "=" and "?" included. */
+/** Writes a page address. Values may contain any character. */
 export const writeAddress = (path: string, values: object = {}) => {
   const query = Object.entries(queryOf(values))
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
@@ -16,7 +16,7 @@ export const writeAddress = (path: string, values: object = {}) => {
   return '/' + path + (query && '?' + query)
 }
 
-/** A value with a broken "%" is taken as it stands. */
+/** Keeps a value with a broken "%" as it is. */
 const decode = (text: string) => {
   try {
     return decodeURIComponent(text)
@@ -36,7 +36,7 @@ export const readQuery = (text: string): Query =>
       }),
   )
 
-/** Reads an address as links, push messages and storage hold it: with or without the leading "/", or relative to `from`. */
+/** Reads a page address, with or without the leading "/", or relative to `from`. */
 export const readAddress = (text: string, from = '') => {
   const [place = '', ...rest] = text.trim().split('?')
   return {

@@ -8,7 +8,7 @@ interface Life {
   hide: () => void
 }
 
-/** Tells the app when it comes to the front and when it leaves it, and then the page that shows. */
+/** Calls `show` and `hide` when the app enters and leaves the foreground, before the hooks of the current page. */
 export const followAppLife = async ({ show, hide }: Life) => {
   const changed = (front: boolean) => {
     if (front) show()
@@ -21,7 +21,7 @@ export const followAppLife = async ({ show, hide }: Life) => {
   if (!isNative) return document.addEventListener('visibilitychange', () => changed(!document.hidden))
   const { App } = await import('@capacitor/app')
   if (nativePlatform === 'android') return void App.addListener('appStateChange', ({ isActive }) => changed(isActive))
-  // On iOS a question of the system counts as a change of state, but not as a pause.
+  // On iOS, system dialogs change the state as well, but cause no `pause`.
   await App.addListener('pause', () => changed(false))
   await App.addListener('resume', () => changed(true))
 }

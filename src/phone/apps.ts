@@ -4,9 +4,8 @@ import type { CardTarget, ProgramCard, ShareCard } from './share'
 import type { WeChatAccount } from './we-chat'
 
 /**
- * Other makers' apps that this one hands things to. Their SDKs have no plugin of their own, so our native side brings
- * one for each, under the names below. A call fails when the app is missing or refuses; a payment that the person
- * breaks off is an answer. Loaded on phones only.
+ * Our own plugins for the SDKs of payment and chat apps. A call rejects if the app is missing or refuses; a cancelled
+ * payment resolves. Loaded on phones only.
  */
 
 type Card = Omit<ShareCard, 'target'>
@@ -27,7 +26,7 @@ interface AlipayApp {
 interface CardApp {
   share: (card: Card) => Promise<void>
 }
-/** Android's own installer, for the app's next version. */
+/** Android's package installer, for app updates. */
 interface Installer {
   install: (file: { path: string }) => Promise<void>
 }

@@ -1,7 +1,7 @@
 import { isNative } from './native'
 import { httpUrl } from './http-url'
 
-/** Opens a page in the system's browser, outside the app. What is no web address opens nothing. */
+/** Opens a web address in the system's browser, and ignores anything else. */
 export const openBrowser = async (text: string) => {
   const url = httpUrl(text)
   if (!url) return

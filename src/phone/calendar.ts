@@ -1,7 +1,6 @@
 import { device } from './device'
 import { isNative } from './native'
 
-/** What is entered in a calendar. */
 export interface Appointment {
   title: string
   location: string
@@ -9,9 +8,9 @@ export interface Appointment {
   until: Date
 }
 
-const asksFirst = () => device.os === 'iOS' && parseInt(device.osVersion) < 17
+const needsPermission = () => device.os === 'iOS' && parseInt(device.osVersion) < 17
 
-/** Opens the phone's own form for a new entry, filled in; it is up to the person to save it. A browser gives a file. */
+/** Opens the phone's form for a new event, which the user can save. Browsers download a file instead. */
 export const createCalendarEvent = async ({ title, location, from, until }: Appointment) => {
   const { CapacitorCalendar, downloadIcsFile } = await import('@ebarooni/capacitor-calendar')
   const entry = { title, location, startDate: from.getTime(), endDate: until.getTime() }
@@ -19,6 +18,6 @@ export const createCalendarEvent = async ({ title, location, from, until }: Appo
     const { ics } = await CapacitorCalendar.createEvent(entry)
     return ics && downloadIcsFile(ics)
   }
-  if (asksFirst() && (await CapacitorCalendar.requestWriteOnlyCalendarAccess()).result !== 'granted') return
+  if (needsPermission() && (await CapacitorCalendar.requestWriteOnlyCalendarAccess()).result !== 'granted') return
   await CapacitorCalendar.createEventWithPrompt(entry)
 }

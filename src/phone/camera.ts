@@ -2,13 +2,13 @@ import { nativePlatform } from './native'
 import { chooseFrom } from './notices'
 import { simulated } from './simulated'
 
-/** A picture or video that the person took or chose: `file` can be uploaded, `url` shows it. */
+/** A photo or video that the user took or chose. `url` is for showing it. */
 export interface Picked {
   file: File
   url: string
 }
 
-/** What the two rows of the choice say. */
+/** Labels of the two options. */
 export interface Sources {
   album: string
   camera: string
@@ -20,8 +20,8 @@ interface Wanted {
 }
 
 /**
- * The web view asks the phone's own camera and album, which therefore need no permission on Android; on iOS the system
- * asks. A place in the page keeps the field alive until it has its answer.
+ * Opens the system's camera or album by a file input, so Android needs no permission and iOS asks for it by itself. The
+ * input stays in the document until the user has chosen, or it might be garbage-collected.
  */
 const askSystem = ({ type, upTo }: Wanted, camera: boolean) =>
   new Promise<File[]>(resolve => {
@@ -43,7 +43,7 @@ const askSystem = ({ type, upTo }: Wanted, camera: boolean) =>
     field.click()
   })
 
-/** iOS offers the album and the camera by itself. */
+/** iOS shows its own choice of album and camera. */
 const ask = async (wanted: Wanted, { album, camera }: Sources) => {
   if (nativePlatform === 'ios') return askSystem(wanted, false)
   const chosen = await chooseFrom([album, camera])
@@ -55,6 +55,6 @@ const pick = async (wanted: Wanted, sources: Sources): Promise<Picked[]> => {
   return files.slice(0, wanted.upTo).map(file => ({ file, url: URL.createObjectURL(file) }))
 }
 
-/** Nothing in the list when the person thinks better of it. */
+/** Empty if the user cancels. */
 export const pickPictures = (upTo: number, sources: Sources) => pick({ type: 'image/*', upTo }, sources)
 export const pickVideo = async (sources: Sources) => (await pick({ type: 'video/*', upTo: 1 }, sources))[0]

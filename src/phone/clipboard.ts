@@ -1,6 +1,6 @@
 import { isNative } from './native'
 
-/** Fails when the phone does not allow it. */
+/** Rejects if the phone denies access. */
 export const copyText = async (text: string) => {
   if (!isNative) return navigator.clipboard.writeText(text)
   const { Clipboard } = await import('@capacitor/clipboard')

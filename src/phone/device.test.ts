@@ -9,4 +9,4 @@ it.each([
   ['de', 'de-DE'],
   ['C', 'en-US'],
   ['en-US@posix', 'en-US'],
-])('a phone that calls its language %s speaks %s', (tag, expected) => expect(languageAndRegion(tag)).toBe(expected))
+])('reads the language %s as %s', (tag, expected) => expect(languageAndRegion(tag)).toBe(expected))

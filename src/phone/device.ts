@@ -8,26 +8,26 @@ export interface DeviceInfo {
   /** language-REGION, such as de-DE. */
   languageTag: string
   appVersion: string
-  /** As its maker calls the phone. */
+  /** The manufacturer's name for the phone. */
   model: string
 }
 
-/** A browser passes for the phone that it imitates, an Android phone where it imitates none. */
+/** A browser counts as the phone that it emulates, else as an Android phone. */
 const readBrowser = (agent: string): Pick<DeviceInfo, 'os' | 'osVersion'> => {
   const [, apple] = /(?:iPhone|CPU) OS ([\d_]+)/.exec(agent) ?? []
   const [, android] = /Android ([\d.]+)/.exec(agent) ?? []
   return apple ? { os: 'iOS', osVersion: apple.replaceAll('_', '.') } : { os: 'Android', osVersion: android ?? '14' }
 }
 
-/** Phones name their language with or without a script and a region: zh-Hans-CN, de. */
+/** Phones report languages with or without script and region: zh-Hans-CN, de. */
 export const languageAndRegion = (tag: string) => {
-  // To complete a tag, browsers load tables that hold up the start.
+  // `maximize` loads tables, which delays the start.
   if (/^[a-z]{2,3}-[A-Z]{2}$/.test(tag)) return tag
   try {
     const { language, region } = new Intl.Locale(tag).maximize()
     return `${language}-${region}`
   } catch {
-    // Some systems name none, but a "C".
+    // Some systems report "C".
     return 'en-US'
   }
 }
@@ -41,7 +41,7 @@ export const device: DeviceInfo = {
   model: 'browser',
 }
 
-/** On phones the system knows better than the web view. */
+/** Replaces the values of the web view by those of the system, which are more exact. */
 export const setUpDevice = async () => {
   if (!isNative) return
   const { Device } = await import('@capacitor/device')

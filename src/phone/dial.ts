@@ -1,14 +1,14 @@
 import { openApp } from './other-apps'
 
-/** In links, "#" and spaces are written as codes. */
-const plain = (number: string) =>
+/** Links contain "#" and spaces as "%23" and "%20". */
+const decode = (number: string) =>
   number.replace(/%([\da-f]{2})/gi, (_, code: string) => String.fromCharCode(parseInt(code, 16)))
 
-/** Hands a number to the phone's dialler, where the person still has to start the call. */
+/** Opens the phone's dialler with the number, where the user starts the call. */
 export const dial = (number: string) =>
   openApp(
     'tel:' +
-      plain(number)
+      decode(number)
         .replace(/[^\d+*#]/g, '')
         .replaceAll('#', '%23'),
   )

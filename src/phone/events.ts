@@ -1,12 +1,12 @@
-/** App-wide events. Pages talk to each other through storage and hand-backs; this is for the few things all of them follow. */
+/** App-wide events. Between two pages, use `handBack` or storage instead. */
 export interface AppEvents {
-  /** "show" lays the loading overlay over the page; any other word ends one "show". */
+  /** "show" shows the loading overlay; any other value undoes one "show". */
   vtloading: string
-  /** The member has signed out, or another one signs in: covered pages begin anew, and modules drop what they hold of the member. */
+  /** A member has signed out, or another has signed in: covered pages restart, and modules drop the member's data. */
   sessionEnded: void
-  /** The person has come back from wherever they were. */
+  /** The app is back in the foreground. */
   appResumed: void
-  /** An order was made or paid when its page had been left already. */
+  /** An order was created or paid after its page was closed. */
   ordersChanged: void
 }
 
@@ -22,7 +22,7 @@ const listeners: { [Name in keyof AppEvents]: Set<Listener<Name>> } = {
 export const emit = <Name extends keyof AppEvents>(name: Name, value: AppEvents[Name]) =>
   listeners[name].forEach(listener => listener(value))
 
-/** Returns the way to stop listening. */
+/** Returns a function that stops listening. */
 export const listen = <Name extends keyof AppEvents>(name: Name, listener: Listener<Name>) => {
   listeners[name].add(listener)
   return () => {

@@ -1,15 +1,15 @@
-/** Lets a fault reach the window, where it is noticed, while the app goes on. */
+/** Throws the fault later, so that it reaches the window's error handler and the app continues. */
 export const report = (fault: unknown) => {
   setTimeout(() => {
     throw fault
   })
 }
 
-/** By Vue's word for the place where something threw, or by its number in a release: whether a part was not drawn. */
+/** Whether a part failed to render, by the text that Vue's error hooks get, or by its code in release builds. */
 export const isRenderFault = (place: string) =>
   /^(setup|render) function$|^component update$|#runtime-(0|1|15)$/.test(place)
 
-/** `rows.map(read)` without the rows that cannot be read. */
+/** `rows.map(read)` without the rows that throw. */
 export const readRows = <Row, Read>(rows: Row[], read: (row: Row) => Read) =>
   rows.flatMap(row => {
     try {

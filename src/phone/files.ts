@@ -1,38 +1,39 @@
+import { defaultTimeout } from './http'
 import { isNative } from './native'
 import { requireNetwork } from './simulated'
 
 /**
- * Files that the app keeps, by name: the folder where phones keep them moves when the app is updated. Names begin with
- * the time, so that the oldest comes first in the list.
+ * Saved files. They are identified by name, as the path of their folder changes when the app is updated. Names begin
+ * with the time, so that lists begin with the oldest.
  */
 
 export interface DownloadOptions {
-  /** Milliseconds of silence after which it fails; a minute unless said otherwise. */
+  /** In milliseconds; defaults to a minute. */
   timeout?: number
-  /** Told in bytes; `all` is 0 where the sender does not say. */
+  /** In bytes. `all` is 0 if the size is unknown. */
   progress?: (done: number, all: number) => void
 }
 
-/** The ending stays: phones tell by it what a file is. */
+/** Keeps the extension, as phones need it to recognise the type. */
 const newName = (url: string) => {
-  const [ending = ''] = /\.\w{2,5}$/.exec(new URL(url).pathname) ?? []
+  const [extension = ''] = /\.\w{2,5}$/.exec(new URL(url).pathname) ?? []
   const [random] = crypto.getRandomValues(new Uint32Array(1))
-  return `${Date.now()}-${random}${ending}`
+  return `${Date.now()}-${random}${extension}`
 }
 
 const folder = 'saved'
 const phoneFiles = () => import('./phone-files')
 
 let opened: Promise<Cache> | undefined
-/** Opening it takes longer than looking for a file. An opening that failed is tried again. */
+/** Opened only once, as that is slower than a lookup. Tried again after a failure. */
 const cache = () =>
   (opened ??= caches.open(folder).catch(fault => {
     opened = undefined
     throw fault
   }))
 const place = (name: string) => `/${folder}/${name}`
-/** A browser can show a kept file only by an address made for it; one for each will do. */
-const shown = new Map<string, string>()
+/** The object URLs of saved files, by name. */
+const objectUrls = new Map<string, string>()
 
 const countBytes = (all: number, { progress }: DownloadOptions) => {
   let done = 0
@@ -47,13 +48,13 @@ const countBytes = (all: number, { progress }: DownloadOptions) => {
 
 const fetchFile = async (url: string, options: DownloadOptions) => {
   requireNetwork()
-  const answer = await fetch(url, { signal: AbortSignal.timeout(options.timeout ?? 60_000) })
+  const answer = await fetch(url, { signal: AbortSignal.timeout(options.timeout ?? defaultTimeout) })
   if (!answer.ok) throw new Error(`${answer.status} for ${url}`)
   const all = Number(answer.headers.get('content-length'))
   return new Response(answer.body?.pipeThrough(countBytes(all, options)), answer)
 }
 
-/** Downloads a file and keeps it; gives its name, and fails when it cannot be had. */
+/** Downloads and saves a file. Resolves to its name. */
 export const saveFile = async (address: string, options: DownloadOptions = {}) => {
   const url = new URL(address, location.href).href
   const name = newName(url)
@@ -62,12 +63,12 @@ export const saveFile = async (address: string, options: DownloadOptions = {}) =
   return name
 }
 
-/** An address to show the file by; nothing when it has gone. */
+/** A URL that shows the file; undefined if it doesn't exist. */
 export const fileUrl = async (name: string) => {
   if (isNative) return (await phoneFiles()).address(name)
   const kept = await (await cache()).match(place(name))
-  if (kept && !shown.has(name)) shown.set(name, URL.createObjectURL(await kept.blob()))
-  return kept && shown.get(name)
+  if (kept && !objectUrls.has(name)) objectUrls.set(name, URL.createObjectURL(await kept.blob()))
+  return kept && objectUrls.get(name)
 }
 
 export const listFiles = async () => {
@@ -79,6 +80,6 @@ export const listFiles = async () => {
 export const removeFile = async (name: string) => {
   if (isNative) return (await phoneFiles()).remove(name)
   await (await cache()).delete(place(name))
-  URL.revokeObjectURL(shown.get(name) ?? '')
-  shown.delete(name)
+  URL.revokeObjectURL(objectUrls.get(name) ?? '')
+  objectUrls.delete(name)
 }

@@ -22,7 +22,7 @@ it.each([
   expect(httpUrl(text)).toBe(address)
 })
 
-it("frames no page of the app's own origin with the right to reach the app", () => {
+it("gives a framed page of the app's own origin no access to the app", () => {
   expect(frameSandbox('https://example.com/')).toContain('allow-same-origin')
   expect(frameSandbox('https://app.test/policy.html')).not.toContain('allow-same-origin')
 })

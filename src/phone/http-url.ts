@@ -1,10 +1,10 @@
-/** A web address from outside, made whole; nothing for what is none, so that no link can run a script or read a file. */
+/** The absolute web address; undefined for anything else, so that a link can't run scripts or read files. */
 export const httpUrl = (text: string) => {
   if (!text.trim()) return
   try {
     const { protocol, href } = new URL(text, location.href)
     return /^https?:$/.test(protocol) ? href : undefined
   } catch {
-    /* It is no address at all. */
+    /* Not a URL. */
   }
 }

@@ -7,34 +7,34 @@ export interface HttpRequest {
   method?: string
   data?: Record<string, unknown>
   header?: Record<string, string>
-  /** Milliseconds; a minute unless said otherwise. */
+  /** In milliseconds; see `defaultTimeout`. */
   timeout?: number
-  /** Lets the caller give up: the request then fails at once. */
+  /** Makes the request reject at once. */
   signal?: AbortSignal
 }
 
 export interface HttpAnswer<T = unknown> {
   statusCode: number
-  /** Parsed from JSON; a body that is none stays text. */
+  /** Parsed if it is JSON, else text. */
   data: T
   header: Record<string, string>
 }
 
-/** How long a request may take, in milliseconds, where the caller sets no limit. */
+/** In milliseconds. */
 export const defaultTimeout = 60_000
 const formType = 'application/x-www-form-urlencoded'
 
-/** Lists and records are spelled out: player_list[0][play_time]. What has no value is left out, as it is from JSON. */
+/** Writes nested values as player_list[0][play_time]. Undefined values are left out, as in JSON. */
 const formPairs = (name: string, value: unknown): [string, string][] => {
   if (value === undefined) return []
   if (value === null) return [[name, '']]
   if (typeof value !== 'object') return [[name, String(value)]]
-  // A name that ends so stands once for each row.
+  // Such a name is repeated for each item.
   if (Array.isArray(value) && name.endsWith('[]')) return value.flatMap(row => formPairs(name, row))
   return Object.entries(value).flatMap(([key, inner]) => formPairs(`${name}[${key}]`, inner))
 }
 
-/** Where the caller has spelled out a name itself, a list of one text stands for that text. */
+/** If the name is written with brackets already, an array of one value stands for that value. */
 const unwrap = (name: string, value: unknown): unknown =>
   Array.isArray(value) && value.length === 1 && name.endsWith(']') ? value[0] : value
 
@@ -52,7 +52,7 @@ interface Wire {
   timeout: number
 }
 
-/** How a request travels: GET in the address, a form as form text, everything else as JSON. */
+/** Puts the data into the address for GET, else into the body as a form or as JSON. */
 const encode = ({ url, method = 'POST', data = {}, header = {}, timeout = defaultTimeout }: HttpRequest): Wire => {
   const verb = method.toUpperCase()
   if (verb === 'GET') {
@@ -70,7 +70,7 @@ const encode = ({ url, method = 'POST', data = {}, header = {}, timeout = defaul
   }
 }
 
-/** Parsed from JSON; what is none stays text. */
+/** Parses JSON, and returns any other text as it is. */
 export const readBody = (text: string): unknown => {
   try {
     return JSON.parse(text)
@@ -81,13 +81,13 @@ export const readBody = (text: string): unknown => {
 
 const sendFromBrowser = async (wire: Wire): Promise<HttpAnswer> => {
   requireNetwork()
-  // To send takes a browser some time, in which a page that opens can already be drawn.
+  // Sending takes a browser some time, so a page that opens renders first.
   await yieldToMain()
   const answer = await fetch(wire.url, { ...wire, signal: AbortSignal.timeout(wire.timeout) })
   return { statusCode: answer.status, data: readBody(await answer.text()), header: Object.fromEntries(answer.headers) }
 }
 
-/** The service need not allow other origins, so phones send past the web view. */
+/** Phones send natively, as the service may not allow the web view's origin. */
 const sendFromPhone = async (wire: Wire): Promise<HttpAnswer> => {
   const { CapacitorHttp } = await import('@capacitor/core')
   const answer = await CapacitorHttp.request({
@@ -106,14 +106,14 @@ const sendFromPhone = async (wire: Wire): Promise<HttpAnswer> => {
   }
 }
 
-const givenUp = (signal: AbortSignal) =>
+const rejectOnAbort = (signal: AbortSignal) =>
   new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(signal.reason))
   })
 
-/** Completes with any answer, whatever its status, and fails only when none came. */
+/** Resolves to any response, whatever its status; rejects only without one. */
 export const send = (request: HttpRequest) => {
   const wire = encode(request)
   const answer = isNative ? sendFromPhone(wire) : sendFromBrowser(wire)
-  return request.signal ? Promise.race([answer, givenUp(request.signal)]) : answer
+  return request.signal ? Promise.race([answer, rejectOnAbort(request.signal)]) : answer
 }

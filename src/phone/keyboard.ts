@@ -1,38 +1,38 @@
-/** In pixels. What takes less room is the bar that comes with a real keyboard. */
-const lowest = 120
+/** In pixels. Anything lower is the toolbar of a hardware keyboard. */
+const minHeight = 120
 
 const isTyping = () => document.activeElement?.matches('input, textarea') ?? false
 
 /**
- * Tells the styles where the page can be seen while the soft keyboard is open. `--keyboard` is what it covers at the foot:
- * nothing on Android, which makes the page shorter. `--panned` is what iOS pushes out at the top to show a field. The
- * class `typing` stands on the root until the keyboard closes.
+ * Tells the styles which part of the page is visible above the soft keyboard. `--keyboard` is the height that it
+ * covers: 0 on Android, which shrinks the page. `--panned` is how far iOS has moved the page up to show a field. The
+ * root has the class `typing` while the keyboard is open.
  */
 export const followKeyboard = () => {
-  const seen = globalThis.visualViewport
-  if (!seen) return
+  const viewport = globalThis.visualViewport
+  if (!viewport) return
   const root = document.documentElement
-  /** Each change has the whole page drawn anew, so none is made at the start. */
+  /** Each change restyles the whole page, so the defaults are not set at the start. */
   const set = (name: string, length: number) => {
     const now = `${Math.max(0, Math.round(length))}px`
     if (now !== (root.style.getPropertyValue(name) || '0px')) root.style.setProperty(name, now)
   }
-  /** The page without a keyboard. A phone that is turned has another one. */
-  const whole = { width: 0, height: 0 }
+  /** The visible size without a keyboard, measured again when the phone is rotated. */
+  const full = { width: 0, height: 0 }
 
   const fit = () => {
-    // Fingers have zoomed into the page.
-    if (seen.scale > 1.01) return
-    if (whole.width !== root.clientWidth) Object.assign(whole, { width: root.clientWidth, height: 0 })
-    whole.height = Math.max(whole.height, seen.height)
+    // The page is zoomed in.
+    if (viewport.scale > 1.01) return
+    if (full.width !== root.clientWidth) Object.assign(full, { width: root.clientWidth, height: 0 })
+    full.height = Math.max(full.height, viewport.height)
     const wasOpen = root.classList.contains('typing')
-    const isOpen = whole.height - seen.height > lowest && isTyping()
+    const isOpen = full.height - viewport.height > minHeight && isTyping()
     root.classList.toggle('typing', isOpen)
-    set('--panned', seen.offsetTop)
-    set('--keyboard', root.clientHeight - seen.height - seen.offsetTop)
+    set('--panned', viewport.offsetTop)
+    set('--keyboard', root.clientHeight - viewport.height - viewport.offsetTop)
     if (isOpen && !wasOpen) document.activeElement?.scrollIntoView({ block: 'nearest' })
   }
-  for (const change of ['resize', 'scroll']) seen.addEventListener(change, fit)
+  for (const change of ['resize', 'scroll']) viewport.addEventListener(change, fit)
   for (const change of ['focusin', 'focusout']) addEventListener(change, fit)
   fit()
 }

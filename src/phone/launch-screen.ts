@@ -2,18 +2,18 @@ import { isNative } from './native'
 
 let held: Promise<unknown> = Promise.resolve()
 
-/** For a first page that is drawn but has still to learn what it begins with. */
+/** For a first page that is rendered but still waits for its data. */
 export const holdLaunchScreen = (until: Promise<unknown>) => {
   held = until
 }
 
-/** Our launch screen stands in index.html and stays until a page has drawn, or has failed to. */
+/** Removes the launch screen of index.html once the first page has rendered or failed. */
 export const closeLaunchScreen = async () => {
   await held.catch(() => {})
   document.querySelector('.launch')?.remove()
 }
 
-/** A phone covers the app with a picture of its own until ours is there. */
+/** Removes the system's splash screen, as ours is visible now. */
 export const hideSplashScreen = async () => {
   if (!isNative) return
   const { SplashScreen } = await import('@capacitor/splash-screen')

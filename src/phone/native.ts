@@ -5,6 +5,6 @@ interface NativeBridge {
 
 const bridge = (globalThis as { Capacitor?: NativeBridge }).Capacitor
 
-/** False in a browser, where each part of the phone has a stand-in. Plugins are loaded on phones only. */
+/** False in a browser, where the phone's features are simulated. Only phones load plugins. */
 export const isNative = bridge?.isNativePlatform?.() ?? false
 export const nativePlatform = bridge?.getPlatform?.() ?? 'web'

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest'
 import { fault, showFault, showToast, toast } from './notices'
 import { goBack, openPage, page, startAt } from './pages'
 
-it('keeps a fault until something takes its place or people go on, also where it leads back by itself', async () => {
+it('keeps a fault until another notice or page replaces it, also when its page closes', async () => {
   vi.useFakeTimers()
   const go = async (step: () => unknown) => {
     step()

@@ -1,16 +1,16 @@
 import { computed, shallowRef, watch } from 'vue'
 import { topPage, type LivePage } from './pages'
 
-/** What the phone lays over any page. Drawn once for the whole app, so a notice outlives a page change. */
+/** Toasts, faults and questions over the page. Rendered once for the whole app, so that they outlast a page change. */
 
 export interface Toast {
   text: string
   icon?: 'success' | 'error'
 }
-/** Why something did not come about. */
+/** An error message for the user. */
 export interface Fault {
   text: string
-  /** Where it was told. */
+  /** The page that was open. */
   page?: LivePage
 }
 export interface Waiting {
@@ -20,7 +20,7 @@ export interface Waiting {
 export interface Question {
   title?: string
   content: string
-  /** The phone's own word where none is given. */
+  /** Both labels have defaults. */
   confirmText?: string
   cancelText?: string
   /** False for a message with one button. */
@@ -30,7 +30,7 @@ export interface Asked extends Question {
   answer: (confirmed: boolean) => void
 }
 export interface Choice {
-  /** What the choice is about, where its rows do not say it. */
+  /** Explains the choice, if its options need that. */
   text?: string
   items: string[]
   choose: (position: number) => void
@@ -40,11 +40,11 @@ export const toast = shallowRef<Toast>()
 export const fault = shallowRef<Fault>()
 export const questions = shallowRef<Asked[]>([])
 export const choice = shallowRef<Choice>()
-/** No wait covers a question: it could never be answered. */
+/** While the user is asked something, loading notices are hidden: they would block the answer. */
 export const isAsking = computed(() => !!questions.value.length || !!choice.value)
 
 const waits = shallowRef<Waiting[]>([])
-/** The latest of the running waits; the page is masked as long as one of them needs it. */
+/** The latest loading notice. The page is blocked as long as one of them needs that. */
 export const waiting = computed<Waiting | undefined>(() => {
   const latest = isAsking.value ? undefined : waits.value.at(-1)
   return latest && { ...latest, mask: waits.value.some(({ mask }) => mask) }
@@ -56,17 +56,17 @@ let toastTimer: ReturnType<typeof setTimeout> | undefined
 export const clearFault = () => {
   fault.value = undefined
 }
-/** Stays until it is closed or replaced, or something is tried again: people read in their own time. */
+/** Stays until the user closes it or tries again, or another notice replaces it. */
 export const showFault = (text: string) => {
   toast.value = undefined
   fault.value = { text, page: topPage.value }
 }
-/** Some faults lead back by themselves, and are read on the page below. */
+/** A page may close itself after a fault, which then stays on the page below. */
 watch(topPage, (_, before) => {
   if (fault.value && fault.value.page !== before) clearFault()
 })
 
-/** For good news, which nobody has to act on. */
+/** For good news that needs no action. */
 export const showToast = (text: string, icon?: Toast['icon'], time = toastTime) => {
   clearTimeout(toastTimer)
   clearFault()
@@ -76,7 +76,7 @@ export const showToast = (text: string, icon?: Toast['icon'], time = toastTime) 
   }, time)
 }
 
-/** A toast that stays until the returned function is called; with a mask the page takes no taps meanwhile. */
+/** Stays until the returned function is called. With `mask`, the page is blocked meanwhile. */
 export const showLoading = (text: string, mask = false) => {
   const wait = { text, mask }
   waits.value = [...waits.value, wait]
@@ -85,7 +85,7 @@ export const showLoading = (text: string, mask = false) => {
   }
 }
 
-/** Resolves to whether the question was confirmed. Several wait their turn. */
+/** Resolves to true if confirmed. Several questions are shown one after the other. */
 export const askModal = (question: Question) =>
   new Promise<boolean>(resolve => {
     const asked: Asked = {
@@ -98,13 +98,13 @@ export const askModal = (question: Question) =>
     questions.value = [...questions.value, asked]
   })
 
-/** Another page comes from outside: what the former one asked is no longer answered there. */
+/** For links that open another page: the questions of the former page make no sense there. */
 export const cancelQuestions = () => {
   questions.value.forEach(({ answer }) => answer(false))
   choice.value?.choose(-1)
 }
 
-/** A sheet of rows; resolves to the position of the chosen one, or -1. */
+/** Shows a sheet of options. Resolves to the index of the chosen one, or -1. */
 export const chooseFrom = (items: string[], text?: string) =>
   new Promise<number>(resolve => {
     choice.value?.choose(-1)

@@ -1,14 +1,14 @@
 import { isNative } from './native'
 import { simulated } from './simulated'
 
-/** A browser cannot say whether an app took the address, but it loses the focus to one that did. */
+/** A browser can't tell whether an app has opened, but it loses the focus if one has. */
 const focusLost = () =>
   new Promise<boolean>(resolve => {
     addEventListener('blur', () => resolve(true), { once: true })
     setTimeout(() => resolve(false), 1000)
   })
 
-/** Hands an address of another app's scheme to the phone; false when there is no such app. */
+/** Opens another app by its URL scheme. False if it isn't installed. */
 export const openApp = async (address: string) => {
   if (isNative) {
     const { AppLauncher } = await import('@capacitor/app-launcher')

@@ -1,6 +1,6 @@
 import { isNative } from './native'
 
-/** What reaches the app from outside: push messages, and links of the app's own scheme. */
+/** Push messages, and links with the app's own scheme. */
 
 export type PushKind = 'click' | 'receive'
 type PushListener = (payload: unknown, kind: PushKind) => void
@@ -9,7 +9,7 @@ let pushListener: PushListener = () => {}
 let linkListener = () => {}
 let link = ''
 
-/** Messages that the user tapped, and those that arrive while the app runs. */
+/** Called with messages that the user taps, and with those that arrive while the app runs. */
 export const onPushMessage = (listener: PushListener) => {
   pushListener = listener
 }
@@ -23,7 +23,7 @@ export const launchArguments = {
   },
 }
 
-/** Told of each link that comes while the app runs. One that started the app waits among the launch arguments. */
+/** Called for each link while the app runs. The link that launched the app is in `launchArguments`. */
 export const onLink = (listener: () => void) => {
   linkListener = listener
 }
@@ -32,11 +32,11 @@ export const deliverLink = (text: string) => {
   linkListener()
 }
 
-/** Takes the links of the app's own scheme. */
+/** Listens for links with the app's own scheme. */
 export const followLinks = async () => {
   if (!isNative) return
   const { App } = await import('@capacitor/app')
   await App.addListener('appUrlOpen', ({ url }) => deliverLink(url))
-  // Answers come in order: with this one, the link that started the app is here.
+  // Plugins answer in order: after this, the link that launched the app has arrived.
   await App.getState()
 }

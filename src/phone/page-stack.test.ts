@@ -9,8 +9,8 @@ let stack: PageStack
 let log: string[]
 let left = 0
 
-/** The host: runs the code of pages that are new, as the views would. */
-const draw = () => {
+/** Mounts new pages, as the host would. */
+const mountNew = () => {
   for (const page of stack.alive.filter(page => !page.loaded)) {
     const name = page.row.address
     log.push(`${name} load`)
@@ -21,11 +21,11 @@ const draw = () => {
   }
 }
 
-const done = async (...asked: unknown[]) => {
+const applied = async (...asked: unknown[]) => {
   await Promise.resolve()
   return asked
 }
-const standing = () => stack.pages.map(page => page.row.address)
+const openAddresses = () => stack.pages.map(page => page.row.address)
 const top = () => stack.top as LivePage
 
 beforeEach(async () => {
@@ -36,15 +36,15 @@ beforeEach(async () => {
     leaveApp: () => {
       left++
     },
-    changed: draw,
+    changed: mountNew,
   })
-  await done(stack.start(home))
+  await applied(stack.start(home))
 })
 
 describe('the page stack', () => {
-  it('tells pages of their lives in order', async () => {
-    await done(stack.open(list))
-    await done(stack.back())
+  it('calls the hooks of pages in order', async () => {
+    await applied(stack.open(list))
+    await applied(stack.back())
     expect(log).toEqual([
       'home load',
       'home show',
@@ -57,75 +57,75 @@ describe('the page stack', () => {
     ])
   })
 
-  it('waits until the handler that navigates has finished', async () => {
+  it('navigates after the current event handler', async () => {
     stack.open(list)
-    expect(standing()).toEqual(['home'])
-    await done()
-    expect(standing()).toEqual(['home', 'list'])
+    expect(openAddresses()).toEqual(['home'])
+    await applied()
+    expect(openAddresses()).toEqual(['home', 'list'])
   })
 
   it.each<[string, () => unknown, string[]]>([
     ['open adds a page', () => stack.open(detail), ['home', 'list', 'detail']],
-    ['open leaves tab pages alone', () => stack.open(orders), ['home', 'list']],
-    ['redirect takes the place of the top page', () => stack.redirect(detail), ['home', 'detail']],
+    ['open refuses tab pages', () => stack.open(orders), ['home', 'list']],
+    ['redirect replaces the top page', () => stack.redirect(detail), ['home', 'detail']],
     ['relaunch closes everything', () => stack.relaunch(detail), ['detail']],
-    ['switching closes what stands above the tabs', () => stack.switchTab(orders), ['orders']],
-    ['only tabs can be switched to', () => stack.switchTab(detail), ['home', 'list']],
-    ['back stops at the lowest page', () => stack.back(9), ['home']],
+    ['switchTab closes the pages above the tabs', () => stack.switchTab(orders), ['orders']],
+    ['switchTab refuses other pages', () => stack.switchTab(detail), ['home', 'list']],
+    ['back keeps the bottom page', () => stack.back(9), ['home']],
   ])('%s', async (_, go, expected) => {
-    await done(stack.open(list))
-    await done(go())
-    expect(standing()).toEqual(expected)
+    await applied(stack.open(list))
+    await applied(go())
+    expect(openAddresses()).toEqual(expected)
   })
 
-  it('keeps tabs alive, but starts one afresh that was replaced', async () => {
-    await done(stack.switchTab(orders))
-    await done(stack.switchTab(home))
+  it('keeps tabs mounted, but creates a replaced one again', async () => {
+    await applied(stack.switchTab(orders))
+    await applied(stack.switchTab(home))
     expect(log.filter(line => line === 'home load')).toHaveLength(1)
-    await done(stack.redirect(detail))
-    expect(standing()).toEqual(['detail'])
-    await done(stack.switchTab(home))
+    await applied(stack.redirect(detail))
+    expect(openAddresses()).toEqual(['detail'])
+    await applied(stack.switchTab(home))
     expect(log.filter(line => line === 'home load')).toHaveLength(2)
-    await done(stack.switchTab(orders))
+    await applied(stack.switchTab(orders))
     expect(log.filter(line => line === 'orders load')).toHaveLength(1)
   })
 
-  it('gives a choice to the opener, then stores it, then closes the picker', async () => {
+  it('passes a choice to the opener, stores it and closes the picker, in this order', async () => {
     const heard: unknown[] = []
-    const hear = (who: string) => (chosen: string) => heard.push([who, chosen, standing().at(-1)])
-    await done(stack.open(list))
-    await done(stack.open({ ...picker, stores: { set: hear('stored') } }, {}, hear('opener')))
+    const hear = (who: string) => (chosen: string) => heard.push([who, chosen, openAddresses().at(-1)])
+    await applied(stack.open(list))
+    await applied(stack.open({ ...picker, stores: { set: hear('stored') } }, {}, hear('opener')))
     const closing = top()
-    await done(stack.handBack(closing, 'Tuesday' as never))
+    await applied(stack.handBack(closing, 'Tuesday' as never))
     stack.handBack(closing, 'Wednesday' as never)
     expect(heard).toEqual([
       ['opener', 'Tuesday', 'picker'],
       ['stored', 'Tuesday', 'picker'],
     ])
-    expect(standing()).toEqual(['home', 'list'])
+    expect(openAddresses()).toEqual(['home', 'list'])
   })
 
-  it('lets whoever takes a choice open another page', async () => {
-    await done(stack.open(list))
-    await done(stack.open(picker, {}, () => stack.open(detail)))
-    await done(stack.handBack(top(), undefined as never))
-    expect(standing()).toEqual(['home', 'list', 'detail'])
+  it('keeps a page that the opener opens on a choice', async () => {
+    await applied(stack.open(list))
+    await applied(stack.open(picker, {}, () => stack.open(detail)))
+    await applied(stack.handBack(top(), undefined as never))
+    expect(openAddresses()).toEqual(['home', 'list', 'detail'])
     expect(log.slice(-4)).toEqual(['picker hide', 'picker unload', 'detail load', 'detail show'])
   })
 
-  it('closes a picker together with the one that it opened for help', async () => {
+  it('closes a picker together with the picker that it opened', async () => {
     const heard: string[] = []
-    await done(stack.open(list, {}, (chosen: string) => heard.push(chosen)))
+    await applied(stack.open(list, {}, (chosen: string) => heard.push(chosen)))
     const search = top()
-    await done(stack.open(picker, {}, (area: string) => stack.handBack(search, `near ${area}` as never)))
+    await applied(stack.open(picker, {}, (area: string) => stack.handBack(search, `near ${area}` as never)))
     log = []
-    await done(stack.handBack(top(), 'Sanya' as never))
+    await applied(stack.handBack(top(), 'Sanya' as never))
     expect(heard).toEqual(['near Sanya'])
     expect(log).toEqual(['picker hide', 'list unload', 'picker unload', 'home show'])
   })
 
-  it('lets what lies on top take back before the page, and the page before the app', async () => {
-    await done(stack.open(list))
+  it('lets overlays handle back first, then the page, then the app', async () => {
+    await applied(stack.open(list))
     const asked: string[] = []
     const take = (name: string) => () => asked.push(name) > 0
     top().hooks.back.push(take('page'), take('sheet on the page'))
@@ -134,27 +134,27 @@ describe('the page stack', () => {
     stack.barBack()
     stack.overlays.push(take('question'))
     stack.systemBack()
-    await done()
+    await applied()
     expect(asked).toEqual(['sheet on the page', 'page', 'question'])
-    expect(standing()).toEqual(['home', 'list'])
+    expect(openAddresses()).toEqual(['home', 'list'])
   })
 
-  it('leaves the app from a tab, and a lone page the way its bar does', async () => {
+  it('leaves the app from a tab, and a single page like its title bar does', async () => {
     stack.systemBack()
     expect(left).toBe(1)
-    await done(stack.relaunch(detail))
-    await done(stack.systemBack())
-    expect(standing()).toEqual(['home'])
+    await applied(stack.relaunch(detail))
+    await applied(stack.systemBack())
+    expect(openAddresses()).toEqual(['home'])
   })
 
-  it('lets a link that comes with the start win over the entry page', async () => {
-    stack = new PageStack({ back: () => {}, leaveApp: () => {}, changed: draw })
+  it('opens the link that launched the app instead of the entry page', async () => {
+    stack = new PageStack({ back: () => {}, leaveApp: () => {}, changed: mountNew })
     stack.relaunch(detail)
-    await done(stack.start(home))
-    expect(standing()).toEqual(['detail'])
+    await applied(stack.start(home))
+    expect(openAddresses()).toEqual(['detail'])
   })
 
-  it('shows a page again when the app comes to the front, unless another was asked for', async () => {
+  it('shows the page again when the app returns to the foreground, unless another one is opening', async () => {
     stack.appShown(false)
     stack.appShown(true)
     expect(log.slice(-2)).toEqual(['home hide', 'home show'])
@@ -162,7 +162,7 @@ describe('the page stack', () => {
     log = []
     stack.relaunch(detail)
     stack.appShown(true)
-    await done()
+    await applied()
     expect(log).toEqual(['home unload', 'detail load', 'detail show'])
   })
 })

@@ -1,20 +1,23 @@
-/** The rules of the page stack. Nothing here draws or knows a browser: the host draws `drawn`, and the app's own rules come in as `house`. */
+/**
+ * The navigation stack, without rendering or browser APIs. `PageHost.vue` renders the pages, and `StackHost` adds rules
+ * of the app.
+ */
 
 export type Query = Record<string, string>
 
-/** One row of the page table. The texts add its title, as the phone knows no texts. */
+/** One row of the page table. Titles are added in `locales/`, as this layer has no texts. */
 export interface AnyPage {
-  /** The page's name in links, push messages and the booking service. */
+  /** The page's path in links, push messages and the booking service. */
   address: string
-  /** The page's code, loaded when it is first opened. Only the stack's rules can do without it. */
+  /** Loads the page's component. The stack itself works without it. */
   view?: () => Promise<unknown>
   tab?: boolean
-  /** Who draws the title bar: the page itself unless said otherwise. */
+  /** The title bar to render above the page. Without it, the page renders its own. */
   bar?: 'standard' | 'floating'
   barColor?: string
-  /** Colour of the title and of the phone's own status strip. */
+  /** Colour of the title and of the status bar's text. */
   barText?: 'white'
-  /** How near to the bottom, in pixels, the page counts as scrolled through. */
+  /** Distance from the bottom, in pixels, at which `reachBottom` is called. */
   bottomReach?: number
   /** Where a picker's choice is stored, for pages that read it when they show. */
   stores?: { set: (chosen: never) => void }
@@ -26,14 +29,14 @@ export interface PageHooks {
   unload: () => void
   scroll: (top: number) => void
   reachBottom: () => void
-  /** True when the page has dealt with it. */
+  /** True when the page has handled it. */
   back: () => boolean
 }
 
 type HookLists = { [Name in keyof PageHooks]: PageHooks[Name][] }
 
 export class LivePage {
-  /** Its code has run, so it can be told that it shows. */
+  /** Its component is mounted, so its hooks can be called. */
   loaded = false
   readonly hooks: HookLists = { show: [], hide: [], unload: [], scroll: [], reachBottom: [], back: [] }
 
@@ -41,29 +44,29 @@ export class LivePage {
     readonly id: number,
     readonly row: AnyPage,
     readonly query: Query,
-    /** Takes what a picker gives back. */
+    /** Receives a picker's choice. */
     readonly receive?: (chosen: never) => void,
   ) {}
 }
 
-/** The latest is asked first: what lies on top closes before what lies below. */
-const taken = (hooks: (() => boolean)[]) => [...hooks].reverse().some(hook => hook())
+/** The latest hook runs first, so that the topmost overlay closes first. */
+const isHandled = (hooks: (() => boolean)[]) => [...hooks].reverse().some(hook => hook())
 
-/** What the app does around the stack. */
+/** What the stack leaves to the app. */
 export interface StackHost {
-  /** What the bar's back does when no page has taken it over. */
+  /** The title bar's back button, when no page has handled it. */
   back: () => void
   leaveApp: () => void
   changed: () => void
 }
 
 export class PageStack {
-  /** The open pages, lowest first; the last one shows. */
+  /** The open pages, from bottom to top. Only the top one is visible. */
   pages: LivePage[] = []
-  /** Back handlers of what lies over every page. */
+  /** Back handlers of overlays that cover every page. */
   readonly overlays: (() => boolean)[] = []
   private tabs: LivePage[] = []
-  private waiting: (() => void)[] = []
+  private queue: (() => void)[] = []
   private showing?: LivePage
   private inFront = true
   private nextId = 1
@@ -74,14 +77,14 @@ export class PageStack {
     return this.pages.at(-1)
   }
 
-  /** Every page that is alive: hidden tabs too. */
+  /** Every mounted page, including hidden tabs. */
   get alive() {
     return [...this.tabs.filter(tab => !this.pages.includes(tab)), ...this.pages]
   }
 
-  /** The entry page, unless a page was asked for before it: an outside link wins. */
+  /** Opens the entry page, unless a link has opened another page already. */
   start(entry: AnyPage, query: Query = {}) {
-    if (!this.pages.length && !this.waiting.length) this.relaunch(entry, query)
+    if (!this.pages.length && !this.queue.length) this.relaunch(entry, query)
     return true
   }
 
@@ -116,7 +119,7 @@ export class PageStack {
     })
   }
 
-  /** Closes the pages that are on top now, wherever they stand when it happens: a page opened meanwhile stays. */
+  /** Closes the pages that are on top now. A page that opens before this is applied stays. */
   back(steps = 1) {
     const leaving = this.pages.slice(Math.max(1, this.pages.length - steps))
     if (!leaving.length) return false
@@ -126,8 +129,8 @@ export class PageStack {
   }
 
   /**
-   * Ends a picker: whoever opened it takes the choice, then it is stored, and then the picker closes, with the pages above
-   * it that helped to choose. A page that opens meanwhile stays.
+   * Ends a picker: passes the choice to its opener, stores it, and closes the picker with all pages above it. A page
+   * that the opener opens in response stays.
    */
   handBack(picker: LivePage, chosen: never) {
     const place = this.pages.indexOf(picker)
@@ -137,38 +140,38 @@ export class PageStack {
     this.back(this.pages.length - place)
   }
 
-  /** Back on the title bar, drawn by whomever. */
+  /** The title bar's back button. */
   barBack() {
-    if (!this.takesBack()) this.app.back()
+    if (!this.handleBack()) this.app.back()
   }
 
-  /** A swipe from the edge does what the back key does, but it never leaves the app. */
+  /** Works like the back key, but never leaves the app. */
   swipeBack() {
     if (!this.top?.row.tab) this.systemBack()
-    else this.takesBack()
+    else this.handleBack()
   }
 
-  /** The phone's back key. */
+  /** The system's back key. */
   systemBack() {
-    if (this.takesBack()) return
+    if (this.handleBack()) return
     if (this.top?.row.tab) this.app.leaveApp()
     else if (!this.back()) this.app.back()
   }
 
-  /** To be called when a page's code has run. */
+  /** Called when a page's component is mounted, or about to be mounted again. */
   loaded(page: LivePage, loaded = true) {
     page.loaded = loaded
     this.settle()
   }
 
-  /** The app comes to the front, or leaves it. A page that was asked for meanwhile shows in place of the one that stood there. */
+  /** The app has entered or left the foreground. If another page is about to open, only that one is shown. */
   appShown(front: boolean) {
     this.inFront = front
-    if (!this.waiting.length) this.settle()
+    if (!this.queue.length) this.settle()
   }
 
-  private takesBack() {
-    return taken(this.overlays) || taken(this.top?.hooks.back ?? [])
+  private handleBack() {
+    return isHandled(this.overlays) || isHandled(this.top?.hooks.back ?? [])
   }
 
   private create(row: AnyPage, query: Query, receive?: LivePage['receive']) {
@@ -177,16 +180,16 @@ export class PageStack {
     return page
   }
 
-  /** Navigation waits until the handler that asked for it has finished. */
+  /** Navigation is applied after the current event handler. */
   private later(change: () => void) {
-    this.waiting.push(change)
-    if (this.waiting.length === 1) queueMicrotask(() => this.apply())
+    this.queue.push(change)
+    if (this.queue.length === 1) queueMicrotask(() => this.apply())
     return true
   }
 
   private apply() {
     const before = this.alive
-    this.waiting.splice(0).forEach(change => change())
+    this.queue.splice(0).forEach(change => change())
     const alive = this.alive
     this.settle(before.filter(page => !alive.includes(page)))
     this.app.changed()

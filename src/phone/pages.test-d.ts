@@ -1,7 +1,7 @@
 import { openPage, page } from './pages'
 import { stored } from './storage'
 
-/** The compiler runs these: whoever opens a picker must take what it gives. */
+/** Type tests: the opener of a picker must receive its choice. */
 const country = page<{ language?: string }, { code: string }>('country')
 const day = page<{ from?: string }, string>('day', { stores: stored<string>('day', 'kept', '') })
 
@@ -13,7 +13,7 @@ openPage(day, { from: '2027-1-5' }, chosen => chosen.trim())
 openPage(country, {}, ({ cdoe }) => cdoe)
 // @ts-expect-error The code is a text.
 openPage(country, {}, ({ code }: { code: number }) => code)
-// @ts-expect-error Nobody takes the country, and it is not stored.
+// @ts-expect-error The country is neither received nor stored.
 openPage(country)
 // @ts-expect-error The stored key holds another type.
 page<{ from?: string }, number>('day', { stores: stored<string>('day', 'kept', '') })

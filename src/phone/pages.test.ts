@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { nextTick, ref, watchEffect } from 'vue'
 import { alivePages, openPage, page, setTitle, givenTitle } from './pages'
 
-it('takes titles from the effects of two pages that are alive', async () => {
+it('lets two mounted pages set their titles in effects', async () => {
   for (const address of ['pay', 'pay again']) openPage(page(address))
   await Promise.resolve()
   const order = ref('1')

@@ -9,21 +9,21 @@ export type { AnyPage, LivePage } from './page-stack'
 
 export type NoQuery = Record<never, never>
 
-/** Rows with what only the compiler reads: the page's query, and who takes what it gives back. */
+/** Page rows with types for the compiler: the query, and the choice that a picker returns. */
 interface Reading<Q extends object> extends AnyPage {
   readonly reads?: Q
 }
 export interface PageRow<Q extends object = object, Given = void> extends Reading<Q> {
   readonly gives?: (chosen: Given) => void
 }
-/** A picker's choice may be read from where it is stored. */
+/** A picker whose choice is stored, so that its opener may ignore it. */
 type Storing = Required<Pick<AnyPage, 'stores'>>
-/** What a row says beside its address. Pages that give back the same may share it. */
+/** A row without its address. Pages that return the same type may share it. */
 export type RowOptions<Given = void> = Omit<PageRow<object, Given>, 'address' | 'reads' | 'stores'>
 
 /**
- * A row of the page table. `page<{ id: string }>(…)` says what the page reads from its query, and a second type what it
- * gives back to the page that opened it.
+ * A row of the page table: `page<Query, Choice>(address, options)`. A picker returns its `Choice` to the page that
+ * opened it.
  */
 export function page<Q extends object, Given>(
   address: string,
@@ -51,42 +51,42 @@ const stack = new PageStack({
   leaveApp: () => appRules.leaveApp(),
   changed: () => {
     changes.value++
-    uncover()
+    closeLaunchScreenWhenVisible()
   },
 })
 
-/** The launch screen goes with the first page that can be seen, also when the one that it waited for has closed. */
-const uncover = () => {
+/** Removes the launch screen with the first visible page, even if the page that held it has closed. */
+const closeLaunchScreenWhenVisible = () => {
   if (stack.top?.loaded) void closeLaunchScreen()
 }
 
-/** Told once at start: the pages that exist, and the app's own rules for going back and for leaving. */
+/** Registers pages, and what the app does on back and on leaving. */
 export const setUpPages = (rows: AnyPage[], rules: Partial<typeof appRules>) => {
   rows.forEach(row => table.set(row.address, row))
   Object.assign(appRules, rules)
 }
 
-/** For those who draw the pages. */
+/** Every mounted page, for rendering. */
 export const alivePages = computed(() => (void changes.value, stack.alive))
-/** Those of the stack, lowest first. */
+/** The page stack, from bottom to top. */
 export const openPages = computed(() => (void changes.value, [...stack.pages]))
 export const topPage = computed(() => (void changes.value, stack.top))
 export const stackDepth = () => stack.pages.length
 
-/** Titles that pages have given themselves in place of the one in their row. */
+/** Titles set by pages, in place of those in their rows. */
 const titles = shallowReactive(new WeakMap<LivePage, string>())
 export const givenTitle = (live: LivePage) => titles.get(live)
 export const setTitle = (title: string, live = stack.top) => {
   if (live) titles.set(live, title)
 }
 
-type Handed<Q> = { [Name in keyof Q]: Q[Name] | number }
-/** The query may be left out only where the page can do without it. */
-type QueryArgument<Q> = NoQuery extends Q ? [query?: Handed<Q>] : [query: Handed<Q>]
+type QueryValues<Q> = { [Name in keyof Q]: Q[Name] | number }
+/** Optional if all fields of the query are. */
+type QueryArgument<Q> = NoQuery extends Q ? [query?: QueryValues<Q>] : [query: QueryValues<Q>]
 
 /**
- * Opens a page above the one that shows. Tab pages are reached by switchTab. What a picker gives back comes to `receive`
- * before it closes.
+ * Opens a page on top of the current one. For tab pages, use `switchTab`. `receive` gets a picker's choice before the
+ * picker closes.
  */
 export function openPage<Q extends object>(
   row: PageRow<Q> | (Reading<Q> & Storing),
@@ -94,7 +94,7 @@ export function openPage<Q extends object>(
 ): boolean
 export function openPage<Q extends object, Given>(
   row: PageRow<Q, Given>,
-  query: Handed<Q>,
+  query: QueryValues<Q>,
   receive: (chosen: Given) => void,
 ): boolean
 export function openPage(row: AnyPage, query: object = {}, receive?: (chosen: never) => void) {
@@ -106,7 +106,7 @@ export const relaunch = <Q extends object>(row: PageRow<Q>, ...[query]: QueryArg
   stack.relaunch(row, queryOf(query ?? {}))
 export const switchTab = (row: AnyPage) => stack.switchTab(row)
 export const goBack = (steps = 1) => stack.back(steps)
-/** Goes back past all pages of `rows` that lie on top. False where nothing else lies below them. */
+/** Closes all pages of `rows` at the top of the stack. False if there is no other page below them. */
 export const goBackPast = (rows: AnyPage[]) => {
   const steps = [...stack.pages].reverse().findIndex(({ row }) => !rows.includes(row))
   return steps > 0 && stack.back(steps)
@@ -116,14 +116,14 @@ export const pressBarBack = () => stack.barBack()
 export const pressSystemBack = () => stack.systemBack()
 export const swipeBack = () => stack.swipeBack()
 export const appShown = (front: boolean) => stack.appShown(front)
-/** Its code is about to run anew. */
+/** Its component is about to be mounted again. */
 export const pageRestarts = (live: LivePage) => stack.loaded(live, false)
 export const pageLoaded = (live: LivePage) => {
   stack.loaded(live)
-  uncover()
+  closeLaunchScreenWhenVisible()
 }
 
-/** The address of a page as text, for what has to be stored or sent. */
+/** A page's address as text, to store or send. */
 export const addressOf = <Q extends object>(row: Reading<Q>, ...[query]: QueryArgument<Q>) =>
   writeAddress(row.address, query)
 
@@ -133,7 +133,7 @@ const byText = (go: (row: AnyPage, query: Record<string, string>) => boolean) =>
   return row ? go(row, query) : false
 }
 
-/** For addresses that come as text: from a link, a push message or storage. False, and nothing else, when there is no such page. */
+/** For addresses from links, push messages or storage. False if there is no such page. */
 export const openAddress = byText((row, query) => stack.open(row, query))
 export const redirectToAddress = byText((row, query) => stack.redirect(row, query))
 export const startAtAddress = byText((row, query) => stack.start(row, query))
@@ -141,7 +141,7 @@ export const relaunchAddress = byText((row, query) => stack.relaunch(row, query)
 
 export const livePageKey: InjectionKey<LivePage> = Symbol('page')
 
-/** For what lies over a page, or over all of them: back closes it before anything else. Returns the way to stop. */
+/** Lets an overlay of a page, or of the whole app, handle back first. Returns a function that ends it. */
 export const interceptBack = (hook: () => boolean, live?: LivePage) => {
   const hooks = live?.hooks.back ?? stack.overlays
   hooks.push(hook)
@@ -153,12 +153,12 @@ export const interceptBack = (hook: () => boolean, live?: LivePage) => {
 type Listeners = { [Name in keyof PageHooks as `on${Capitalize<Name>}`]: (hook: PageHooks[Name]) => void }
 
 /**
- * What a view knows of the page that it stands on. Its code runs once, when the page loads; `onShow` follows at
- * each appearance. Parts of a page may call it too: what they listen to ends with them.
+ * The page of a view, for all its components. The view's setup runs once; `onShow` runs each time the page becomes
+ * visible. Listeners end with their component.
  */
 export const usePage = <Q extends object = NoQuery, Given = void>(_row?: PageRow<Q, Given>) => {
   const live = inject(livePageKey)
-  if (!live) throw new Error('usePage is for views that stand on a page')
+  if (!live) throw new Error('usePage must be called in a component of a page')
   const on =
     <Name extends keyof PageHooks>(name: Name) =>
     (hook: PageHooks[Name]) => {
@@ -179,13 +179,13 @@ export const usePage = <Q extends object = NoQuery, Given = void>(_row?: PageRow
   return {
     ...listeners,
     query: live.query as Q,
-    /** Tells pages apart that share a view. */
+    /** Distinguishes pages that share a view. */
     address: live.row.address,
     /** The page below this one. */
     below: () => stack.pages[stack.pages.indexOf(live) - 1],
-    /** For pickers: gives the choice to whoever opened the page, and closes it. */
+    /** For pickers: passes the choice to the page that opened this one, and closes the picker. */
     handBack: (chosen: Given) => stack.handBack(live, chosen as never),
-    /** Gives something to whoever opened the page, and leaves it as it is. In `onUnload` it serves every way back. */
+    /** Passes a value to the page that opened this one, without closing it. In `onUnload`, it covers every way back. */
     notifyOpener: (news: Given) => live.receive?.(news as never),
     isOnTop: () => stack.top === live,
     setTitle: (title: string) => setTitle(title, live),
@@ -193,22 +193,22 @@ export const usePage = <Q extends object = NoQuery, Given = void>(_row?: PageRow
 }
 
 const codes = new Map<AnyPage, unknown>()
-/** The code of a page that has been loaded before: it need not be waited for. */
+/** The page's module, if it is loaded already. */
 export const loadedCode = (row: AnyPage) => codes.get(row)
 export const loadCode = async (row: AnyPage) => {
   codes.set(row, await row.view?.())
   return codes.get(row)
 }
 
-/** Milliseconds in which a page comes in and asks for what it shows. Nothing is fetched ahead meanwhile. */
-const arrival = 500
+/** Milliseconds for a new page to slide in and send its requests. Prefetching waits for that. */
+const openingTime = 500
 
-/** Fetches the code of pages that are likely to come next, one after the other, when the app has nothing better to do. */
+/** Prefetches the code of pages that are likely to open next, one at a time when idle. */
 export const loadAhead = (...rows: AnyPage[]) => {
   setTimeout(async () => {
     for (const row of rows) {
       await idle()
       await loadCode(row).catch(() => {})
     }
-  }, arrival)
+  }, openingTime)
 }

@@ -24,7 +24,7 @@ const payAndReturn = async (said: Promise<unknown>) => {
   return [whileAway, ...ended.mock.calls.flat()] as unknown[]
 }
 
-it('waits for a payment app until the person is back, and then only a moment', async () => {
+it('waits for the payment app until the user returns, and then only for a moment', async () => {
   expect(await payAndReturn(new Promise(() => {}))).toEqual([0, 'unknown'])
   expect(
     await payAndReturn(

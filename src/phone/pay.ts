@@ -2,7 +2,7 @@ import { listen } from './events'
 import { isNative } from './native'
 import { askSimulatedApp } from './simulated-app'
 
-/** What the booking service hands out for each payment app; it goes there as it came. */
+/** Orders for the payment apps, passed on as the booking service sends them. */
 export interface Orders {
   wechat: Record<'appid' | 'noncestr' | 'package' | 'partnerid' | 'prepayid' | 'timestamp' | 'sign', string>
   /** A signed text. */
@@ -11,25 +11,25 @@ export interface Orders {
 export type PayMethod = keyof Orders
 export type PayOutcome = 'paid' | 'cancelled' | 'failed' | 'unknown'
 
-/** Payment apps answer when the person comes back from them; in milliseconds. */
-const patience = 3000
+/** Milliseconds to wait for the payment app's result after the user has returned. */
+const resultTimeout = 3000
 
-/** Some say nothing when they are left by another way. Then nobody knows what became of the payment. */
-const silence = () =>
+/** Some payment apps report nothing if the user switches back to this app. The outcome is unknown then. */
+const noResult = () =>
   new Promise<{ outcome: 'unknown' }>(resolve => {
     const stop = listen('appResumed', () => {
       stop()
-      setTimeout(resolve, patience, { outcome: 'unknown' })
+      setTimeout(resolve, resultTimeout, { outcome: 'unknown' })
     })
   })
 
 const payOnPhone = async (method: PayMethod, order: Orders[PayMethod]) => {
   const { weChat, alipay } = await import('./apps')
   const answer = method === 'wechat' ? weChat.pay(order as Orders['wechat']) : alipay.pay({ text: order as string })
-  return (await Promise.race([answer, silence()])).outcome
+  return (await Promise.race([answer, noResult()])).outcome
 }
 
-/** The money of a browser is the sandbox's. Nothing is paid unless the sandbox says so. */
+/** Pays at the sandbox, which decides on the outcome. */
 const payInBrowser = async (method: PayMethod, order: Orders[PayMethod]): Promise<PayOutcome> => {
   const answer = await askSimulatedApp('pay', { method })
   if (answer !== 'pay') return answer ? 'failed' : 'cancelled'
@@ -37,7 +37,7 @@ const payInBrowser = async (method: PayMethod, order: Orders[PayMethod]): Promis
   return taken.ok ? 'paid' : 'failed'
 }
 
-/** Lets the person pay in the payment app. */
+/** Opens the payment app. */
 export const pay = async <Method extends PayMethod>(method: Method, order: Orders[Method]): Promise<PayOutcome> => {
   try {
     return await (isNative ? payOnPhone(method, order) : payInBrowser(method, order))

@@ -1,17 +1,18 @@
 import { Capacitor } from '@capacitor/core'
 import { Directory, Filesystem } from '@capacitor/filesystem'
 import type { DownloadOptions } from './files'
+import { defaultTimeout } from './http'
 
-/** The kept files of a phone. Loaded on phones only. */
+/** Saved files on phones. Loaded on phones only. */
 
 const directory = Directory.Data
 const folder = 'saved'
 const at = (name: string) => ({ path: `${folder}/${name}`, directory })
 
-/** Fails when the folder is there already. */
+/** Ignores the error when the folder exists already. */
 const makeFolder = () => Filesystem.mkdir({ path: folder, directory }).catch(() => {})
 
-export const download = async (url: string, name: string, { timeout = 60_000, progress }: DownloadOptions) => {
+export const download = async (url: string, name: string, { timeout = defaultTimeout, progress }: DownloadOptions) => {
   await makeFolder()
   const following =
     progress &&
@@ -31,14 +32,14 @@ export const download = async (url: string, name: string, { timeout = 60_000, pr
   }
 }
 
-/** Fails when the file has gone. */
+/** Rejects if the file doesn't exist. */
 export const pathOf = async (name: string) => (await Filesystem.stat(at(name))).uri
 
 export const address = async (name: string) => {
   try {
     return Capacitor.convertFileSrc(await pathOf(name))
   } catch {
-    /* It has gone. */
+    /* The file doesn't exist. */
   }
 }
 
@@ -47,5 +48,5 @@ export const list = async () => {
   return (await Filesystem.readdir({ path: folder, directory })).files.map(file => file.name).sort()
 }
 
-/** One that has gone already is as good as removed. */
+/** Ignores a file that doesn't exist. */
 export const remove = (name: string) => Filesystem.deleteFile(at(name)).catch(() => {})

@@ -17,11 +17,11 @@ const send = async (...parts: Uint8Array[]) => {
 }
 
 it.each([false, true])(
-  'a photo keeps its side up, its colours and its points, not its place (progressive: %s)',
+  'keeps the orientation, colours and pixels of a JPEG, but no other metadata (progressive: %s)',
   async progressive => {
     const taken = await photo({ IFD0: { Model: 'Pocket 7' }, IFD3: place }, progressive)
     expect((await sharp(taken).metadata()).exif!.includes('Pocket 7')).toBe(true)
-    // Some cameras put a second picture behind the first.
+    // Some cameras append a second image.
     const sent = await send(taken, taken)
     const { orientation, icc, exif } = await sharp(sent).metadata()
     expect([orientation, !!icc, exif!.length]).toEqual([6, true, 32])
@@ -30,7 +30,7 @@ it.each([false, true])(
   },
 )
 
-it.each(['avif', 'webp'] as const)('a photo of the kind %s keeps all but its place', async kind => {
+it.each(['avif', 'webp'] as const)('removes only the location from a photo in %s format', async kind => {
   const taken = await sharp(await photo({ IFD0: { Model: 'Pocket 7' }, IFD3: place }))
     .keepExif()
     .toFormat(kind)
@@ -44,7 +44,7 @@ it.each(['avif', 'webp'] as const)('a photo of the kind %s keeps all but its pla
   expect(await sharp(sent).raw().toBuffer()).toEqual(await sharp(taken).raw().toBuffer())
 })
 
-it('a broken record goes, and what is no JPEG stays as it is', async () => {
+it('removes a broken Exif record, and leaves other files unchanged', async () => {
   const taken = await photo({ IFD0: { Model: 'Pocket 7' } })
   taken.fill(0xff, taken.indexOf('Exif') + 10, taken.indexOf('Exif') + 14)
   const sent = await send(taken)

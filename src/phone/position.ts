@@ -5,19 +5,16 @@ export interface Place {
   latitude: number
   longitude: number
 }
-/** "refused" by the person, or "unavailable": switched off, or not found in time. */
+/** Refused by the user, or unavailable: switched off, or not found in time. */
 export interface NoPlace {
   reason: 'refused' | 'unavailable'
 }
 
-/**
- * Where the phone is (WGS 84), near enough to find what is around. `why` is put to the person before the system asks
- * for its permission.
- */
+/** The phone's approximate position (WGS 84). `why` is shown before the system asks for permission. */
 export const position = async (why: Question): Promise<Place | NoPlace> => {
   if (simulated.place) return simulated.place
   const { Geolocation } = await import('@capacitor/geolocation')
-  // A person may allow the rough place alone, which is enough here.
+  // Users may allow only the approximate position, which is enough here.
   const permission = async () => (await Geolocation.checkPermissions()).coarseLocation
   try {
     const allowed = await permission()

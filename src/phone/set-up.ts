@@ -6,7 +6,7 @@ import { browserStore, setUpStorage } from './storage'
 
 const store = async () => (isNative ? (await import('./phone-store')).phoneStore : browserStore)
 
-/** What the app needs to know of the phone before it starts. It starts without what a plugin fails to tell. */
+/** Loads what the app needs from the phone before it starts. The app starts even if a plugin fails. */
 export const setUpPhone = async () => {
   await Promise.allSettled([store().then(setUpStorage), setUpDevice(), followLinks()])
   void hideSplashScreen()

@@ -13,7 +13,7 @@ export interface ShareCard {
   link: string
 }
 
-/** Opens a page of a program inside WeChat; `link` is for those whose WeChat has none. */
+/** Opens a page of a WeChat mini program. `link` is the fallback for older versions of WeChat. */
 export interface ProgramCard {
   title: string
   image: string
@@ -22,7 +22,7 @@ export interface ProgramCard {
   page: string
 }
 
-/** Hands a link card to a chat app; fails when the app is missing or refuses it. */
+/** Shares a link in a chat app. Rejects if the app is missing or refuses. */
 export const shareCard = async ({ target, ...card }: ShareCard) => {
   if (isNative) await (await import('./apps')).share[target](card)
   else await askSimulatedApp('share', { card: { target, ...card } })
@@ -38,11 +38,11 @@ export interface TextMessage {
   body: string
 }
 
-/** Both phone systems read the text after "?&". */
+/** Android and iOS both read the text after "?&". */
 const smsAddress = ({ to, body }: TextMessage) =>
   `sms:${to.filter(Boolean).join(',')}?&body=${encodeURIComponent(body)}`
 
-/** Opens the phone's own composer with the message; the person chooses whether to send it. */
+/** Opens the phone's messaging app with the text, for the user to send. */
 export const composeSms = (message: TextMessage) => {
   void openApp(smsAddress(message))
 }

@@ -4,25 +4,25 @@ import type { ProgramCard, ShareCard } from './share'
 import type { WeChatAccount } from './we-chat'
 
 /**
- * Apps that only phones have, as a browser plays them: a sheet shows what the phone would hand over, and the person
- * answers in the app's place. Answering nothing is to leave that app again.
+ * Simulates payment and chat apps in a browser: a sheet shows the request, and the user chooses the answer. No answer
+ * means that the user left the app.
  */
-interface Plays {
+interface Apps {
   pay: { shows: { method: PayMethod }; answers: 'pay' | 'fail' }
   signIn: { shows: { accounts: WeChatAccount[] }; answers: WeChatAccount }
   share: { shows: { card: ShareCard | ProgramCard }; answers: never }
 }
 
 export type SimulatedApp = {
-  [App in keyof Plays]: { app: App; answer: (answer?: Plays[App]['answers']) => void } & Plays[App]['shows']
-}[keyof Plays]
+  [App in keyof Apps]: { app: App; answer: (answer?: Apps[App]['answers']) => void } & Apps[App]['shows']
+}[keyof Apps]
 
 export const simulatedApp = shallowRef<SimulatedApp>()
 
-export const askSimulatedApp = <App extends keyof Plays>(app: App, shows: Plays[App]['shows']) =>
-  new Promise<Plays[App]['answers'] | undefined>(resolve => {
+export const askSimulatedApp = <App extends keyof Apps>(app: App, shows: Apps[App]['shows']) =>
+  new Promise<Apps[App]['answers'] | undefined>(resolve => {
     simulatedApp.value?.answer()
-    const answer = (given?: Plays[App]['answers']) => {
+    const answer = (given?: Apps[App]['answers']) => {
       simulatedApp.value = undefined
       resolve(given)
     }

@@ -1,11 +1,11 @@
-/** How window.phone has set the phone up. The stand-ins of a browser look here first; release builds leave it empty. */
+/** Settings of `window.phone` for the simulated phone. Empty in release builds. */
 export const simulated: {
   offline?: boolean
-  /** Where the phone is, or why it cannot tell. */
+  /** The phone's position, or why it is unknown. */
   place?: { latitude: number; longitude: number } | { reason: 'refused' | 'unavailable' }
-  /** What the camera and the album give, in place of the browser's own choice of files. */
+  /** Returned by the camera and the album instead of asking for files. */
   files?: File[]
-  /** Addresses that were handed to other apps. */
+  /** Addresses that were opened in other apps. */
   handedOver?: string[]
 } = {}
 

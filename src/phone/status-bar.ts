@@ -2,14 +2,14 @@ import { watch } from 'vue'
 import { isNative } from './native'
 import { topPage } from './pages'
 
-/** Android's web views before version 140 begin below the status strip, which is white then. */
-const runsUnderStrip = () => Number(/Chrome\/(\d+)/.exec(navigator.userAgent)?.[1] ?? 140) >= 140
+/** Before version 140, Android's web view begins below the status bar, which is white then. */
+const reachesBelowStatusBar = () => Number(/Chrome\/(\d+)/.exec(navigator.userAgent)?.[1] ?? 140) >= 140
 
-/** The status strip's texts are dark, or white where the page asks for it and lies under them. */
+/** Its text is dark, or white if the page asks for that and reaches below the status bar. */
 const followOnPhone = async () => {
   const { SystemBars, SystemBarsStyle, SystemBarType } = await import('@capacitor/core')
   const { Dark, Light } = SystemBarsStyle
-  const mayBeWhite = runsUnderStrip()
+  const mayBeWhite = reachesBelowStatusBar()
   const follow = (page = topPage.value) => {
     const style = mayBeWhite && page?.row.barText === 'white' ? Dark : Light
     SystemBars.setStyle({ bar: SystemBarType.StatusBar, style }).catch(() => {})
@@ -17,7 +17,7 @@ const followOnPhone = async () => {
   watch(topPage, follow, { immediate: true })
 }
 
-/** Browsers on phones colour the strip themselves, after the page. */
+/** Mobile browsers give the status bar the page's theme colour. */
 const followInBrowser = () => {
   const colour = document.querySelector('meta[name="theme-color"]')
   watch(topPage, page => colour?.setAttribute('content', page?.row.barColor ?? '#ffffff'))

@@ -14,7 +14,7 @@ beforeEach(() => localStorage.clear())
 describe.each(stores)('the store of %s', (_, store) => {
   beforeEach(() => setUpStorage(store))
 
-  it('gives back after a restart what was stored, types apart', async () => {
+  it('returns stored values with their types after a restart', async () => {
     const values = [true, 1, '1', '', 0, { list: [1, 2] }]
     const keys = values.map((value, position) => stored<unknown>(`key${position}`, 'kept', value!))
     keys.forEach((key, position) => key.set(values[position]))
@@ -25,7 +25,7 @@ describe.each(stores)('the store of %s', (_, store) => {
     expect(keys[0]!.get()).toBe('')
   })
 
-  it('drops what belongs to the member when their session ends, also the keys of pages that never opened', async () => {
+  it('removes personal keys when the session ends, including those of pages that never opened', async () => {
     const [token, theme] = [stored('token', 'personal', ''), stored('theme', 'kept', '')]
     token.set('abc')
     theme.set('light')
@@ -37,7 +37,7 @@ describe.each(stores)('the store of %s', (_, store) => {
   })
 })
 
-it("drops also what an earlier version of the app has kept without listing it as the member's", async () => {
+it('removes personal keys that an earlier version of the app stored without listing them', async () => {
   localStorage.contacts = '["Ann"]'
   await setUpStorage(browserStore)
   const contacts = stored('contacts', 'personal', [''])
@@ -46,18 +46,18 @@ it("drops also what an earlier version of the app has kept without listing it as
 })
 
 it.each<[string, string | undefined]>([
-  ['what is absent', undefined],
-  ['what is no JSON', '[{"name":'],
-  ['a record in place of a list', '{}'],
-  ['a list with a row that lacks its name', '[{"name":"Ann"},{"age":3}]'],
-  ['a list with nothing for a row', '[null]'],
-])('reads as empty %s', async (_, text) => {
+  ['a missing value', undefined],
+  ['invalid JSON', '[{"name":'],
+  ['an object instead of an array', '{}'],
+  ['an array with an item without its name', '[{"name":"Ann"},{"age":3}]'],
+  ['an array with null', '[null]'],
+])('reads %s as empty', async (_, text) => {
   if (text) localStorage.friends = text
   await setUpStorage(browserStore)
   expect(stored<{ name: string; age?: number }[]>('friends', 'kept', [{ name: '' }]).get()).toBe('')
 })
 
-it("stores what is the member's although the list of such keys is damaged", async () => {
+it('stores personal keys even if their list is damaged', async () => {
   localStorage._personal = '{}'
   await setUpStorage(browserStore)
   const token = stored('token', 'personal', '')
@@ -65,7 +65,7 @@ it("stores what is the member's although the list of such keys is damaged", asyn
   expect(token.get()).toBe('abc')
 })
 
-it('goes on with what it holds when the browser takes no more, and leaves nothing stale behind', async () => {
+it("continues in memory when the browser's storage is full, and leaves no stale value there", async () => {
   const full = { page: '"old"' } as unknown as Storage
   Object.defineProperties(full, {
     setItem: {
@@ -85,7 +85,7 @@ it('goes on with what it holds when the browser takes no more, and leaves nothin
   vi.unstubAllGlobals()
 })
 
-it("keeps the session token out of a phone's preferences, and from a new installation", async () => {
+it("keeps the session token out of a phone's preferences, and removes it on a new installation", async () => {
   await setUpStorage(phoneStore)
   stored('token', 'personal', '').set('abc')
   await setUpStorage(phoneStore)

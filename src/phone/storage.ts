@@ -1,6 +1,6 @@
 /**
- * Key-value storage that survives restarts. Reads and writes are immediate: everything is held in memory, and each
- * write is passed on to the phone. Where the phone takes no more, the app goes on with what it has in memory.
+ * Persistent key-value storage with synchronous access: all values are held in memory, and each write is passed on to
+ * the phone. When the phone's storage is full, the app continues with the values in memory.
  */
 export interface Store {
   load: () => Promise<Record<string, string>>
@@ -9,7 +9,7 @@ export interface Store {
 }
 
 export interface StoredKey<T> {
-  /** The empty text when nothing is stored, or nothing that can be read. */
+  /** An empty text if nothing valid is stored. */
   get: () => T | ''
   set: (value: T) => void
   remove: () => void
@@ -19,12 +19,15 @@ const held = new Map<string, string>()
 const memoryOnly: Store = { load: async () => ({}), write: () => {}, remove: () => {} }
 let store = memoryOnly
 
-/** Names of the personal keys in use, kept beside them: ending a session must find the keys of domains that were never loaded. */
+/**
+ * Names of the stored personal keys. They are stored, too, because the end of a session must also remove the keys of
+ * modules that aren't loaded.
+ */
 const personalNames = '_personal'
-/** Those of the domains that are loaded. An earlier version of the app may have stored them without that list. */
+/** Personal keys of the loaded modules. Earlier versions of the app stored them without that list. */
 const declared = new Set<string>()
 
-/** A store that can't be read isn't written to either: that would overwrite what it keeps. */
+/** If the store can't be read, nothing is written to it, as that would overwrite its values. */
 export const setUpStorage = async (from: Store) => {
   store = memoryOnly
   held.clear()
@@ -53,7 +56,7 @@ const remove = (name: string) => {
   if (held.delete(name)) store.remove(name)
 }
 
-/** A good value in short: what must be there to work with it. Any text stands for texts, any row for the rows of a list. */
+/** A value's required fields, with any values of the right types. One array item stands for all. */
 type Sample<T> = T extends string
   ? string
   : T extends number
@@ -64,29 +67,29 @@ type Sample<T> = T extends string
         ? [] | [Sample<Row>]
         : { [Name in keyof T]?: Sample<T[Name]> }
 
-const isLike = (value: unknown, sample: unknown): boolean => {
+const hasShape = (value: unknown, sample: unknown): boolean => {
   if (typeof value !== typeof sample || value === null) return false
   if (typeof sample !== 'object') return true
   if (Array.isArray(sample))
-    return Array.isArray(value) && (!sample.length || value.every(row => isLike(row, sample[0])))
-  return Object.entries(sample!).every(([name, inner]) => isLike((value as Record<string, unknown>)[name], inner))
+    return Array.isArray(value) && (!sample.length || value.every(row => hasShape(row, sample[0])))
+  return Object.entries(sample!).every(([name, inner]) => hasShape((value as Record<string, unknown>)[name], inner))
 }
 
-const readLike = <T>(name: string, sample: Sample<T>) => {
+const readShaped = <T>(name: string, sample: Sample<T>) => {
   const value = read(name)
-  return isLike(value, sample) ? (value as T) : ''
+  return hasShape(value, sample) ? (value as T) : ''
 }
 
-const listPersonal = () => readLike<string[]>(personalNames, ['']) || []
+const listPersonal = () => readShaped<string[]>(personalNames, ['']) || []
 
 /**
- * Declares a stored key, once, where it belongs, with a sample of a good value: one that is not like it counts as none.
- * A personal one goes when its member's session ends.
+ * Declares a stored key. Stored values without the shape of `sample` are ignored. Personal keys are removed when the
+ * member's session ends.
  */
 export const stored = <T>(name: string, kind: 'personal' | 'kept', sample: Sample<T>): StoredKey<T> => {
   if (kind === 'personal') declared.add(name)
   return {
-    get: () => readLike<T>(name, sample),
+    get: () => readShaped<T>(name, sample),
     set: value => {
       if (kind === 'personal' && !listPersonal().includes(name)) write(personalNames, [...listPersonal(), name])
       write(name, value)
@@ -100,7 +103,7 @@ export const removePersonal = () => {
   remove(personalNames)
 }
 
-/** The browser's own store: each key under its own name, as JSON text. */
+/** Uses `localStorage`. */
 export const browserStore: Store = {
   load: async () => ({ ...localStorage }),
   write: (name, text) => {

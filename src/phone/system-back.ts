@@ -8,19 +8,19 @@ const leaveBrowser = () => {
   history.back()
 }
 
-/** To the background, as the back key does. iOS lets no app leave by itself. */
+/** Moves the app to the background, like the back key. iOS has no such function. */
 export const leaveApp = async () => {
   if (!isNative) return leaveBrowser()
   if (nativePlatform === 'android') await (await import('@capacitor/app')).App.minimizeApp()
 }
 
-/** For good: the next start begins afresh. */
+/** Ends the app. iOS has no such function. */
 export const quitApp = async () => {
   if (!isNative) return leaveBrowser()
   if (nativePlatform === 'android') await (await import('@capacitor/app')).App.exitApp()
 }
 
-/** A browser's back button plays the phone's back key: one entry in its history waits to be taken back, again and again. */
+/** Treats the browser's back button as the phone's back key, by always keeping one history entry to go back from. */
 const followBrowser = () => {
   history.pushState(null, '')
   addEventListener('popstate', () => {

@@ -4,11 +4,11 @@ import type { AnyPage } from './page-stack'
 export interface Tab {
   row: AnyPage
   icon: string
-  /** Asked at each drawing, so that it follows the language. */
+  /** A function, so that it follows the language. */
   text: () => string
 }
 
-/** The bar at the foot of the tab pages. */
+/** The bar at the bottom of the tab pages. */
 export const tabBar = shallowReactive({ shown: true, tabs: [] as Tab[] })
 
 export const showTabBar = () => {

@@ -1,10 +1,10 @@
-/** Body text on iOS before people change its size, in pixels. */
-const usualSize = 17
+/** The default size of body text on iOS, in pixels. */
+const defaultSize = 17
 
-/** As much larger as the phone's setting has it, up to twice. What is smaller than usual stays readable. */
-export const textScale = (size: number) => Math.min(2, Math.max(1, size / usualSize))
+/** From 1 to 2: text gets no smaller than the default. */
+export const textScale = (size: number) => Math.min(2, Math.max(1, size / defaultSize))
 
-/** iOS tells its setting only by the size of a font. Android's web view enlarges texts by itself. */
+/** On iOS, the setting shows only in a font's size. Android's web view enlarges text by itself. */
 export const followTextSize = () => {
   if (!CSS.supports('font', '-apple-system-body')) return
   const sample = document.createElement('div')

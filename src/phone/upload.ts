@@ -1,18 +1,18 @@
-import { readBody, type HttpAnswer } from './http'
+import { defaultTimeout, readBody, type HttpAnswer } from './http'
 import { isNative } from './native'
 import { stripMetadata } from './photo-metadata'
 import { requireNetwork } from './simulated'
 
 export interface Upload {
   url: string
-  /** They travel in this order, before the file. */
+  /** Sent in this order, before the file. */
   fields: Record<string, string>
   file: File
-  /** The name of the file's part in the form. */
+  /** The form field's name for the file. */
   part?: string
-  /** Milliseconds of silence after which it fails; a minute unless said otherwise. */
+  /** Milliseconds without progress until it fails; defaults to a minute. */
   timeout?: number
-  /** Told how much has gone, from 0 to 1. */
+  /** Called with the sent part, from 0 to 1. */
   progress?: (part: number) => void
 }
 
@@ -27,12 +27,12 @@ const sendFromWebView = ({ url, fields, file, part, timeout, progress }: Form) =
 
     const request = new XMLHttpRequest()
     let limit: ReturnType<typeof setTimeout>
-    const heard = () => {
+    const restartTimeout = () => {
       clearTimeout(limit)
       limit = setTimeout(() => request.abort(), timeout)
     }
     request.upload.onprogress = ({ loaded, total }) => {
-      heard()
+      restartTimeout()
       progress?.(loaded / total)
     }
     request.onload = () => resolve({ statusCode: request.status, data: readBody(request.responseText), header: {} })
@@ -40,7 +40,7 @@ const sendFromWebView = ({ url, fields, file, part, timeout, progress }: Form) =
     request.onloadend = () => clearTimeout(limit)
     request.open('POST', url)
     request.send(form)
-    heard()
+    restartTimeout()
   })
 
 const readBase64 = (file: File) =>
@@ -70,14 +70,14 @@ const sendFromPhone = async ({ url, fields, file, part, timeout }: Form): Promis
 }
 
 /**
- * A phone passes the file to its native side as one text, which pictures can afford. A long video could not: it goes
- * from the web view, whose origin the receiver has to allow.
+ * In bytes. The native side gets the file as one text, which needs too much memory for a long video. Larger files are
+ * sent from the web view, whose origin the receiver must allow.
  */
-const mostAsText = 24 * 1024 * 1024
+const maxNativeSize = 24 * 1024 * 1024
 
-/** Sends a form with a file. Completes with any answer, whatever its status, and fails only when none came. */
-export const upload = async ({ url, part = 'file', timeout = 60_000, ...rest }: Upload) => {
+/** Sends a form with a file. Resolves to any response, whatever its status; rejects only without one. */
+export const upload = async ({ url, part = 'file', timeout = defaultTimeout, ...rest }: Upload) => {
   const file = await stripMetadata(rest.file)
   const form = { ...rest, url: new URL(url, location.href).href, part, timeout, file }
-  return isNative && form.file.size <= mostAsText ? sendFromPhone(form) : sendFromWebView(form)
+  return isNative && form.file.size <= maxNativeSize ? sendFromPhone(form) : sendFromWebView(form)
 }

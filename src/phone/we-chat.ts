@@ -4,11 +4,11 @@ import { askSimulatedApp } from './simulated-app'
 export interface WeChatAccount {
   openid: string
   unionid: string
-  /** Only when the person lets it be seen. */
+  /** Only if the user shares it. */
   profile?: { nickName: string; avatarUrl: string }
 }
 
-/** One that the sandbox knows as a member's, and one that it has never seen. */
+/** The account of a sandbox member, and an unknown one. */
 const samples: WeChatAccount[] = [
   {
     openid: 'openid-member',
@@ -24,7 +24,7 @@ const samples: WeChatAccount[] = [
 
 export const hasWeChat = async () => !isNative || (await (await import('./apps')).weChat.isInstalled()).value
 
-/** The person's WeChat identity; nothing when they refuse. */
+/** Undefined if the user refuses. */
 export const signInWithWeChat = async () => {
   if (!isNative) return askSimulatedApp('signIn', { accounts: samples })
   const { weChat } = await import('./apps')

@@ -1,6 +1,6 @@
 /**
- * Lays a web address over the app, in a web view of its own that has no reach into it. `closed` is told when the person
- * closes it. Returns the way to take it away. For phones only: a browser has frames.
+ * Opens a web page over the app, in a web view without access to it. `closed` is called when the user closes it.
+ * Returns a function that closes it. For phones only; browsers use frames.
  */
 export const openWebView = async (url: string, closeButtonText: string, closed: () => void) => {
   const { DefaultWebViewOptions, InAppBrowser } = await import('@capacitor/inappbrowser')
@@ -16,9 +16,11 @@ export const openWebView = async (url: string, closeButtonText: string, closed: 
   }
 }
 
-/** What a framed page may do. It counts as its own origin, with its own cookies, unless that is the app's: then it could reach the app. */
+/**
+ * The `sandbox` attribute for a frame. A page of the app's own origin must not count as such: it could access the app.
+ */
 export const frameSandbox = (url: string) =>
   `allow-scripts allow-forms allow-popups${new URL(url).origin === location.origin ? '' : ' allow-same-origin'}`
 
-/** Whether nothing has come for a frame: only the empty page that it begins with can be reached from outside. */
+/** Whether a frame has loaded nothing yet: only the empty page that it begins with can be accessed. */
 export const isBlank = ({ contentDocument }: HTMLIFrameElement) => !!contentDocument

@@ -1,6 +1,6 @@
 import { page } from '@/phone/pages'
 
-/** Every shared widget on a page of its own, for looking at and for the widgets' stories. Not part of release builds. */
+/** All shared widgets and phone functions, for trying them and for their stories. Not part of release builds. */
 export const showcasePages = {
   frame: page<{ bar?: string; open?: string; skeleton?: string }>('showcase/frame', {
     view: () => import('./WidgetsFrame.vue'),

@@ -1,6 +1,6 @@
 export const samplePicture = '/sandbox/pictures/golf-sea-4.svg'
 
-/** A rule as the service writes them. */
+/** Rules formatted like those of the service. */
 export const sampleMarkup = `<h3>Cancellation</h3>
 <p style="position: fixed; text-align: left">Free until <strong>7 days</strong> before the day of play. Later, the first round is charged; see the <a href="https://vantoro.example/rules">course rules</a> or call <a href="tel:+86 400 000 0000">+86 400 000 0000</a>.</p>
 <ul><li>Rain: a new day is free</li><li>Groups of 8 and more: 14 days</li></ul>

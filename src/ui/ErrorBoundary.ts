@@ -1,7 +1,7 @@
 import { defineComponent, onErrorCaptured, ref } from 'vue'
 import { isRenderFault, report } from '@/phone/faults'
 
-/** Draws what is in it, or nothing at all where a part of that cannot be drawn: the rest of its list stands. */
+/** Renders its slot, or nothing if a part of it fails to render. So one broken row leaves the rest of a list intact. */
 export default defineComponent((_, { slots }) => {
   const broken = ref(false)
   onErrorCaptured((fault, _part, where) => {

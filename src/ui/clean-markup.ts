@@ -1,7 +1,10 @@
 import createPurifier from 'dompurify'
 import { settings } from '@/service/settings'
 
-/** Markup from the service and from members may shape its text, and nothing else: no scripts, no forms, no classes or styles with which it could lie over the page. */
+/**
+ * Allows only formatting in markup from the service and from members: no scripts or forms, and no classes or styles
+ * that could cover the page.
+ */
 
 const tags = [
   'a',
@@ -54,7 +57,7 @@ const tags = [
 const attributes = ['align', 'alt', 'color', 'colspan', 'height', 'href', 'id', 'rowspan', 'src', 'style', 'width']
 const styles = ['text-align', 'color', 'background-color', 'font-weight', 'font-style', 'text-decoration-line']
 
-/** Stands in place of a picture from elsewhere. */
+/** The class of a link that replaces an external image. */
 const pictureLink = 'picture-link'
 
 const harmless = ({ style }: HTMLElement) =>
@@ -69,12 +72,15 @@ const isOwn = ({ src }: HTMLImageElement) => {
   return protocol === 'data:' || hosts.some(host => hostname === host || hostname.endsWith('.' + host))
 }
 
-/** A picture that loads tells its host who reads, and its address can carry out what was said. */
+/**
+ * External images are replaced in texts by strangers: loading one tells its host who reads, and its address can leak
+ * what was written.
+ */
 let byStranger = false
-/** A button can hold no links, so only their words stay. */
+/** Buttons must not contain links, so only their text is kept. */
 let inButton = false
 
-/** The address can still be opened, but only by a tap. */
+/** The address only opens on a tap. */
 const linkTo = ({ src, alt, ownerDocument }: HTMLImageElement) =>
   Object.assign(ownerDocument.createElement('a'), {
     ...(!inButton && { href: src }),
@@ -103,13 +109,13 @@ const purify = (markup: string) =>
   })
 
 export interface MarkupPlace {
-  /** Written by members or the assistant: only pictures of the service's own hosts load, others become links. */
+  /** Written by members or the assistant: images load only from the service's own hosts, others become links. */
   stranger?: boolean
-  /** It stands in a button: what its links say can be read, but not opened. */
+  /** Inside a button: links become plain text. */
   inButton?: boolean
 }
 
-/** Without a tag there is nothing to clean. */
+/** Without tags there is nothing to sanitise. */
 export const cleanMarkup = (markup: string, place: MarkupPlace = {}) => {
   byStranger = !!place.stranger
   inButton = !!place.inButton

@@ -9,5 +9,5 @@ it.each([
   ['the time after', -5, '00', '00:00:00'],
 ])('counts %s', (_, seconds, days, clock) => expect(timeLeft(seconds * 1000)).toEqual({ days, clock }))
 
-it('counts an hour and more in minutes, where somebody has to hurry', () =>
+it('counts more than an hour in minutes in the short form', () =>
   expect([6_000_000, 330_000, 0].map(minutesLeft)).toEqual(['100:00', '05:30', '00:00']))

@@ -2,23 +2,23 @@ import { onBeforeUnmount, readonly, ref } from 'vue'
 import { serviceNow } from '@/service/clock'
 import { twoDigits } from '@/service/time-text'
 
-/** One clock for every count-down, so that all of them change at once. It ticks while somebody looks at it. */
+/** One clock for all countdowns, so that they change together. It only runs while it is used. */
 const now = ref(serviceNow())
-let watchers = 0
+let users = 0
 let timer: ReturnType<typeof setInterval> | undefined
 
 const tick = () => {
   now.value = serviceNow()
 }
 
-/** The present moment, second by second, for as long as the component lives. */
+/** The current time, updated every second while the component is mounted. */
 export const useClock = () => {
-  if (!watchers++) {
+  if (!users++) {
     tick()
     timer = setInterval(tick, 1000)
   }
   onBeforeUnmount(() => {
-    if (!--watchers) clearInterval(timer)
+    if (!--users) clearInterval(timer)
   })
   return readonly(now)
 }
@@ -26,7 +26,7 @@ export const useClock = () => {
 const secondsIn = (milliseconds: number) => Math.max(0, Math.floor(milliseconds / 1000))
 const digits = (...parts: number[]) => parts.map(part => twoDigits(Math.floor(part))).join(':')
 
-/** Whole days and the clock's digits, such as 01 and 13:04:09; all zeros once nothing is left. */
+/** Whole days and the rest of the time, such as 01 and 13:04:09. Zeros once it's over. */
 export const timeLeft = (milliseconds: number) => {
   const seconds = secondsIn(milliseconds)
   return { days: digits(seconds / 86_400), clock: digits((seconds / 3600) % 24, (seconds / 60) % 60, seconds % 60) }

@@ -2,17 +2,17 @@ import { ref } from 'vue'
 import { showToast, type Toast } from '@/phone/notices'
 import { goBack, usePage } from '@/phone/pages'
 
-interface Farewell {
+interface LeaveOptions {
   icon?: Toast['icon']
-  /** To read the text, in milliseconds. */
+  /** Milliseconds to read the text. */
   time?: number
-  /** Takes the place of one step back. */
+  /** Instead of going one page back. */
   leave?: () => unknown
 }
 
 /**
- * For a page that has nothing more to do: says how it ended, and closes the page a moment later. If another page has
- * opened over it by then, it closes when it shows again.
+ * For a page that is done: shows a toast and then closes the page. If another page covers it by then, it closes when it
+ * is visible again.
  */
 export const useLeaving = () => {
   const { isOnTop, onShow } = usePage()
@@ -20,7 +20,7 @@ export const useLeaving = () => {
   let close: (() => void) | undefined
   onShow(() => close?.())
 
-  const toastAndLeave = (text: string, { icon, time = 1500, leave = goBack }: Farewell = {}) => {
+  const toastAndLeave = (text: string, { icon, time = 1500, leave = goBack }: LeaveOptions = {}) => {
     leaving.value = true
     if (text || icon) showToast(text, icon)
     setTimeout(() => {

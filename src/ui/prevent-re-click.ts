@@ -1,10 +1,10 @@
 import type { ObjectDirective } from 'vue'
 
-const usual = 2000
+const defaultTime = 2000
 
 /**
- * `v-prevent-re-click` lets one tap through and swallows those that follow within two seconds, or within the given
- * milliseconds, before the element's own handlers hear of them.
+ * `v-prevent-re-click` ignores further taps for two seconds after one, or for the given milliseconds. The element's own
+ * handlers don't get them.
  */
 export const preventReClick: ObjectDirective<HTMLElement, number | undefined> = {
   beforeMount: (element, { value }) => {
@@ -16,7 +16,7 @@ export const preventReClick: ObjectDirective<HTMLElement, number | undefined> = 
         open = false
         setTimeout(() => {
           open = true
-        }, value || usual)
+        }, value || defaultTime)
       },
       { capture: true },
     )

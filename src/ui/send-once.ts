@@ -2,12 +2,12 @@ import { stored } from '@/phone/storage'
 import { requireServiceAnswer, type Outcome } from '@/service/requests'
 import type { ListPage } from './list/paged-list'
 
-/** What has been sent without an answer so far. */
+/** Texts that were sent without a response. */
 const unanswered = stored<string[]>('_unanswered', 'personal', [''])
 
 /**
- * Sends what a member has written, once: where the answer to an earlier try got lost, `find` looks for it among what the
- * service has.
+ * Sends what a member has written, without creating duplicates: if the response to an earlier attempt was lost, `find`
+ * checks whether the service has it.
  */
 export const sendOnce = async (
   written: unknown[],

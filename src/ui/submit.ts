@@ -2,28 +2,28 @@ import { onBeforeUnmount } from 'vue'
 import { emit } from '@/phone/events'
 import { clearFault, showLoading } from '@/phone/notices'
 
-/** Covers the page, and gives the way to end that. A text says what is under way. */
-const cover = (text?: string) => {
+/** Blocks the page, and returns a function that ends that. `text` describes what is under way. */
+const block = (text?: string) => {
   clearFault()
   if (text) return showLoading(text, true)
   emit('vtloading', 'show')
   return () => emit('vtloading', 'hide')
 }
 
-/** Lays the loading overlay over the page until the step has ended, however it ends. */
-export const withLoading = <T>(step: Promise<T>, text?: string) => step.finally(cover(text))
+/** Shows the loading overlay until `step` settles. */
+export const withLoading = <T>(step: Promise<T>, text?: string) => step.finally(block(text))
 
-/** For the one step forward of a page: while it runs, a second tap does nothing, and gives nothing. */
+/** For submit buttons: ignores further taps while the step is running, and then resolves to undefined. */
 export const useSubmit = <Given extends unknown[], T>(step: (...given: Given) => Promise<T>, text?: string) => {
-  let uncover: (() => void) | undefined
+  let unblock: (() => void) | undefined
   const end = () => {
-    uncover?.()
-    uncover = undefined
+    unblock?.()
+    unblock = undefined
   }
   onBeforeUnmount(end)
   return async (...given: Given): Promise<T | undefined> => {
-    if (uncover) return
-    uncover = cover(text)
+    if (unblock) return
+    unblock = block(text)
     return step(...given).finally(end)
   }
 }

@@ -1,5 +1,5 @@
-const ends = /<br\s*\/?>|<\/(p|div|li|h\d)>/gi
+const lineEnds = /<br\s*\/?>|<\/(p|div|li|h\d)>/gi
 
-/** What markup says, without its shape: its lines alone stay apart. Nothing in it runs. */
+/** The text of markup, with its line breaks. Scripts in it do not run. */
 export const textOf = (markup?: string | null) =>
-  new DOMParser().parseFromString((markup ?? '').replace(ends, '$&\n'), 'text/html').body.textContent.trimEnd()
+  new DOMParser().parseFromString((markup ?? '').replace(lineEnds, '$&\n'), 'text/html').body.textContent.trimEnd()

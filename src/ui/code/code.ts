@@ -10,49 +10,49 @@ import { useClock } from '../count-down'
 import { useSubmit } from '../submit'
 
 export const codeLength = 6
-/** The digits of a code as it is typed. A whole new one, from the clipboard or the keyboard, replaces the one before. */
-export const digitsOf = (typed: string, before: string, most = codeLength) => {
+/** The digits of the typed code. A complete new code, pasted or suggested by the keyboard, replaces the old one. */
+export const digitsOf = (typed: string, before: string, length = codeLength) => {
   const digits = typed.replace(/\D/g, '')
   const added = digits.startsWith(before) ? digits.slice(before.length) : ''
-  return (added.length < most ? digits : added).slice(0, most)
+  return (added.length < length ? digits : added).slice(0, length)
 }
 
 export interface CodeSent extends Outcome {
-  /** Goes into the proofs of some requests that come with the code. */
+  /** Part of the signature of some requests that contain the code. */
   salt?: string
 }
 
 /** The latest code that was sent. */
 interface Sent {
   to: string
-  /** When another one may be asked for. */
+  /** When the next code can be requested. */
   nextAt: number
   salt?: string
 }
 
-/** Kept so that the wait outlives the page: the service would refuse another code. */
+/** Stored, as the service refuses another code even after the page was closed. */
 export const sentCode = (name: string) => stored<Sent>(name, 'personal', { to: '', nextAt: 0 })
 
 const wait = 60
 
-interface Way {
+interface Options {
   kept: StoredKey<Sent>
-  /** The number or address; empty while nothing is typed. */
+  /** The phone number or email address; empty until something is typed. */
   to: () => string
-  /** What is wrong with it, if the phone can tell. */
+  /** Why the app rejects it. */
   fault: (to: string) => string | undefined
   send: (to: string) => Promise<CodeSent>
-  /** What the page says while the code is asked for. */
+  /** Shown while the code is requested. */
   waiting?: string
-  /** In place of the service's own words. */
+  /** Shown instead of the service's message. */
   notice?: string
   sent?: () => unknown
 }
 
-/** Requests for codes that are not answered yet: another one would end the first code. */
+/** Running requests. Another request would invalidate the first code. */
 const unanswered = new Map<StoredKey<Sent>, { to: string; answer: Promise<CodeSent> }>()
 
-const sendFor = ({ kept, send }: Way, to: string) => {
+const sendFor = ({ kept, send }: Options, to: string) => {
   const running = unanswered.get(kept)
   if (running?.to === to) return running.answer
   const answer = send(to).finally(() => unanswered.delete(kept))
@@ -60,9 +60,9 @@ const sendFor = ({ kept, send }: Way, to: string) => {
   return answer
 }
 
-/** Sends codes, and counts down until another one may follow. A corrected number need not wait. */
-export const useCode = (way: Way) => {
-  const { kept, to, fault, waiting, notice, sent } = way
+/** Requests verification codes, and counts down until the next one. A corrected number has no wait. */
+export const useCode = (options: Options) => {
+  const { kept, to, fault, waiting, notice, sent } = options
   const now = useClock()
   const latest = shallowRef(kept.get())
   usePage().onShow(() => {
@@ -78,10 +78,10 @@ export const useCode = (way: Way) => {
     const account = to()
     const wrong = fault(account)
     if (wrong) return showFault(wrong)
-    // The page may have asked when it was last open.
+    // An earlier instance of the page may have requested one.
     latest.value = kept.get()
     if (left.value) return sent?.()
-    const answer = await successOrShowFault(sendFor(way, account))
+    const answer = await successOrShowFault(sendFor(options, account))
     if (!answer) return
     kept.set({ to: account, nextAt: serviceNow() + wait * 1000, salt: answer.salt })
     latest.value = kept.get()

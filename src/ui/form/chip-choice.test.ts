@@ -3,7 +3,7 @@ import { expect, it } from 'vitest'
 import { createApp, h } from 'vue'
 import ChipChoice from './ChipChoice.vue'
 
-it('tells each tap, also on the marked chip', () => {
+it('emits every tap, also on the marked chip', () => {
   const told: string[] = []
   const page = document.createElement('main')
   const options = ['<1', '1'].map(age => ({ value: age, text: age }))

@@ -3,7 +3,7 @@ import type { WheelColumn } from './wheels'
 
 type Field = 'year' | 'month' | 'day' | 'hour' | 'minute'
 
-/** Names the columns in the current language, in the browser's own words. */
+/** Labels the columns in the app's language, with the browser's own names. */
 export const withFieldNames = (columns: WheelColumn[], ...fields: Field[]): WheelColumn[] => {
   const names = new Intl.DisplayNames(htmlLanguage(), { type: 'dateTimeField' })
   return columns.map((column, place) => ({ ...column, label: names.of(fields[place]!) }))

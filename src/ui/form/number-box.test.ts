@@ -6,13 +6,13 @@ const usual = { min: 1, max: 100, step: 1 }
 describe('a step', () => {
   const cases: [string, number, Direction, Partial<typeof usual>, number | undefined][] = [
     ['is refused below the lower bound', 0, 'minus', {}, undefined],
-    ['leads up from zero', 0, 'plus', {}, 1],
-    ['is refused whole, not cut short, above', 9, 'plus', { step: 2, max: 10 }, undefined],
-    ['is refused whole, not cut short, below', 5, 'minus', { step: 2, min: 4 }, undefined],
-    ['comes back to an upper bound that was lowered', 50, 'minus', { max: 20 }, 20],
-    ['comes back to the lower bound', -5, 'plus', {}, 1],
+    ['increases from zero', 0, 'plus', {}, 1],
+    ['is refused, not shortened, at the upper bound', 9, 'plus', { step: 2, max: 10 }, undefined],
+    ['is refused, not shortened, at the lower bound', 5, 'minus', { step: 2, min: 4 }, undefined],
+    ['returns to an upper bound that was lowered', 50, 'minus', { max: 20 }, 20],
+    ['returns to the lower bound', -5, 'plus', {}, 1],
     ['adds decimals exactly', 0.2, 'plus', { step: 0.1, min: 0 }, 0.3],
-    ['takes decimals away exactly', 1.1, 'minus', { step: 0.25, min: 0 }, 0.85],
+    ['subtracts decimals exactly', 1.1, 'minus', { step: 0.25, min: 0 }, 0.85],
   ]
   it.each(cases)('%s', (_, shown, direction, bounds, result) => {
     expect(stepped(shown, direction, { ...usual, ...bounds })).toBe(result)

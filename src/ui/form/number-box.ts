@@ -1,4 +1,3 @@
-/** The rules of a count that is taken in steps between two bounds, or typed. */
 export interface Bounds {
   min: number
   max: number
@@ -6,17 +5,17 @@ export interface Bounds {
 }
 export type Direction = 'plus' | 'minus'
 
-/** Sums of decimals as people write them: 0.1 and 0.2 are 0.3. */
+/** Avoids rounding errors: 0.1 + 0.2 is 0.3. */
 const exact = (value: number) => Number(value.toPrecision(12))
 
-/** Nothing where the step would cross the bound ahead: it is refused whole. From beyond the other bound it comes back to it. */
+/** Undefined if the step would exceed the bound ahead. From beyond the other bound, it returns to that one. */
 export const stepped = (shown: number, direction: Direction, { min, max, step }: Bounds) => {
   const next = exact(direction === 'plus' ? shown + step : shown - step)
   if (direction === 'plus') return next > max ? undefined : Math.max(next, min)
   return next < min ? undefined : Math.min(next, max)
 }
 
-/** Nothing for a text that holds no number. */
+/** Undefined if the text is no number. */
 export const typed = (text: string, { min, max }: Bounds) => {
   const value = text.trim() === '' ? NaN : Number(text)
   if (Number.isNaN(value)) return undefined

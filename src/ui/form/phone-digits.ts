@@ -1,4 +1,4 @@
-/** No number is longer, wherever it comes from. People and phones write them with blanks. */
-const longest = 15
+/** No phone number is longer. Typed and suggested numbers may contain spaces. */
+const maxLength = 15
 
-export const phoneDigits = (typed: string) => typed.replace(/\D/g, '').slice(0, longest)
+export const phoneDigits = (typed: string) => typed.replace(/\D/g, '').slice(0, maxLength)

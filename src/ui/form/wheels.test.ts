@@ -44,7 +44,7 @@ it.each([
   expect(choose(times, ...wanted)).toEqual(time)
 })
 
-it('offers what belongs to the choices before, or nothing', () => {
+it('offers options for the choices in earlier columns, or none', () => {
   const cities: Record<string, string[]> = { Hainan: ['Sanya', 'Haikou'], Macau: [] }
   const places: WheelColumn[] = [
     { options: () => Object.keys(cities).map(value => ({ value, text: value })) },

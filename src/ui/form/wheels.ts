@@ -1,6 +1,5 @@
 import { twoDigits } from '@/service/time-text'
 
-/** Columns to choose from, left to right: what one offers may depend on what is chosen before it. */
 export type WheelValue = string | number
 export interface WheelOption {
   value: WheelValue
@@ -9,6 +8,7 @@ export interface WheelOption {
 export interface WheelColumn {
   /** For screen readers. */
   label?: string
+  /** The options, which may depend on the choices in earlier columns. */
   options: (before: WheelValue[]) => WheelOption[]
 }
 export interface SettledColumn extends WheelColumn {
@@ -16,7 +16,7 @@ export interface SettledColumn extends WheelColumn {
   position: number
 }
 
-/** The wanted value, or the nearest number to it, or the first. */
+/** The wanted value, else the nearest number, else the first option. */
 const closest = (options: WheelOption[], wanted: WheelValue | undefined) => {
   const same = options.findIndex(({ value }) => value === wanted)
   if (same >= 0 || typeof wanted !== 'number') return Math.max(0, same)
@@ -27,7 +27,7 @@ const closest = (options: WheelOption[], wanted: WheelValue | undefined) => {
 export const chosenIn = (columns: SettledColumn[]) =>
   columns.map(({ offered, position }) => offered[position]?.value ?? '')
 
-/** Every column with what it offers and the position that comes closest to the wish. */
+/** Each column with its options and the one closest to the wanted value. */
 export const settle = (columns: WheelColumn[], wanted: (WheelValue | undefined)[]) =>
   columns.reduce<SettledColumn[]>((before, column, place) => {
     const offered = column.options(chosenIn(before))
@@ -46,7 +46,7 @@ export const numbers = (
 
 const partsOf = (day: Date) => [day.getFullYear(), day.getMonth() + 1, day.getDate()] as const
 
-/** Year, month and day, from the first day that can be chosen to the last. */
+/** Year, month and day, limited to the days from `first` to `last`. */
 export const dayColumns = (first: Date, last: Date, writeMonth?: (month: number) => string): WheelColumn[] => {
   const [firstYear, firstMonth, firstDay] = partsOf(first)
   const [lastYear, lastMonth, lastDay] = partsOf(last)
@@ -72,7 +72,7 @@ export const minutesOf = (time: string) => {
   return hour * 60 + minute
 }
 
-/** Hour and minute of the times that lie whole steps after midnight, within the bounds. */
+/** Hour and minute of the times between `first` and `last`, at multiples of `step` minutes after midnight. */
 export const timeColumns = (first: string, last: string, step: number): WheelColumn[] => {
   const times = numbers(Math.ceil(minutesOf(first) / step) * step, minutesOf(last), step).map(({ value }) =>
     Number(value),

@@ -9,15 +9,15 @@ import TabBar from './TabBar.vue'
 const tab = (name: string) => page(name, { tab: true, view: async () => ({ default: () => name }) })
 const [home, orders, member] = [tab('home'), tab('orders'), tab('member')]
 
-/** Vue takes no event from the moment in which the listener was made. */
-const drawn = () =>
+/** Vue ignores events from the moment in which their listener was added. */
+const rendered = () =>
   new Promise(done => {
     setTimeout(done, 25)
   })
-/** `nth` counts taps in quick succession at nearly the same place, as browsers do. */
+/** `nth` counts quick taps at almost the same position, as browsers do. */
 const tap = (element: Element, nth = 1) => {
   element.dispatchEvent(new MouseEvent('click', { detail: nth, bubbles: true, cancelable: true }))
-  return drawn()
+  return rendered()
 }
 const tabNamed = (name: string) => [...document.querySelectorAll('.tabbar a')].find(a => a.textContent === name)!
 
@@ -27,12 +27,12 @@ afterEach(() => {
   document.body.replaceChildren()
 })
 
-it('opens one tab quickly after the other, but none with the second half of a double tap on a page', async () => {
+it('switches tabs by quick taps, but ignores the second tap of a double tap that has changed the page', async () => {
   tabBar.tabs = [home, orders, member].map(row => ({ row, icon: 'home', text: () => row.address }))
   app = createApp(() => h(PageHost, null, { default: () => h(TabBar) }))
   app.mount(document.body.appendChild(document.createElement('div')))
   startAt(home)
-  await drawn()
+  await rendered()
 
   await tap(tabNamed('orders'))
   await tap(tabNamed('member'), 2)
@@ -40,7 +40,7 @@ it('opens one tab quickly after the other, but none with the second half of a do
 
   const leave = () => h('button', { id: 'leave', onClick: () => switchTab(home) }, 'Leave')
   openPage(page('above', { view: async () => ({ default: leave }) }))
-  await drawn()
+  await rendered()
   await tap(document.querySelector('#leave')!)
   await tap(tabNamed('orders'), 2)
   expect(topPage.value?.row).toBe(home)

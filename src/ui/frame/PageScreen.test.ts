@@ -16,16 +16,16 @@ const shown = () => document.querySelector('.screen:last-child .scroller')!
 const text = () => shown().textContent
 const tap = () => {
   shown().querySelector('button')!.click()
-  return drawn()
+  return rendered()
 }
-/** Vue takes no event from the moment in which the listener was made. */
-const drawn = () =>
+/** Vue ignores events from the moment in which their listener was added. */
+const rendered = () =>
   new Promise(done => {
     setTimeout(done, 25)
   })
 const open = (view: object) => {
   openPage(page('tried', { view: async () => ({ default: view }) }))
-  return drawn()
+  return rendered()
 }
 
 beforeEach(async () => {
@@ -34,7 +34,7 @@ beforeEach(async () => {
   app.config.errorHandler = fault => faults.push(fault)
   app.mount(document.body.appendChild(document.createElement('div')))
   startAt(page('home'))
-  await drawn()
+  await rendered()
 })
 afterEach(() => {
   app.unmount()
@@ -63,7 +63,7 @@ it('replaces a page that throws with the failure screen, and reloads it on retry
   expect(shows).toHaveBeenCalledOnce()
 })
 
-it('leaves the page as it is when a tap goes wrong', async () => {
+it('keeps the page when an event handler throws', async () => {
   await open(() =>
     h(
       'button',
@@ -79,7 +79,7 @@ it('leaves the page as it is when a tap goes wrong', async () => {
   expect([text(), faults.length]).toEqual(['Tap', 1])
 })
 
-it('leaves out only the row that cannot be drawn', async () => {
+it('leaves out only the row that fails to render', async () => {
   const Card = (props: { name: string | null }) => props.name!.toUpperCase()
   Card.props = ['name']
   await open(() =>

@@ -1,14 +1,16 @@
 const steps: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 }
 
-/** Arrow keys lead from one tab or choice to the next. They choose nothing: many choices go on to the next page at once. */
+/**
+ * Arrow keys move the focus between tabs or options. They select nothing, as many options open the next page at once.
+ */
 export const followArrows = (host: HTMLElement) => {
   host.addEventListener('keydown', event => {
     const step = steps[event.key]
-    const part = (event.target as Element).closest('[role=radio], [role=tab]')
-    const group = part?.closest('[role=radiogroup], [role=tablist]')
+    const item = (event.target as Element).closest('[role=radio], [role=tab]')
+    const group = item?.closest('[role=radiogroup], [role=tablist]')
     if (!step || !group) return
     event.preventDefault()
-    const parts = [...group.querySelectorAll<HTMLElement>(`[role=${part!.role}]:not(:disabled)`)]
-    parts.at((parts.indexOf(part as HTMLElement) + step) % parts.length)!.focus()
+    const items = [...group.querySelectorAll<HTMLElement>(`[role=${item!.role}]:not(:disabled)`)]
+    items.at((items.indexOf(item as HTMLElement) + step) % items.length)!.focus()
   })
 }

@@ -6,14 +6,14 @@ import { goBack } from '@/phone/pages'
 import { settings } from '@/service/settings'
 import { $callPhone } from '@/service/tips'
 
-/** What the title bar can have at its right end. */
+/** Buttons at the right of the title bar. */
 export interface BarToolProps {
   isShowQlmOrderBtn?: boolean
   isShowQlmBtn?: boolean
   isshare?: boolean
   iscollect?: boolean
   iscollectGray?: boolean
-  /** 1 when the member has collected what the page shows. */
+  /** 1 if the page is among the member's favourites. */
   iscollection?: number
   isexchange?: boolean
   isShowMallOrder?: boolean
@@ -23,7 +23,7 @@ export interface BarToolProps {
   isCancel?: boolean
   isAdd?: boolean
   isShowAddConpon?: boolean
-  /** Calls those who help members. */
+  /** Calls support. */
   showPhone?: boolean
 }
 
@@ -45,14 +45,14 @@ interface Tool {
   shown?: boolean
   icon?: string
   text?: string
-  /** For screen readers, where an icon stands alone. */
+  /** For screen readers, if there is only an icon. */
   name?: string
   faint?: boolean
   pressed?: boolean
   tap?: () => void
 }
 
-const useCollectMark = (props: BarToolProps, emit: Emit) => {
+const useFavouriteTool = (props: BarToolProps, emit: Emit) => {
   const collected = ref(false)
   watch(
     () => props.iscollection,
@@ -75,7 +75,7 @@ const useCollectMark = (props: BarToolProps, emit: Emit) => {
 }
 
 export const useBarTools = (props: BarToolProps, emit: Emit) => {
-  const collect = useCollectMark(props, emit)
+  const collect = useFavouriteTool(props, emit)
   return computed(() => {
     const tools: Tool[] = [
       { shown: props.isshare, icon: 'share', name: $t('COMMUNITY_FIND_SHARE'), tap: () => emit('share') },
@@ -99,7 +99,7 @@ export const useBarTools = (props: BarToolProps, emit: Emit) => {
   })
 }
 
-/** The order menu stays open when it leads to a page: it is still there on the way back. */
+/** The order menu stays open when it opens a page, and is still open on the way back. */
 const orderEntries = (emit: Emit) => {
   const entries = [{ text: $t('memberOrder'), choose: () => emit('openOrders') }]
   const { partnerName, partnerSite } = settings

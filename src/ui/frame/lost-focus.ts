@@ -2,17 +2,17 @@ import { isCovered } from './page-transitions'
 import { focus, headingOf } from './page-focus'
 
 /**
- * What has the focus may go, like the button that cancels an order. Then the nearest heading around it gets the focus, in
- * place of the whole app.
+ * When the focused element is removed, like the button that cancels an order, moves the focus to the nearest heading
+ * instead of the body.
  */
 export const replaceLostFocus = (host: HTMLElement) => {
-  /** What has the focus, and what it stands in, from the inside out. */
+  /** The focused element and its ancestors. */
   let path: HTMLElement[] = []
   host.addEventListener('focusin', event => {
     path = event.composedPath().slice(0, event.composedPath().indexOf(host)) as HTMLElement[]
   })
   host.addEventListener('focusout', async ({ target }) => {
-    // Some browsers say so before they take it away, too.
+    // Some browsers also fire this just before they remove the element.
     await null
     if (path[0] === target && path[0]?.isConnected) path = []
   })
@@ -20,7 +20,7 @@ export const replaceLostFocus = (host: HTMLElement) => {
   const replace = () => {
     if (!path[0] || path[0].isConnected || document.activeElement !== document.body) return
     const heading = path
-      .filter(part => part.isConnected && !isCovered(part))
+      .filter(element => element.isConnected && !isCovered(element))
       .map(headingOf)
       .find(Boolean)
     path = []

@@ -1,4 +1,4 @@
-/** One file for what comes after the start. */
+/** Bundled into one file that loads after the start. */
 export { followArrows } from './arrow-keys'
 export { followBackSwipe } from './back-swipe'
 export { replaceLostFocus } from './lost-focus'

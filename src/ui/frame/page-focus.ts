@@ -2,17 +2,17 @@ import { watch, type Ref } from 'vue'
 import { stackDepth, topPage, type LivePage } from '@/phone/pages'
 import { isCovered } from './page-transitions'
 
-const isDrawn = (element: HTMLElement) => element.getClientRects().length > 0
+const isRendered = (element: HTMLElement) => element.getClientRects().length > 0
 
-/** The title in the bar, or else what the page itself begins with. */
+/** The title in the bar, else the first heading of the page. */
 export const headingOf = (screen: HTMLElement) =>
   ['h1', 'h2']
     .flatMap(name => [...screen.querySelectorAll<HTMLElement>(name)])
-    .find(heading => (heading.getAttribute('aria-label') ?? heading.textContent).trim() && isDrawn(heading))
+    .find(heading => (heading.getAttribute('aria-label') ?? heading.textContent).trim() && isRendered(heading))
 
-/** To go back to a text field would bring up the keyboard. */
+/** Focusing a text field again would open the keyboard. */
 const canReturnTo = (opener: HTMLElement, screen: HTMLElement) =>
-  screen.contains(opener) && isDrawn(opener) && !opener.matches('input, textarea')
+  screen.contains(opener) && isRendered(opener) && !opener.matches('input, textarea')
 
 export const focus = (element: HTMLElement) => {
   if (element.tabIndex < 0) element.tabIndex = -1
@@ -20,16 +20,16 @@ export const focus = (element: HTMLElement) => {
 }
 
 /**
- * Screen readers and keys begin at a new page's heading, and on the way back where they left the page. They stay where
- * the page itself, or what lies over it, has put them.
+ * Moves the focus of screen readers and keyboards to the heading of a new page, and on the way back to the element that
+ * opened the closed page. A focus set by the page itself, or by an overlay, is kept.
  */
-export const moveFocus = (host: HTMLElement, rested: Ref<unknown>) => {
+export const moveFocus = (host: HTMLElement, settled: Ref<unknown>) => {
   const topScreen = () => host.querySelector<HTMLElement>('.screen:not([aria-hidden])')
   const isFree = () => document.activeElement === document.body || isCovered(document.activeElement)
 
-  /** What led away from a page: what was tapped, or what had the focus when that has gone, like a row of a sheet. */
+  /** What opened the next page: the tapped element, or the focused one if that is gone, like a row of a sheet. */
   const openers = new WeakMap<LivePage, HTMLElement[]>()
-  const begin = (screen = topScreen()) => {
+  const focusPage = (screen = topScreen()) => {
     const sheet = screen?.querySelector<HTMLElement>('.popup:not(.leaving) > [role="dialog"]')
     const opener = screen && openers.get(topPage.value!)?.find(element => canReturnTo(element, screen))
     const target = sheet ?? opener ?? (screen && headingOf(screen))
@@ -37,7 +37,7 @@ export const moveFocus = (host: HTMLElement, rested: Ref<unknown>) => {
     return !!target
   }
 
-  /** iOS gives the focus to nothing that is tapped. */
+  /** iOS doesn't focus tapped elements. */
   let tapped: HTMLElement | null = null
   host.addEventListener(
     'click',
@@ -47,37 +47,39 @@ export const moveFocus = (host: HTMLElement, rested: Ref<unknown>) => {
     { capture: true },
   )
   host.addEventListener('focusin', ({ target }) => {
-    if (isCovered(target)) begin()
+    if (isCovered(target)) focusPage()
   })
 
-  // That costs as much as drawing them anew, so only those pay for it who use keys.
-  const shutCovered = ({ key }: KeyboardEvent) => {
+  // Making a page inert is as slow as rendering it, so it's only done once the Tab key is used.
+  const makeCoveredInert = ({ key }: KeyboardEvent) => {
     if (key === 'Tab') host.querySelectorAll<HTMLElement>(':scope > [aria-hidden]').forEach(page => (page.inert = true))
   }
-  addEventListener('keydown', shutCovered, { capture: true })
+  addEventListener('keydown', makeCoveredInert, { capture: true })
 
-  /** For pages whose heading comes with their data, or that begin with a sheet: it has nothing to give the focus back to. */
-  const later = new MutationObserver(() => {
-    if (isFree() ? begin() : !document.activeElement!.closest('[role="dialog"]')) later.disconnect()
+  /**
+   * For pages whose heading loads with their data, and for pages that begin with a sheet, which has no focus to return.
+   */
+  const observer = new MutationObserver(() => {
+    if (isFree() ? focusPage() : !document.activeElement!.closest('[role="dialog"]')) observer.disconnect()
   })
   let current = topPage.value
   const leave = () => {
     if (current === topPage.value) return
     host.querySelectorAll<HTMLElement>(':scope > [inert]').forEach(page => (page.inert = false))
-    later.disconnect()
+    observer.disconnect()
     const active = document.activeElement as HTMLElement
     if (current) openers.set(current, tapped ? [tapped, active] : [active])
     current = topPage.value
-    // The soft keyboard goes with it.
+    // This closes the soft keyboard.
     if (isCovered(active)) active.blur()
   }
   watch(topPage, leave, { flush: 'post' })
   const enter = () => {
     leave()
     const screen = topScreen()
-    if (screen && !(isFree() && begin(screen))) later.observe(screen, { childList: true, subtree: true })
+    if (screen && !(isFree() && focusPage(screen))) observer.observe(screen, { childList: true, subtree: true })
   }
-  watch(rested, enter, { flush: 'sync' })
-  // What a link has opened, and what was tapped at once.
+  watch(settled, enter, { flush: 'sync' })
+  // For a page that was opened by a link, or tapped before this was loaded.
   if (stackDepth() > 1) enter()
 }

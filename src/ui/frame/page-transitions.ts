@@ -2,77 +2,76 @@ import { computed, shallowRef, watch, type Ref } from 'vue'
 import { prefersReducedMotion } from '@/phone/layout'
 import { alivePages, openPages, topPage, type LivePage } from '@/phone/pages'
 
-/** Covered pages take neither taps nor the focus. */
+/** Covered pages get neither taps nor the focus. */
 export const isCovered = (target: EventTarget | null) =>
   target instanceof Element && !!target.closest('.pages > [aria-hidden]')
 
-/** As long as the styles let a page move. */
+/** Must match the duration in the styles. */
 const slideTime = 250
 
 /**
- * Which pages are drawn, and where they stand. A new page waits at the right until it has something to show, then slides
- * over the one before, which gives way a little; back is the same the other way round. The page below stays drawn, so
- * that it is there at once when the one above it goes. `rested` changes when a page has come in, and when its code has
- * come after that.
+ * Decides which pages are rendered, and their positions. A new page waits at the right until it has something to show,
+ * then slides over the previous one; going back reverses that. The page below stays rendered, so that it is there at
+ * once. `settled` changes when a page has slid in, and again if its code loads after that.
  */
 export const usePageTransitions = (host: Ref<HTMLElement | null>) => {
-  const rested = shallowRef({})
-  const atRest = () => {
-    rested.value = {}
+  const settled = shallowRef({})
+  const notifySettled = () => {
+    settled.value = {}
   }
-  /** The page that people see: the top one, unless that one is still waiting. */
-  const seen = shallowRef<LivePage>()
-  const drawn = shallowRef<LivePage[]>([])
+  /** The visible page: the top one, unless that is still waiting. */
+  const visible = shallowRef<LivePage>()
+  const rendered = shallowRef<LivePage[]>([])
   const present = computed(() =>
-    [...new Set([...alivePages.value, ...drawn.value])].sort((one, other) => one.id - other.id),
+    [...new Set([...alivePages.value, ...rendered.value])].sort((one, other) => one.id - other.id),
   )
 
   let timer: ReturnType<typeof setTimeout> | undefined
   const settle = () => {
     timer = undefined
     const pages = openPages.value
-    drawn.value = pages.slice(Math.max(0, pages.indexOf(seen.value!) - 1), pages.indexOf(seen.value!) + 1)
-    atRest()
+    rendered.value = pages.slice(Math.max(0, pages.indexOf(visible.value!) - 1), pages.indexOf(visible.value!) + 1)
+    notifySettled()
   }
 
   const show = (live: LivePage) => {
     if (live !== topPage.value) return
-    if (live === seen.value) return timer === undefined ? atRest() : undefined
-    const staying = drawn.value.filter(page => !(page.row.tab && live.row.tab))
-    drawn.value = [...new Set([...staying, live])]
-    seen.value = live
+    if (live === visible.value) return timer === undefined ? notifySettled() : undefined
+    const staying = rendered.value.filter(page => !(page.row.tab && live.row.tab))
+    rendered.value = [...new Set([...staying, live])]
+    visible.value = live
     clearTimeout(timer)
     if (prefersReducedMotion()) settle()
     else timer = setTimeout(settle, slideTime)
   }
-  /** Only what has stood somewhere can move away from there. */
+  /** Forces a layout first, as a transition needs a start position. */
   const showAgain = (live: LivePage) => {
     void host.value?.offsetWidth
     show(live)
   }
   watch(topPage, top => top?.loaded && showAgain(top), { flush: 'post' })
 
-  /** The last that was opened above another: the styles say where it comes from, so it need not be measured first. */
-  const arrived = shallowRef<LivePage>()
+  /** The latest page that was opened above another. Its styles contain its start position, so no layout is needed. */
+  const latestOpened = shallowRef<LivePage>()
   const showNew = (live: LivePage) => {
-    if (seen.value && live.row.tab) return showAgain(live)
-    if (seen.value) arrived.value = live
+    if (visible.value && live.row.tab) return showAgain(live)
+    if (visible.value) latestOpened.value = live
     show(live)
   }
 
   const place = (live: LivePage) => {
-    if (!seen.value) return
-    if (live === seen.value) return live === arrived.value ? 'arriving' : undefined
-    return !live.row.tab && (live.id > seen.value.id || seen.value.row.tab) ? 'beside' : 'below'
+    if (!visible.value) return
+    if (live === visible.value) return live === latestOpened.value ? 'arriving' : undefined
+    return !live.row.tab && (live.id > visible.value.id || visible.value.row.tab) ? 'beside' : 'below'
   }
-  /** Until a new page slides in, the one before is still there, and all that belongs to it. */
-  const isTabSeen = computed(() => !!(seen.value ?? topPage.value)?.row.tab)
+  /** The previous page and its tab bar stay until the new page slides in. */
+  const isTabVisible = computed(() => !!(visible.value ?? topPage.value)?.row.tab)
   return {
     present,
-    isTabSeen,
-    rested,
+    isTabVisible,
+    settled,
     showNew,
     place,
-    isDrawn: (live: LivePage) => live === topPage.value || drawn.value.includes(live),
+    isRendered: (live: LivePage) => live === topPage.value || rendered.value.includes(live),
   }
 }

@@ -1,5 +1,5 @@
-/** How long a row or a wheel takes to come to rest. */
-const restTime = 400
+/** Milliseconds until the scrolling has settled. */
+const settleTime = 400
 
 const swallowClick = () => {
   const swallow = (click: Event) => click.stopPropagation()
@@ -7,7 +7,7 @@ const swallowClick = () => {
   setTimeout(() => removeEventListener('click', swallow, { capture: true }))
 }
 
-/** A mouse drags what a finger scrolls. It snaps to nothing meanwhile; `released` leads it to its place. */
+/** Lets a mouse drag what a finger scrolls. Snapping is off meanwhile; `released` scrolls to the final position. */
 export const dragWithMouse = (event: PointerEvent, along: 'x' | 'y', released: () => void) => {
   if (event.pointerType !== 'mouse' || event.button) return
   const element = event.currentTarget as HTMLElement
@@ -28,7 +28,7 @@ export const dragWithMouse = (event: PointerEvent, along: 'x' | 'y', released: (
     released()
     setTimeout(() => {
       element.style.scrollSnapType = ''
-    }, restTime)
+    }, settleTime)
   }
   addEventListener('pointermove', move)
   addEventListener('pointerup', stop, { once: true })

@@ -1,7 +1,7 @@
 import { ref } from 'vue'
 import { usePage } from '@/phone/pages'
 
-/** For bars that turn solid: whether the page has scrolled further than so many pixels. */
+/** Whether the page is scrolled by more than `after` pixels. For bars that turn solid then. */
 export const useScrolledBar = (after = 0) => {
   const scrolled = ref(false)
   usePage().onScroll(top => {

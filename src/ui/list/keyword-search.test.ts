@@ -39,7 +39,7 @@ it('waits for a pause in typing', async () => {
   expect([asked, search.searched]).toEqual([['Sa'], 'Sa'])
 })
 
-it('searches at once when told to, and not again after the pause', async () => {
+it('searches at once with searchFor, and not again after the pause', async () => {
   const { search, asked, type } = begin()
   await type('Sa', 100)
   search.searchFor('Sanya')
@@ -49,7 +49,7 @@ it('searches at once when told to, and not again after the pause', async () => {
   expect([search.searched, search.list.status]).toEqual(['', 'waiting'])
 })
 
-it('drops what comes for an earlier text, also while the next search has not begun', async () => {
+it('ignores results for an earlier text, also before the next search starts', async () => {
   const { search, asked, type, answer } = begin()
   await type('Sa', 500)
   await type('San', 100)

@@ -2,17 +2,17 @@ import { proxyRefs, ref, watch } from 'vue'
 import { usePagedList, type ListPage, type PagedRows } from './paged-list'
 
 interface Options {
-  /** What stands in the field at first. Nothing is searched for before somebody types. */
+  /** The initial text. It is not searched for until the user types. */
   text?: string
-  /** How long typing has to rest, in milliseconds. */
+  /** Debounce time in milliseconds. */
   pause?: number
 }
 
 const never = new Promise<never>(() => {})
 
 /**
- * Searches as somebody types. `searched` is the text whose results show; while it is empty there is nothing to find.
- * What comes once another text stands in the field is dropped: the next search is about to begin.
+ * Searches while the user types. `searched` is the text of the current results, or empty. Results are ignored if the
+ * text has changed meanwhile.
  */
 export const useKeywordSearch = <Row>(
   find: (text: string) => Promise<ListPage<Row>>,
@@ -35,11 +35,11 @@ export const useKeywordSearch = <Row>(
   const type = (typed: string) => {
     text.value = typed
   }
-  let rest: ReturnType<typeof setTimeout>
-  /** Does not wait for typing to rest. */
+  let timer: ReturnType<typeof setTimeout>
+  /** Searches without debouncing. */
   const searchFor = (wanted: string) => {
     text.value = wanted
-    clearTimeout(rest)
+    clearTimeout(timer)
     searched.value = wanted
     if (wanted) void list.reload()
     else list.clear()
@@ -47,8 +47,8 @@ export const useKeywordSearch = <Row>(
   watch(
     text,
     (typed, _, onCleanup) => {
-      rest = setTimeout(() => searchFor(typed), pause)
-      onCleanup(() => clearTimeout(rest))
+      timer = setTimeout(() => searchFor(typed), pause)
+      onCleanup(() => clearTimeout(timer))
     },
     { flush: 'sync' },
   )

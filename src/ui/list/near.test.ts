@@ -3,10 +3,10 @@ import { expect, it, vi } from 'vitest'
 import { createApp, defineComponent, h, onMounted } from 'vue'
 import { useNear, useNearRows } from './near'
 
-/** Screens of 100 pixels, watched two beyond each end. */
+/** A viewport of 100 pixels, with a margin of 200 at each end. */
 const rootBounds = { top: -200, bottom: 300, height: 500 }
 
-it('tells rows in sight at once, others one a frame, and none what it knows', () => {
+it('updates visible rows at once, others one per frame, and none without a change', () => {
   let see!: (moments: object[]) => void
   const frames: (() => void)[] = []
   vi.stubGlobal('requestAnimationFrame', (work: () => void) => frames.push(work))

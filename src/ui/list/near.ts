@@ -1,21 +1,21 @@
 import { inject, onBeforeUnmount, provide, type InjectionKey } from 'vue'
 import { scrollerOf } from '@/phone/layout'
 
-/** What a row is told: whether it is near, and how high it is. */
-type Told = (isNear: boolean, height: number) => void
-type Watch = (row: Element, told: Told) => () => void
+/** Called with whether the row is near the viewport, and its height. */
+type Notify = (isNear: boolean, height: number) => void
+type Watch = (row: Element, notify: Notify) => () => void
 
 const key: InjectionKey<Watch> = Symbol('near rows')
 
-/** How much is watched beyond each end of what shows, in heights of that. */
-const beyond = 2
-const isSeen = ({ boundingClientRect: row, rootBounds }: IntersectionObserverEntry) => {
+/** The margin at each end, in viewport heights. */
+const margins = 2
+const isVisible = ({ boundingClientRect: row, rootBounds }: IntersectionObserverEntry) => {
   const { top, bottom, height } = rootBounds!
-  const margin = (height * beyond) / (1 + 2 * beyond)
+  const margin = (height * margins) / (1 + 2 * margins)
   return row.bottom > top + margin && row.top < bottom - margin
 }
 
-/** Does what can wait: one thing a frame, so that it holds up none, and more where much has gathered. */
+/** Runs deferred updates: one per frame to keep frames short, and more when many have queued up. */
 const useQueue = () => {
   const waiting = new Map<Element, () => void>()
   let frame = 0
@@ -38,41 +38,41 @@ const useQueue = () => {
 }
 
 /**
- * Tells the rows of a long list when they come near to sight, and when they are far from it. One watcher does for all;
- * whoever is in sight is told at once, the others one after the other.
+ * Notifies the rows of a long list when they come near the viewport or leave it, with one shared observer. Visible rows
+ * are notified at once, others over the next frames.
  */
 export const useNearRows = () => {
-  const rows = new Map<Element, Told>()
+  const rows = new Map<Element, Notify>()
   const near = new Set<Element>()
   const later = useQueue()
 
-  const see = (moment: IntersectionObserverEntry) => {
-    const { target, isIntersecting, boundingClientRect, rootBounds } = moment
-    // A page that is covered has no height, and nothing on it has gone far.
+  const see = (entry: IntersectionObserverEntry) => {
+    const { target, isIntersecting, boundingClientRect, rootBounds } = entry
+    // A covered page has no height, and its rows have not moved.
     if (!rootBounds?.height || near.has(target) === isIntersecting) return
     near[isIntersecting ? 'add' : 'delete'](target)
     const tell = () => rows.get(target)?.(isIntersecting, boundingClientRect.height)
     later.drop(target)
-    if (isSeen(moment)) tell()
+    if (isVisible(entry)) tell()
     else later.add(target, tell)
   }
 
-  let sight: IntersectionObserver | undefined
-  provide(key, (row, told) => {
-    sight ??= new IntersectionObserver(moments => moments.forEach(see), {
+  let observer: IntersectionObserver | undefined
+  provide(key, (row, notify) => {
+    observer ??= new IntersectionObserver(entries => entries.forEach(see), {
       root: scrollerOf(row),
-      rootMargin: `${beyond * 100}% 0px`,
+      rootMargin: `${margins * 100}% 0px`,
     })
-    rows.set(row, told)
-    sight.observe(row)
+    rows.set(row, notify)
+    observer.observe(row)
     return () => {
       rows.delete(row)
       near.delete(row)
       later.drop(row)
-      sight!.unobserve(row)
+      observer!.unobserve(row)
     }
   })
-  onBeforeUnmount(() => sight?.disconnect())
+  onBeforeUnmount(() => observer?.disconnect())
 }
 
 export const useNear = () => inject(key)!

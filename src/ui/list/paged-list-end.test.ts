@@ -4,7 +4,7 @@ import { createApp, h } from 'vue'
 import { usePagedList } from './paged-list'
 import PagedList from './PagedList.vue'
 
-it('loads on where a busy phone tells two moments at once', async () => {
+it('loads the next page when the observer reports two entries at once', async () => {
   let tell!: (moments: { isIntersecting: boolean }[]) => void
   vi.stubGlobal(
     'IntersectionObserver',

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest'
 import { NoAnswerError } from '@/service/requests'
 import { usePagedList, type ListPage } from './paged-list'
 
-/** A service that answers when it is told to. */
+/** A service that responds on demand. */
 let asked: { page: number; answer: (page: ListPage<string>) => Promise<void>; silence: () => Promise<void> }[]
 const load = (page: number) =>
   new Promise<ListPage<string>>((resolve, reject) => {
@@ -20,7 +20,7 @@ beforeEach(() => {
   asked = []
 })
 
-it('goes from page to page, one at a time, to the end', async () => {
+it('loads one page after another, up to the last', async () => {
   const list = usePagedList({ load, first: 0 })
   expect(list.status).toBe('loading')
   void list.next()
@@ -33,7 +33,7 @@ it('goes from page to page, one at a time, to the end', async () => {
   expect(list).toMatchObject({ status: 'full', rows: ['a', 'b', 'c'], more: false })
 })
 
-it('asks again for the page that did not come, and keeps what is shown', async () => {
+it('requests a missing page again, and keeps the loaded rows', async () => {
   const list = usePagedList({ load })
   await asked[0]!.silence()
   expect(list).toMatchObject({ status: 'failed', fault: '' })
@@ -49,7 +49,7 @@ it('asks again for the page that did not come, and keeps what is shown', async (
   expect(list.rows).toEqual(['a', 'b'])
 })
 
-it('asks again by itself once another list gets an answer again: for the first page, or the next one', async () => {
+it('retries the first or next page by itself once another list gets a response', async () => {
   const [courses, hotels] = [usePagedList({ load }), usePagedList({ load })]
   await asked[0]!.silence()
   await asked[1]!.answer({ rows: ['a'], more: true })
@@ -62,7 +62,7 @@ it('asks again by itself once another list gets an answer again: for the first p
   expect([courses.rows, hotels.rows]).toEqual([['b'], ['a', 'c']])
 })
 
-it('drops what comes late for an earlier query', async () => {
+it('ignores late responses to an earlier query', async () => {
   const list = usePagedList({ load })
   void list.reload()
   await asked[1]!.silence()
@@ -70,7 +70,7 @@ it('drops what comes late for an earlier query', async () => {
   expect(list).toMatchObject({ status: 'failed', rows: [], more: false })
 })
 
-it('refreshes behind what is shown, and a refusal changes nothing', async () => {
+it('keeps the rows while it refreshes, and after a refusal', async () => {
   const list = usePagedList({ load })
   await asked[0]!.answer({ rows: ['a'], more: true })
   const refused = list.refresh()
@@ -83,7 +83,7 @@ it('refreshes behind what is shown, and a refusal changes nothing', async () => 
   expect(list).toMatchObject({ status: 'empty', more: false })
 })
 
-it('comes anew as far as it is shown', async () => {
+it('refreshes all loaded pages', async () => {
   const list = usePagedList({ load })
   await asked[0]!.answer({ rows: ['a'], more: true })
   void list.next()
@@ -97,7 +97,7 @@ it('comes anew as far as it is shown', async () => {
   expect(asked.map(({ page }) => page)).toEqual([1, 2, 1, 2, 3])
 })
 
-it('goes on past a page of which no row can be shown', async () => {
+it('skips a page without valid rows', async () => {
   const list = usePagedList({ load })
   await asked[0]!.answer({ rows: [], more: true, sent: 10 })
   expect(list.status).toBe('loading')
@@ -106,7 +106,7 @@ it('goes on past a page of which no row can be shown', async () => {
   expect(asked).toHaveLength(2)
 })
 
-it('brings rows without identifiers anew when their number changes between two pages', async () => {
+it('reloads rows without ids when the total changes between two pages', async () => {
   const list = usePagedList({ load })
   await asked[0]!.answer({ rows: ['c', 'b'], more: true, count: 3 })
   void list.next()
@@ -117,12 +117,12 @@ it('brings rows without identifiers anew when their number changes between two p
   expect(list.rows).toEqual(['d', 'c', 'b', 'a'])
 })
 
-it('waits for its first query', () => {
+it('loads nothing until the first query', () => {
   expect(usePagedList({ load, manual: true }).status).toBe('waiting')
   expect(asked).toEqual([])
 })
 
-it('misses no row and repeats none when the list shifts', async () => {
+it('neither skips nor repeats rows when the list changes', async () => {
   const list = usePagedList({ load, idOf: row => row })
   await asked[0]!.answer({ rows: ['a', 'b'], more: true })
   void list.next()

@@ -5,14 +5,13 @@ import { token } from '@/service/session-record'
 import { useRetryAfterOutage } from './retry-after-outage'
 
 /**
- * One page of a list, or the reason why the service refuses it. `sent` is how many rows came, where some of them may be
- * left out, and `count` how many there are on all pages.
+ * A page of a list, or why the service refuses it. `sent` is the number of rows before invalid ones were removed, and
+ * `count` the total on all pages.
  */
 export type ListPage<Row> = { rows: Row[]; more: boolean; sent?: number; count?: number } | { refused: string }
 
 /**
- * A page out of the service's answer: `pageOf(answer, ({ data }) => data.list)`. Where pages follow, `more` tells whether
- * another one does.
+ * Creates a page from a response: `pageOf(answer, ({ data }) => data.list)`. `more` tells whether another page follows.
  */
 export const pageOf = <Body extends Outcome, Row>(
   answer: Body,
@@ -21,32 +20,32 @@ export const pageOf = <Body extends Outcome, Row>(
 ): ListPage<Row> => (succeeded(answer) ? { rows: rows(answer), more: more(answer) } : { refused: reasonOf(answer) })
 
 interface Options<Row> {
-  /** Fetches one page; it fails when no answer comes. */
+  /** Loads one page. Rejects without a response. */
   load: (page: number) => Promise<ListPage<Row>>
-  /** The service's number for the first page. */
+  /** The number of the first page. */
   first?: number
-  /** Nothing is asked or shown until `reload()` starts it, as in a search. */
+  /** Loads nothing until `reload()`, as in a search. */
   manual?: boolean
-  /** For lists that grow or shrink while somebody reads them: tells rows apart, so that none shows twice. */
+  /** Identifies rows, so that none is repeated when the list changes between two pages. */
   idOf?: (row: Row) => string | number | undefined
 }
 
 /**
- * The one loader for lists that come page by page. A page counts only once it has arrived, and a page that did not
- * arrive takes nothing away. Asking anew drops what is still on its way, and so does another session.
+ * Loads a list page by page. A failed page can be requested again without losing the others. Responses to an earlier
+ * query or session are ignored.
  */
 export const usePagedList = <Row>({ load, first = 1, manual = false, idOf }: Options<Row>) => {
   const rows = ref([]) as Ref<Row[]>
   const more = ref(false)
-  const arrived = ref(0)
+  const loadedPages = ref(0)
   const pending = ref<'first' | 'next' | 'again'>()
-  /** Why the list ends here for now; the empty text where nothing answered. */
+  /** Why the next page is missing; empty without a response. */
   const fault = shallowRef<string>()
   let latest = 0
-  /** How many were taken out since the last page: by so much the next one has moved up. */
-  let gone = 0
+  /** Rows removed since the last page. The following rows have moved up by as many. */
+  let removed = 0
 
-  /** How many rows there are in all, where the pages tell. */
+  /** The total of rows, if known. */
   let count: number | undefined
 
   const isNew = (row: Row) => {
@@ -54,18 +53,18 @@ export const usePagedList = <Row>({ load, first = 1, manual = false, idOf }: Opt
     return !id || !rows.value.some(other => idOf!(other) === id)
   }
 
-  /** The pages from one place to another, as one. */
-  const bring = async (place: number, last: number): Promise<ListPage<Row>> => {
+  /** Loads several pages as one. */
+  const loadPages = async (place: number, last: number): Promise<ListPage<Row>> => {
     const page = await load(first + place)
     if (place === last || 'refused' in page || !page.more) return page
-    const rest = await bring(place + 1, last)
+    const rest = await loadPages(place + 1, last)
     return 'refused' in rest ? rest : { ...rest, rows: [...page.rows, ...rest.rows] }
   }
-  /** Without identifiers, rows that have moved are known by their number alone: then those before come anew, too. */
-  const bringNext = async (place: number) => {
-    const page = await bring(place, place)
+  /** Without ids, a changed total is the only sign that rows have moved: then all pages are loaded again. */
+  const loadNext = async (place: number) => {
+    const page = await loadPages(place, place)
     if (idOf || 'refused' in page || page.count === count) return page
-    const all = await bring(0, place)
+    const all = await loadPages(0, place)
     return 'refused' in all ? all : { ...all, whole: true }
   }
 
@@ -74,61 +73,61 @@ export const usePagedList = <Row>({ load, first = 1, manual = false, idOf }: Opt
     const session = token.get()
     pending.value = what
     fault.value = undefined
-    const asked: Promise<ListPage<Row> & { whole?: boolean }> = what === 'next' ? bringNext(place) : bring(place, last)
+    const asked: Promise<ListPage<Row> & { whole?: boolean }> =
+      what === 'next' ? loadNext(place) : loadPages(place, last)
     const found = await asked.catch(noAnswer)
     if (mine !== latest) return
     if (token.get() !== session) return refresh()
     pending.value = undefined
     noteAnswer(!!found)
     if (!found || 'refused' in found) {
-      // The empty text says that nothing answered: a refusal always has a reason.
+      // An empty text means no response, so a refusal always needs a reason.
       const reason = found && (found.refused || $t('systemError'))
       if (what !== 'again') fault.value = reason ?? ''
       return reason ?? ''
     }
     rows.value = what === 'next' && !found.whole ? [...rows.value, ...found.rows.filter(isNew)] : found.rows
     more.value = found.more && (found.sent ?? found.rows.length) > 0
-    arrived.value = last + 1
-    gone = 0
+    loadedPages.value = last + 1
+    removed = 0
     count = found.count
     if (!rows.value.length) await next()
   }
 
-  /** Back to how a list begins that waits. */
+  /** Resets the list to its initial state. */
   const clear = () => {
     latest++
     rows.value = []
     more.value = false
-    arrived.value = 0
+    loadedPages.value = 0
     pending.value = undefined
     fault.value = undefined
-    gone = 0
+    removed = 0
   }
-  /** Starts over with nothing: for a new query. */
+  /** Loads a new query, starting with an empty list. */
   const reload = () => {
     clear()
     return ask('first')
   }
   const next = async () => {
-    if (more.value && !pending.value) await ask('next', Math.max(0, arrived.value - gone))
+    if (more.value && !pending.value) await ask('next', Math.max(0, loadedPages.value - removed))
   }
   const add = (row: Row) => {
     rows.value = [row, ...rows.value]
   }
-  /** Takes out a row that the service has deleted. With `idOf`, the next page brings what has moved up meanwhile. */
+  /** Removes a row that the service has deleted. With `idOf`, the next page includes the rows that have moved up. */
   const remove = (row: Row) => {
     const place = rows.value.indexOf(row)
     if (place < 0) return
     rows.value = rows.value.filter((_, other) => other !== place)
-    if (idOf) gone++
+    if (idOf) removed++
     if (!rows.value.length) void next()
   }
   /**
-   * The same list anew, from its first page or as far as it is shown; what is there stays until the answer comes.
-   * Resolves to the reason when none does.
+   * Reloads the first page, or all loaded pages, and keeps the rows until then. Resolves to the reason if that fails.
    */
   const refresh = (whole = false): Promise<string | undefined> =>
-    rows.value.length ? ask('again', 0, whole ? arrived.value - 1 : 0) : reload()
+    rows.value.length ? ask('again', 0, whole ? loadedPages.value - 1 : 0) : reload()
 
   const noteAnswer = useRetryAfterOutage(() => {
     if (fault.value !== undefined) return rows.value.length ? next() : reload()
@@ -138,7 +137,7 @@ export const usePagedList = <Row>({ load, first = 1, manual = false, idOf }: Opt
     if (rows.value.length) return 'full'
     if (pending.value) return 'loading'
     if (fault.value !== undefined) return 'failed'
-    return arrived.value ? 'empty' : 'waiting'
+    return loadedPages.value ? 'empty' : 'waiting'
   })
 
   if (!manual) void reload()

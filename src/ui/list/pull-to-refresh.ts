@@ -1,17 +1,17 @@
 import { ref, type Ref } from 'vue'
 import { scrollerOf } from '@/phone/layout'
 
-/** How far the list comes down while it is renewed; a finger has to pull it as far. */
-const pullRoom = 56
+/** How far the list must be pulled, and stays down while it refreshes, in pixels. */
+const threshold = 56
 
-/** A finger that pulls a list down from its very top renews it. */
-export const usePullToRefresh = (list: Ref<HTMLElement | null>, renew: () => Promise<unknown>) => {
+/** Refreshes a list that is pulled down from its top. */
+export const usePullToRefresh = (list: Ref<HTMLElement | null>, refresh: () => Promise<unknown>) => {
   const pulled = ref(0)
-  const renewing = ref(false)
+  const refreshing = ref(false)
   let from: Touch | undefined
 
   const start = (event: TouchEvent) => {
-    from = !renewing.value && scrollerOf(list.value!).scrollTop <= 0 ? event.touches[0] : undefined
+    from = !refreshing.value && scrollerOf(list.value!).scrollTop <= 0 ? event.touches[0] : undefined
   }
   const move = (event: TouchEvent) => {
     if (!from) return
@@ -23,13 +23,13 @@ export const usePullToRefresh = (list: Ref<HTMLElement | null>, renew: () => Pro
   }
   const end = async () => {
     from = undefined
-    if (pulled.value >= pullRoom) {
-      pulled.value = pullRoom
-      renewing.value = true
-      await renew()
-      renewing.value = false
+    if (pulled.value >= threshold) {
+      pulled.value = threshold
+      refreshing.value = true
+      await refresh()
+      refreshing.value = false
     }
     pulled.value = 0
   }
-  return { pulled, renewing, touches: { touchstart: start, touchmove: move, touchend: end, touchcancel: end } }
+  return { pulled, refreshing, touches: { touchstart: start, touchmove: move, touchend: end, touchcancel: end } }
 }

@@ -8,7 +8,7 @@ import { NoAnswerError, type Answer } from '@/service/requests'
 import { token } from '@/service/session-record'
 import { useRecord } from './record'
 
-/** A service that answers when it is told to. */
+/** A service that responds on demand. */
 let asked: { answer: (answer: Partial<Answer<string>>) => Promise<void>; silence: () => Promise<void> }[]
 const ask = () =>
   new Promise<Answer<string>>((resolve, reject) => {
@@ -48,7 +48,7 @@ afterEach(() => {
   apps = []
 })
 
-it('keeps what is there while it asks anew and when nothing answers; a refusal takes it away', async () => {
+it('keeps the record while it reloads and without a response, but not after a refusal', async () => {
   const course = load()
   expect(course.status).toBe('loading')
   await asked[0]!.answer({ succeed: 1, data: 'Moon Bay' })
@@ -65,7 +65,7 @@ it('keeps what is there while it asks anew and when nothing answers; a refusal t
   expect(course.fault).toBe($t('systemError'))
 })
 
-it('outlasts a refusal where that is wished', async () => {
+it('keeps the record after a refusal with keepOnRefusal', async () => {
   const course = load({ keepOnRefusal: true })
   await asked[0]!.answer({ succeed: 1, data: 'Moon Bay' })
   void course.load()
@@ -74,7 +74,7 @@ it('outlasts a refusal where that is wished', async () => {
 })
 
 it.each([{ succeed: 1, data: 'made up', empty: true } as const, { succeed: 1 }])(
-  'takes success with nothing in it for a refusal: %o',
+  'treats success without data as a refusal: %o',
   async answer => {
     const course = load()
     await asked[0]!.answer(answer)
@@ -82,7 +82,7 @@ it.each([{ succeed: 1, data: 'made up', empty: true } as const, { succeed: 1 }])
   },
 )
 
-it('drops what comes late for an earlier question', async () => {
+it('ignores a late response to an earlier request', async () => {
   const course = load()
   void course.load()
   await asked[1]!.answer({ succeed: 1, data: 'new' })
@@ -90,7 +90,7 @@ it('drops what comes late for an earlier question', async () => {
   expect(course.record).toBe('new')
 })
 
-it('belongs to the session that asked', async () => {
+it('belongs to the session that requested it', async () => {
   const wallet = load()
   token.set('member-2')
   await asked[0]!.answer({ succeed: 1, data: 'of the first' })
@@ -103,7 +103,7 @@ it('belongs to the session that asked', async () => {
   expect([wallet.status, asked.length]).toEqual(['loading', 3])
 })
 
-it('asks at each appearance where that is wished, and once at the first', async () => {
+it('reloads each time the page is shown with reloadOnShow, but loads only once at first', async () => {
   load({ reloadOnShow: true })
   show()
   expect(asked).toHaveLength(1)
@@ -111,7 +111,7 @@ it('asks at each appearance where that is wished, and once at the first', async 
   expect(asked).toHaveLength(2)
 })
 
-it('asks again for whatever else had stayed silent, once something answers', async () => {
+it('retries all requests without a response once another gets one', async () => {
   const [course, hotels, closed] = [load(), load(), load()]
   await asked[0]!.silence()
   await asked[1]!.silence()

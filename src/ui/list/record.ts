@@ -6,18 +6,17 @@ import { token } from '@/service/session-record'
 import { useRetryAfterOutage } from './retry-after-outage'
 
 interface Options {
-  /** Asks anew at each appearance of the page. */
+  /** Reloads each time the page is shown. */
   reloadOnShow?: boolean
-  /** What is there outlasts a refusal to send it anew. */
+  /** Keeps the loaded record if the service refuses a reload. */
   keepOnRefusal?: boolean
-  /** Nothing is asked but by `load()`. */
+  /** Loads nothing until `load()`. */
   manual?: boolean
 }
 
 /**
- * The one loader for a record: `const course = useRecord(() => askGolf('COURSE_DETAIL', { … }))`, and then
- * `course.record`. What is there stays while it is asked for anew, and also when nothing answers. It belongs to the
- * session that asked: whoever signs in meanwhile gets their own.
+ * Loads a record: `const course = useRecord(() => askGolf('COURSE_DETAIL', { … }))`, then `course.record`. It stays
+ * available while it reloads, and without a response. After a sign-in, the new member's record is loaded.
  */
 export const useRecord = <T>(
   ask: () => Promise<Outcome & { data?: T; empty?: true }>,
@@ -25,13 +24,13 @@ export const useRecord = <T>(
 ) => {
   const record = shallowRef<T>()
   const pending = ref(false)
-  /** Why the last question brought nothing; the empty text where nothing answered. */
+  /** Why the last request failed; empty without a response. */
   const fault = shallowRef<string>()
   let latest = 0
   let asker: string | undefined
   const noteAnswer = useRetryAfterOutage(() => pending.value || load())
 
-  /** Resolves to the reason when nothing has come. */
+  /** Resolves to the reason if it fails. */
   const load = async (): Promise<string | undefined> => {
     const mine = ++latest
     const session = token.get()

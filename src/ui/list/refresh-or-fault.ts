@@ -1,7 +1,7 @@
 import { showFaultOrSignIn } from '@/service/sign-in'
 import type { PagedRows } from './paged-list'
 
-/** Asks for a list anew. Where none comes the old one stays, and the person hears why. */
+/** Refreshes a list. If that fails, keeps the rows and shows the reason. */
 export const refreshOrShowFault = async <Row>(list: PagedRows<Row>) => {
   const fault = await list.refresh()
   if (fault !== undefined && list.rows.length) void showFaultOrSignIn(fault)

@@ -1,27 +1,27 @@
 import { onScopeDispose, ref, watch } from 'vue'
 
-/** How often something has answered after a silence. */
-const comebacks = ref(0)
-/** A loader was closed before anything answered it: the next answer, whoever gets it, ends its outage. */
-let isLeftSilent = false
+/** Counts the first responses after an outage. */
+const recoveries = ref(0)
+/** A loader was closed without a response: the next response of any loader ends its outage. */
+let closedWithoutAnswer = false
 
 /**
- * For loaders: what stayed without an answer is asked for again as soon as another loader gets one again. The returned
- * function is told after each question whether an answer came.
+ * Repeats a request without a response as soon as another loader gets one. The returned function must be called after
+ * each request with whether there was a response.
  */
-export const useRetryAfterOutage = (askAgain: () => unknown) => {
-  let isSilent = false
-  watch(comebacks, () => {
-    if (isSilent) void askAgain()
+export const useRetryAfterOutage = (retry: () => unknown) => {
+  let isUnanswered = false
+  watch(recoveries, () => {
+    if (isUnanswered) void retry()
   })
   onScopeDispose(() => {
-    isLeftSilent ||= isSilent
+    closedWithoutAnswer ||= isUnanswered
   }, true)
   return (answered: boolean) => {
-    if (answered && (isSilent || isLeftSilent)) {
-      isLeftSilent = false
-      comebacks.value++
+    if (answered && (isUnanswered || closedWithoutAnswer)) {
+      closedWithoutAnswer = false
+      recoveries.value++
     }
-    isSilent = !answered
+    isUnanswered = !answered
   }
 }

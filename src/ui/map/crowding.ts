@@ -3,11 +3,11 @@ interface Point {
   y: number
 }
 
-/** The middle of something on the map, and its size, in pixels. */
+/** Centre and size of a button on the map, in pixels. */
 export interface Box extends Point {
   width: number
   height: number
-  /** It has its room before all others. */
+  /** Always stays at full size. */
   chosen?: boolean
 }
 
@@ -15,14 +15,14 @@ const overlap = (one: Box, other: Box) =>
   Math.abs(one.x - other.x) < (one.width + other.width) / 2 &&
   Math.abs(one.y - other.y) < (one.height + other.height) / 2
 
-/** Kept free at the sides of the map. */
+/** Margin at the sides of the map. */
 const edge = 4
 
-/** A dot, with a little room around it. */
+/** The size of a dot with its margin. */
 const dotSize = 16
 const dotAt = ({ x, y }: Point): Box => ({ x, y, width: dotSize, height: dotSize })
 
-/** The dot itself where nothing covers it, else the nearest free place beside what does. */
+/** The dot where it is if nothing covers it, else at the nearest free position beside the button that does. */
 const beside = (dot: Box, taken: Box[], mapWidth: number) => {
   const cover = taken.find(other => overlap(dot, other))
   if (!cover) return dot
@@ -44,7 +44,7 @@ const beside = (dot: Box, taken: Box[], mapWidth: number) => {
 const isCut = ({ x, width }: Box, mapWidth: number) =>
   x >= 0 && x <= mapWidth && (x < width / 2 + edge || x > mapWidth - width / 2 - edge)
 
-/** Where a dot stands for what would cover another one, or be cut by the map's edge. The first get their room first. */
+/** For each box that would overlap another or the map's edge, the position of its dot. Earlier boxes have priority. */
 export const findCrowded = (boxes: Box[], mapWidth = Infinity): (Point | undefined)[] => {
   const taken = boxes.filter(({ chosen }) => chosen)
   const crowded = boxes.map(box => {

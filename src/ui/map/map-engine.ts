@@ -3,7 +3,7 @@ import threadAddress from 'maplibre-gl/dist/maplibre-gl-worker.mjs?worker&url'
 import { $t } from '@/locales'
 import { mapStyle } from './map-style'
 
-/** Loaded when the first map opens: the library is larger than all the rest of the app. */
+/** Loaded with the first map, as the library is larger than the rest of the app. */
 
 setWorkerUrl(threadAddress)
 
@@ -12,14 +12,14 @@ export interface MapPosition {
   zoom: number
 }
 
-/** Nothing where the phone has no graphics for it. */
-export const drawMap = (container: HTMLElement, sight: MapPosition) => {
+/** Undefined if the phone has no WebGL. */
+export const drawMap = (container: HTMLElement, position: MapPosition) => {
   try {
     const map = new MapEngine({
       container,
       style: mapStyle(),
       locale: { 'Map.Title': $t('map') },
-      ...sight,
+      ...position,
       attributionControl: false,
       dragRotate: false,
       touchPitch: false,

@@ -2,9 +2,9 @@ import type { LayerSpecification, StyleSpecification } from 'maplibre-gl'
 import { languageCode } from '@/locales/languages'
 import { settings } from '@/service/settings'
 
-/** How the map looks: land, water, greens, ways and names, and nothing else. */
+/** The map style: land, water, green areas, roads and labels. */
 
-/** The names that the map service has beside the local ones, by the app's language codes. Others read the English. */
+/** The map service's name fields, by the app's language codes. Other languages use the English names. */
 const nameFields: Record<string, string> = {
   1: 'name_zh-Hans',
   2: 'name_ja',
@@ -39,7 +39,7 @@ const isOf = (...classes: string[]) => ['match', ['get', 'class'], classes, true
 const motorways = isOf('motorway', 'trunk')
 const larger = isOf('primary', 'secondary')
 const smaller = isOf('tertiary', 'street', 'street_limited')
-/** Roads begin thin. */
+/** Lines get wider with the zoom. */
 const grown = (width: number) => ['interpolate', ['linear'], ['zoom'], 5, width / 4, 11, width]
 
 const label = (
@@ -66,7 +66,7 @@ const label = (
 
 const isCity = ['<=', ['coalesce', ['get', 'symbolrank'], 20], 10]
 
-/** What crosses water lies under it, but for bridges. */
+/** Roads are below water, except for bridges. */
 const layers = () => [
   { id: 'land', type: 'background', paint: { 'background-color': '#f1f4ec' } },
   fill('built-up', 'landuse', '#e5e9e7', isOf('residential', 'commercial_area', 'industrial')),
@@ -96,7 +96,7 @@ const layers = () => [
   label('cities', 'place_label', 16, '#2f3f4c', { filter: ['all', isOf('settlement'), isCity] }),
 ]
 
-/** The parts of the map are asked for by its own thread, which knows no page: their address must be a whole one. */
+/** The tiles are loaded by a worker, which needs an absolute address. */
 const tiles = () =>
   `${new URL(settings.mapHost, location.href).href}/v4/mapbox.mapbox-streets-v8/{z}/{x}/{y}.vector.pbf?access_token=${settings.mapToken}`
 

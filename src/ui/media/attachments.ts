@@ -4,7 +4,7 @@ import { pickPictures, pickVideo, type Picked } from '@/phone/camera'
 import { askModal, showFault } from '@/phone/notices'
 import { renewUploadPolicy, uploadToStore } from '@/service/upload'
 
-/** A photo or video on its way to the object store. What the store calls it travels with it, so none is ever mistaken for another. */
+/** A photo or video to upload. `id` is its identifier in the object store. */
 export interface Attachment extends Partial<Picked> {
   url: string
   kind: 'image' | 'video'
@@ -14,7 +14,7 @@ export interface Attachment extends Partial<Picked> {
 
 const mostPhotos = 9
 
-/** Sends a file; gives what later requests call it. */
+/** Uploads a file. Resolves to its identifier. */
 type SendFile = (file: File, kind: Attachment['kind']) => Promise<string | number>
 
 const toObjectStore: SendFile = async (file, kind) => {
@@ -24,7 +24,7 @@ const toObjectStore: SendFile = async (file, kind) => {
 }
 const sources = () => ({ album: $t('SelectFromTheAlbum'), camera: $t('TakingPictures') })
 
-/** What a member adds to something that they write. Everything is sent as soon as it is chosen, one after the other. */
+/** The photos and video that a member adds to a text. Each is uploaded as soon as it is chosen, one after the other. */
 export const useAttachments = (sendFile = toObjectStore) => {
   const all = ref([]) as Ref<Attachment[]>
   const photos = computed(() => all.value.filter(({ kind }) => kind === 'image'))
@@ -53,7 +53,7 @@ export const useAttachments = (sendFile = toObjectStore) => {
   }
   let running: Promise<void> | undefined
   const sendAll = () => (running ??= sendQueued().finally(() => (running = undefined)))
-  /** Resolves once nothing is on its way any more. */
+  /** Resolves once all uploads have ended. */
   const settled = async () => running
 
   const add = (kind: Attachment['kind'], picked: Picked[]) => {
@@ -71,7 +71,7 @@ export const useAttachments = (sendFile = toObjectStore) => {
     if (picked && !videos.value.length) add('video', [picked])
   }
 
-  /** What has been sent before, by the addresses that show it. */
+  /** Adds files that were uploaded earlier, by their URLs. */
   const restore = (kind: Attachment['kind'], addresses: string[]) =>
     all.value.push(...addresses.map((url): Attachment => ({ url, id: url, kind, state: 'there' })))
 
@@ -84,20 +84,20 @@ export const useAttachments = (sendFile = toObjectStore) => {
     if (await askModal({ title: $t('tips'), content })) all.value = all.value.filter(other => other !== attachment)
   }
 
-  /** Before something is sent: asks what becomes of the files that did not arrive. True once it can go. */
+  /** Asks what to do with failed uploads before the form is sent. True if it can be sent now. */
   const confirmed = async () => {
     const failed = all.value.filter(({ state }) => state === 'failed')
     if (!failed.length) return true
     const content = $t('uploadsFailed', failed.length)
-    const goesWithout = await askModal({ content, confirmText: $t('continueWithout'), cancelText: $t('retry') })
-    if (goesWithout) all.value = all.value.filter(({ state }) => state !== 'failed')
+    const skipsFailed = await askModal({ content, confirmText: $t('continueWithout'), cancelText: $t('retry') })
+    if (skipsFailed) all.value = all.value.filter(({ state }) => state !== 'failed')
     else failed.forEach(sendAgain)
-    return goesWithout
+    return skipsFailed
   }
 
-  /** What did not arrive is left out. */
+  /** Without failed uploads. */
   const idsOf = (kind: Attachment['kind']) => (kind === 'image' ? photos : videos).value.flatMap(({ id }) => id ?? [])
-  /** In the order that requests carry them. */
+  /** In the order that requests need. */
   const ids = () => [...idsOf('image'), ...idsOf('video')]
   return reactive({
     photos,

@@ -4,7 +4,7 @@ import { createApp, h, nextTick } from 'vue'
 import Avatar from './Avatar.vue'
 import Picture from './Picture.vue'
 
-it('asks again for pictures that the network kept away, once it is back', async () => {
+it('loads failed pictures again once the phone is back online', async () => {
   const page = document.body.appendChild(document.createElement('main'))
   const src = '/course.webp'
   createApp(() => [h(Picture, { src }), h(Avatar, { src }), h('img', { src })]).mount(page)

@@ -1,6 +1,6 @@
 import { ref } from 'vue'
 
-/** How often the network has come back. What pictures it kept away is asked for again each time. */
+/** Counts how often the phone was back online. Failed pictures are loaded again each time. */
 export const networkReturns = ref(0)
 
 const isLost = ({ complete, naturalWidth }: HTMLImageElement) => complete && !naturalWidth

@@ -1,14 +1,16 @@
 import { ref, type Ref } from 'vue'
 
-const slack = 8
+const tolerance = 8
 
-/** Which way a swipe turns: -1, 0 or 1. Far enough counts, and so does a quick flick. */
-export const turnOf = (way: number, width: number, time: number) => {
-  const flick = Math.abs(way) > 3 * slack && Math.abs(way) / time > 0.3
-  return flick || Math.abs(way) > width / 3 ? -Math.sign(way) : 0
+/** The direction of a swipe: -1, 0 or 1. It must be long or fast enough. */
+export const turnOf = (distance: number, width: number, time: number) => {
+  const flick = Math.abs(distance) > 3 * tolerance && Math.abs(distance) / time > 0.3
+  return flick || Math.abs(distance) > width / 3 ? -Math.sign(distance) : 0
 }
 
-/** A finger or a mouse that moves an element sideways; up and down belongs to the page. `turn` is told at the end of each swipe. */
+/**
+ * Moves an element sideways by touch or mouse; the page still scrolls vertically. `turn` is called after each swipe.
+ */
 export const useSwipe = (element: Ref<HTMLElement | null>, turn: (by: number) => void) => {
   const moved = ref<number>()
   let from: PointerEvent | undefined
@@ -18,18 +20,18 @@ export const useSwipe = (element: Ref<HTMLElement | null>, turn: (by: number) =>
   }
   const move = (event: PointerEvent) => {
     if (!from) return
-    const way = event.clientX - from.clientX
+    const distance = event.clientX - from.clientX
     if (moved.value === undefined) {
-      if (Math.abs(way) < slack) return
-      // Not earlier: a tap belongs to what is under it.
+      if (Math.abs(distance) < tolerance) return
+      // Not earlier, or taps would miss the element below.
       element.value!.setPointerCapture(event.pointerId)
     }
-    moved.value = way
+    moved.value = distance
   }
   const end = (event: PointerEvent) => {
-    const way = event.type === 'pointerup' && from ? moved.value : 0
+    const distance = event.type === 'pointerup' && from ? moved.value : 0
     if (moved.value !== undefined)
-      turn(turnOf(way ?? 0, element.value!.clientWidth, event.timeStamp - (from?.timeStamp ?? 0)))
+      turn(turnOf(distance ?? 0, element.value!.clientWidth, event.timeStamp - (from?.timeStamp ?? 0)))
     from = undefined
     moved.value = undefined
   }

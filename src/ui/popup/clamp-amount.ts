@@ -1,8 +1,8 @@
 type Amount = string | number
 
 /**
- * The amount that was entered, or the maximum where the entry is beyond it or below nothing. Without a maximum, and where
- * the entry is no amount, it stays as it was typed.
+ * The entered amount, or the maximum if it is higher or negative. Unchanged without a maximum, or if the entry is no
+ * number.
  */
 export const clampAmount = (entry: Amount, max?: Amount) => {
   const amount = parseFloat(String(entry))

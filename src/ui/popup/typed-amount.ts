@@ -1,6 +1,6 @@
 /**
- * An amount as people type it, with a point before its fraction. A mark before exactly three digits separates thousands;
- * before one or two it is the decimal mark.
+ * Parses a typed amount into one with a decimal point. A point or comma before exactly three digits separates
+ * thousands; before one or two digits it is the decimal mark.
  */
 export const typedAmount = (entry: string) =>
   entry

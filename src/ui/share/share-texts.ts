@@ -1,4 +1,4 @@
-/** What the chat apps and a text message have room for, in UTF-16 units. */
+/** Limits of the chat apps and text messages, in UTF-16 units. */
 const titleLength = 28
 const summaryLength = 60
 
@@ -9,7 +9,7 @@ export interface Shared {
   shareImage?: string | null
 }
 
-/** Half an emoji at the end would be no text that can be sent. */
+/** Removes half an emoji at the end, which would be invalid text. */
 const cut = (text: string | null | undefined, length: number) =>
   (text ?? '').slice(0, length).replace(/[\uD800-\uDBFF]$/, '')
 
@@ -22,6 +22,6 @@ export const cardOf = (shared: Shared) => ({
   link: shared.shareUrl ?? '',
 })
 
-/** The title goes whole: a text message has no card to show it on. */
+/** The title is not cut. */
 export const messageOf = (shared: Shared, appName: string) =>
   `【${appName}】${shared.shareUrl ?? ''} ${shared.shareTitle ?? ''}${summaryOf(shared)}...`
