@@ -5,12 +5,15 @@ import { dayText } from '@/service/days'
 import { timeText } from '@/service/time-text'
 import { ordersOf } from '../booking/lifecycle'
 import { forMembers, refuse, type Answers } from '../commands'
+import type { Customer } from '../customer'
+import { lowestPrice } from '../golf/course-detail'
 import { courseOf } from '../golf/courses'
-import { coverOf } from '../golf/pictures'
+import { viewedCourse } from '../golf/viewed'
 import { hotelOf } from '../hotels/hotels'
+import { viewedHotel } from '../hotels/viewed'
 import { pageOf } from '../paging'
 import { pictureAddress } from '../pictures/address'
-import { resortOf } from '../ski/resorts'
+import { viewedResort } from '../ski/viewed'
 import { sayIn, type Say, type Words } from '../words'
 import type { Member } from '../members'
 import { cheapestPlan, growthOf, levelAt, nextLevel } from './levels'
@@ -45,20 +48,25 @@ const missing: Words = [
   'Diesen Golffreund gibt es nicht mehr.',
 ]
 
-const thingOf = (kind: string, id: string, say: Say): Omit<Favourite, 'collect_type' | 'collect_id'> | undefined => {
-  const course = kind === 'COURSE' && courseOf(Number(id))
-  if (course) return { collect_name: say(course.name), image: coverOf(course), price: 880 }
-  const hotel = kind === 'HOTEL' && hotelOf(id)
-  if (hotel) return { collect_name: say(hotel.name), image: pictureAddress(`hotel-${hotel.id}`), price: hotel.price }
-  const resort = kind === 'SKIING' && resortOf(id)
-  if (resort) return { collect_name: say(resort.name), image: pictureAddress(`ski-${resort.id}`) }
+const priceOf = (kind: string, id: string, customer: Customer) => {
+  if (kind === 'COURSE') return lowestPrice(courseOf(id)!, customer)
+  return kind === 'HOTEL' ? hotelOf(id)!.price : undefined
 }
-const favouriteOf = (thing: string, say: Say): Favourite[] => {
-  const [collect_type = '', collect_id = ''] = thing.split(' ')
-  const found = thingOf(collect_type, collect_id, say)
-  const seed = Number(collect_id)
-  const reviews = { review_total_point: (4 + (seed % 10) / 10).toFixed(1), review_total_count: 3 + ((seed * 7) % 90) }
-  return found ? [{ collect_type, collect_id, ...reviews, ...found }] : []
+const favouriteOf = (key: string, customer: Customer): Favourite[] => {
+  const [collect_type = '', collect_id = ''] = key.split(' ')
+  const found = viewedCourse(key, customer.say) ?? viewedHotel(key, customer.say) ?? viewedResort(key, customer.say)
+  if (!found) return []
+  return [
+    {
+      collect_type,
+      collect_id,
+      collect_name: found.name,
+      image: found.img,
+      price: priceOf(collect_type, collect_id, customer),
+      review_total_point: found.score,
+      review_total_count: found.review_num,
+    },
+  ]
 }
 
 const names = ['Early Birdie', 'Slow Backswing', 'Links Walker', '晨光小鸟', '海风果岭', '第十九洞']
@@ -183,7 +191,8 @@ export const account: Answers<AccountCommands & FriendCommands> = {
     data: { name: `${names[Math.floor(Math.random() * names.length)]} ${Math.floor(Math.random() * 900 + 100)}` },
   })),
   GET_COLLECTION_LIST: forMembers(({ collection_type, page_now, page_size }, member, { language }) => {
-    const marked = [...member.favourites].reverse().flatMap(thing => favouriteOf(thing, sayIn(language)))
+    const customer = { say: sayIn(language), currency: 'CNY', member }
+    const marked = [...member.favourites].reverse().flatMap(key => favouriteOf(key, customer))
     const asked = marked.filter(({ collect_type }) => !collection_type || collect_type === collection_type)
     return { succeed: 1, data: { list: pageOf(asked, page_now, page_size) } }
   }),
