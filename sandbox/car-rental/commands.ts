@@ -10,7 +10,7 @@ import { pageOf } from '../paging'
 import { sayIn, type Words } from '../words'
 import { isRented, type RentedCar } from './order/rented'
 import { rentalRow } from './order/row'
-import { takePackage, takeQuote } from './order/taking'
+import { takePackage, takeQuote } from './order/place-order'
 
 /** Each channel only finds its own orders. */
 const one = <Record>(chinese: boolean, tell: (order: RentedCar, language: string) => Record) =>

@@ -4,7 +4,7 @@ import { keepOrder } from '../../booking/order'
 import { memberships, offerOf } from '../memberships'
 import { clubOrderAnswers } from './row'
 import type { ClubBooking } from './stock'
-import { partsOf } from './taking'
+import { partsOf } from './place-order'
 
 /** An offer in China with this pay mode. */
 const offerPaid = (mode: number) =>

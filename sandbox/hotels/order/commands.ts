@@ -14,7 +14,7 @@ import { memberOf, type Member } from '../../members'
 import { sayIn, type Text } from '../../words'
 import { isStay, type HotelBooking } from './booking'
 import { roomPrice } from './price'
-import { findOffer, takeHotelOrder } from './taking'
+import { findOffer, takeHotelOrder } from './place-order'
 
 /** In the hotel API, code 1 means success. */
 

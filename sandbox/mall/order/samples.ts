@@ -1,6 +1,6 @@
 import { members } from '../../members'
 import { goodsOf } from '../goods'
-import { keepBought } from './taking'
+import { keepBought } from './place-order'
 
 const hour = 3600_000
 

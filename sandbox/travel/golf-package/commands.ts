@@ -6,7 +6,7 @@ import { sayIn, type Text } from '../../words'
 import { customise, type Customised } from './customised'
 import { requestedParty, packageOf, type Party } from './party'
 import { offerRecord, packageRecord } from './records'
-import { takePackage } from './taking'
+import { takePackage } from './place-order'
 import { reasons } from './texts'
 
 /** Offered and customised packages, by session. */
