@@ -38,16 +38,16 @@ export const readQuery = (text: string): Query =>
 
 /** Reads a page address, with or without the leading "/", or relative to `from`. */
 export const readAddress = (text: string, from = '') => {
-  const [place = '', ...rest] = text.trim().split('?')
+  const [path = '', ...rest] = text.trim().split('?')
   return {
-    path: place.startsWith('.') ? resolve(place, from) : place.replace(/^\/+/, ''),
+    path: path.startsWith('.') ? resolve(path, from) : path.replace(/^\/+/, ''),
     query: readQuery(rest.join('?')),
   }
 }
 
-const resolve = (place: string, from: string) => {
+const resolve = (path: string, from: string) => {
   const folders = from.split('/').slice(0, -1)
-  for (const step of place.split('/')) {
+  for (const step of path.split('/')) {
     if (step === '..') folders.pop()
     else if (step !== '.') folders.push(step)
   }

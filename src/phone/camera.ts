@@ -9,7 +9,7 @@ export interface Picked {
 }
 
 /** Labels of the two options. */
-export interface Sources {
+interface Sources {
   album: string
   camera: string
 }

@@ -1,7 +1,7 @@
 import { version } from '../../package.json'
 import { isNative } from './native'
 
-export interface DeviceInfo {
+interface DeviceInfo {
   /** "Android" or "iOS". */
   os: string
   osVersion: string

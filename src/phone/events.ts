@@ -1,5 +1,5 @@
 /** App-wide events. Between two pages, use `handBack` or storage instead. */
-export interface AppEvents {
+interface AppEvents {
   /** "show" shows the loading overlay; any other value undoes one "show". */
   vtloading: string
   /** A member has signed out, or another has signed in: covered pages restart, and modules drop the member's data. */

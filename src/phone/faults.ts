@@ -6,8 +6,8 @@ export const report = (fault: unknown) => {
 }
 
 /** Whether a part failed to render, by the text that Vue's error hooks get, or by its code in release builds. */
-export const isRenderFault = (place: string) =>
-  /^(setup|render) function$|^component update$|#runtime-(0|1|15)$/.test(place)
+export const isRenderFault = (info: string) =>
+  /^(setup|render) function$|^component update$|#runtime-(0|1|15)$/.test(info)
 
 /** `rows.map(read)` without the rows that throw. */
 export const readRows = <Row, Read>(rows: Row[], read: (row: Row) => Read) =>

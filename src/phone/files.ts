@@ -31,7 +31,7 @@ const cache = () =>
     opened = undefined
     throw fault
   }))
-const place = (name: string) => `/${folder}/${name}`
+const cacheKey = (name: string) => `/${folder}/${name}`
 /** The object URLs of saved files, by name. */
 const objectUrls = new Map<string, string>()
 
@@ -59,14 +59,14 @@ export const saveFile = async (address: string, options: DownloadOptions = {}) =
   const url = new URL(address, location.href).href
   const name = newName(url)
   if (isNative) await (await phoneFiles()).download(url, name, options)
-  else await (await cache()).put(place(name), await fetchFile(url, options))
+  else await (await cache()).put(cacheKey(name), await fetchFile(url, options))
   return name
 }
 
 /** A URL that shows the file; undefined if it doesn't exist. */
 export const fileUrl = async (name: string) => {
   if (isNative) return (await phoneFiles()).address(name)
-  const kept = await (await cache()).match(place(name))
+  const kept = await (await cache()).match(cacheKey(name))
   if (kept && !objectUrls.has(name)) objectUrls.set(name, URL.createObjectURL(await kept.blob()))
   return kept && objectUrls.get(name)
 }
@@ -79,7 +79,7 @@ export const listFiles = async () => {
 
 export const removeFile = async (name: string) => {
   if (isNative) return (await phoneFiles()).remove(name)
-  await (await cache()).delete(place(name))
+  await (await cache()).delete(cacheKey(name))
   URL.revokeObjectURL(objectUrls.get(name) ?? '')
   objectUrls.delete(name)
 }

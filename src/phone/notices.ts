@@ -13,7 +13,7 @@ export interface Fault {
   /** The page that was open. */
   page?: LivePage
 }
-export interface Waiting {
+interface Waiting {
   text: string
   mask: boolean
 }

@@ -15,7 +15,7 @@ export const onPushMessage = (listener: PushListener) => {
 }
 export const deliverPush: PushListener = (payload, kind) => pushListener(payload, kind)
 
-/** The link that opened the app or brought it to the front; read once, then cleared. */
+/** The link that opened the app; cleared once it is read. */
 export const launchArguments = {
   get: () => link,
   clear: () => {

@@ -53,7 +53,7 @@ export class LivePage {
 const isHandled = (hooks: (() => boolean)[]) => [...hooks].reverse().some(hook => hook())
 
 /** What the stack leaves to the app. */
-export interface StackHost {
+interface StackHost {
   /** The title bar's back button, when no page has handled it. */
   back: () => void
   leaveApp: () => void
@@ -133,11 +133,11 @@ export class PageStack {
    * that the opener opens in response stays.
    */
   handBack(picker: LivePage, chosen: never) {
-    const place = this.pages.indexOf(picker)
-    if (place < 0) return
+    const index = this.pages.indexOf(picker)
+    if (index < 0) return
     picker.receive?.(chosen)
     picker.row.stores?.set(chosen)
-    this.back(this.pages.length - place)
+    this.back(this.pages.length - index)
   }
 
   /** The title bar's back button. */

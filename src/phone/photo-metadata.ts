@@ -80,7 +80,7 @@ const wipeLocation = (view: DataView, tiff: number) => {
   const little = view.getUint16(tiff) === 0x4949
   const wipe = (from: number, length: number) => new Uint8Array(view.buffer, from, length).fill(0)
   const entries = (list: number) =>
-    Array.from({ length: view.getUint16(list, little) }, (_, place) => list + 2 + 12 * place)
+    Array.from({ length: view.getUint16(list, little) }, (_, index) => list + 2 + 12 * index)
   const pointer = entries(tiff + view.getUint32(tiff + 4, little)).find(at => view.getUint16(at, little) === gpsTag)
   if (pointer === undefined) return
   const list = tiff + view.getUint32(pointer + 8, little)

@@ -6,7 +6,7 @@ export interface Place {
   longitude: number
 }
 /** Refused by the user, or unavailable: switched off, or not found in time. */
-export interface NoPlace {
+interface NoPlace {
   reason: 'refused' | 'unavailable'
 }
 

@@ -33,7 +33,7 @@ export const shareProgramCard = async (card: ProgramCard) => {
   else await askSimulatedApp('share', { card })
 }
 
-export interface TextMessage {
+interface TextMessage {
   to: string[]
   body: string
 }

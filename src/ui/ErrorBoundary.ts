@@ -4,9 +4,9 @@ import { isRenderFault, report } from '@/phone/faults'
 /** Renders its slot, or nothing if a part of it fails to render. So one broken row leaves the rest of a list intact. */
 export default defineComponent((_, { slots }) => {
   const broken = ref(false)
-  onErrorCaptured((fault, _part, where) => {
+  onErrorCaptured((fault, _part, info) => {
     report(fault)
-    broken.value ||= isRenderFault(where)
+    broken.value ||= isRenderFault(info)
     return false
   })
   return () => {

@@ -108,7 +108,7 @@ const purify = (markup: string) =>
     ALLOW_ARIA_ATTR: false,
   })
 
-export interface MarkupPlace {
+export interface MarkupOptions {
   /** Written by members or the assistant: images load only from the service's own hosts, others become links. */
   stranger?: boolean
   /** Inside a button: links become plain text. */
@@ -116,8 +116,8 @@ export interface MarkupPlace {
 }
 
 /** Without tags there is nothing to sanitise. */
-export const cleanMarkup = (markup: string, place: MarkupPlace = {}) => {
-  byStranger = !!place.stranger
-  inButton = !!place.inButton
+export const cleanMarkup = (markup: string, options: MarkupOptions = {}) => {
+  byStranger = !!options.stranger
+  inButton = !!options.inButton
   return markup.includes('<') ? purify(markup) : markup
 }

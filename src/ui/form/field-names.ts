@@ -6,5 +6,5 @@ type Field = 'year' | 'month' | 'day' | 'hour' | 'minute'
 /** Labels the columns in the app's language, with the browser's own names. */
 export const withFieldNames = (columns: WheelColumn[], ...fields: Field[]): WheelColumn[] => {
   const names = new Intl.DisplayNames(htmlLanguage(), { type: 'dateTimeField' })
-  return columns.map((column, place) => ({ ...column, label: names.of(fields[place]!) }))
+  return columns.map((column, index) => ({ ...column, label: names.of(fields[index]!) }))
 }

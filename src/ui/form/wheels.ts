@@ -11,7 +11,7 @@ export interface WheelColumn {
   /** The options, which may depend on the choices in earlier columns. */
   options: (before: WheelValue[]) => WheelOption[]
 }
-export interface SettledColumn extends WheelColumn {
+interface SettledColumn extends WheelColumn {
   offered: WheelOption[]
   position: number
 }
@@ -29,9 +29,9 @@ export const chosenIn = (columns: SettledColumn[]) =>
 
 /** Each column with its options and the one closest to the wanted value. */
 export const settle = (columns: WheelColumn[], wanted: (WheelValue | undefined)[]) =>
-  columns.reduce<SettledColumn[]>((before, column, place) => {
+  columns.reduce<SettledColumn[]>((before, column, index) => {
     const offered = column.options(chosenIn(before))
-    return [...before, { ...column, offered, position: closest(offered, wanted[place]) }]
+    return [...before, { ...column, offered, position: closest(offered, wanted[index]) }]
   }, [])
 
 export const numbers = (
@@ -40,7 +40,7 @@ export const numbers = (
   step = 1,
   write: (value: number) => string = twoDigits,
 ): WheelOption[] =>
-  Array.from({ length: Math.max(0, Math.floor((to - from) / step) + 1) }, (_, place) => from + place * step).map(
+  Array.from({ length: Math.max(0, Math.floor((to - from) / step) + 1) }, (_, index) => from + index * step).map(
     value => ({ value, text: write(value) }),
   )
 

@@ -59,7 +59,7 @@ export const usePageTransitions = (host: Ref<HTMLElement | null>) => {
     show(live)
   }
 
-  const place = (live: LivePage) => {
+  const positionClass = (live: LivePage) => {
     if (!visible.value) return
     if (live === visible.value) return live === latestOpened.value ? 'arriving' : undefined
     return !live.row.tab && (live.id > visible.value.id || visible.value.row.tab) ? 'beside' : 'below'
@@ -71,7 +71,7 @@ export const usePageTransitions = (host: Ref<HTMLElement | null>) => {
     isTabVisible,
     settled,
     showNew,
-    place,
+    positionClass,
     isRendered: (live: LivePage) => live === topPage.value || rendered.value.includes(live),
   }
 }

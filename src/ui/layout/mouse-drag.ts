@@ -11,15 +11,16 @@ const swallowClick = () => {
 export const dragWithMouse = (event: PointerEvent, along: 'x' | 'y', released: () => void) => {
   if (event.pointerType !== 'mouse' || event.button) return
   const element = event.currentTarget as HTMLElement
-  const [offset, place] = along === 'x' ? (['scrollLeft', 'clientX'] as const) : (['scrollTop', 'clientY'] as const)
-  const from = event[place]
+  const [offset, coordinate] =
+    along === 'x' ? (['scrollLeft', 'clientX'] as const) : (['scrollTop', 'clientY'] as const)
+  const from = event[coordinate]
   const start = element[offset]
   let moved = false
   const move = (now: PointerEvent) => {
-    moved ||= Math.abs(now[place] - from) > 4
+    moved ||= Math.abs(now[coordinate] - from) > 4
     if (!moved) return
     element.style.scrollSnapType = 'none'
-    element[offset] = start + from - now[place]
+    element[offset] = start + from - now[coordinate]
   }
   const stop = () => {
     removeEventListener('pointermove', move)

@@ -23,8 +23,8 @@ const begin = () => {
     search.text = text
     await vi.advanceTimersByTimeAsync(wait)
   }
-  const answer = async (place: number, ...rows: string[]) => {
-    answers[place]!({ rows, more: false })
+  const answer = async (index: number, ...rows: string[]) => {
+    answers[index]!({ rows, more: false })
     await vi.advanceTimersByTimeAsync(0)
   }
   return { search, asked, type, answer }

@@ -23,7 +23,7 @@ it('updates visible rows at once, others one per frame, and none without a chang
   const told: [row: number, isNear: boolean][] = []
   const Row = defineComponent(() => {
     const watch = useNear()
-    onMounted(() => rows.forEach((row, place) => watch(row, isNear => told.push([place, isNear]))))
+    onMounted(() => rows.forEach((row, index) => watch(row, isNear => told.push([index, isNear]))))
     return () => null
   })
   const List = defineComponent(() => {
@@ -32,9 +32,9 @@ it('updates visible rows at once, others one per frame, and none without a chang
   })
   createApp(List).mount(document.createElement('div'))
 
-  const moment = (place: number, isIntersecting = true) => {
-    const boundingClientRect = { top: place * 60, bottom: place * 60 + 60, height: 60 }
-    return { target: rows[place], isIntersecting, boundingClientRect, rootBounds }
+  const moment = (index: number, isIntersecting = true) => {
+    const boundingClientRect = { top: index * 60, bottom: index * 60 + 60, height: 60 }
+    return { target: rows[index], isIntersecting, boundingClientRect, rootBounds }
   }
   see([moment(0), moment(1), moment(2), moment(3), moment(7, false)])
   expect(told).toEqual([

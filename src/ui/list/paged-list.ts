@@ -54,27 +54,27 @@ export const usePagedList = <Row>({ load, first = 1, manual = false, idOf }: Opt
   }
 
   /** Loads several pages as one. */
-  const loadPages = async (place: number, last: number): Promise<ListPage<Row>> => {
-    const page = await load(first + place)
-    if (place === last || 'refused' in page || !page.more) return page
-    const rest = await loadPages(place + 1, last)
+  const loadPages = async (index: number, last: number): Promise<ListPage<Row>> => {
+    const page = await load(first + index)
+    if (index === last || 'refused' in page || !page.more) return page
+    const rest = await loadPages(index + 1, last)
     return 'refused' in rest ? rest : { ...rest, rows: [...page.rows, ...rest.rows] }
   }
   /** Without ids, a changed total is the only sign that rows have moved: then all pages are loaded again. */
-  const loadNext = async (place: number) => {
-    const page = await loadPages(place, place)
+  const loadNext = async (index: number) => {
+    const page = await loadPages(index, index)
     if (idOf || 'refused' in page || page.count === count) return page
-    const all = await loadPages(0, place)
+    const all = await loadPages(0, index)
     return 'refused' in all ? all : { ...all, whole: true }
   }
 
-  const ask = async (what: 'first' | 'next' | 'again', place = 0, last = place): Promise<string | undefined> => {
+  const ask = async (what: 'first' | 'next' | 'again', index = 0, last = index): Promise<string | undefined> => {
     const mine = ++latest
     const session = token.get()
     pending.value = what
     fault.value = undefined
     const asked: Promise<ListPage<Row> & { whole?: boolean }> =
-      what === 'next' ? loadNext(place) : loadPages(place, last)
+      what === 'next' ? loadNext(index) : loadPages(index, last)
     const found = await asked.catch(noAnswer)
     if (mine !== latest) return
     if (token.get() !== session) return refresh()
@@ -117,9 +117,9 @@ export const usePagedList = <Row>({ load, first = 1, manual = false, idOf }: Opt
   }
   /** Removes a row that the service has deleted. With `idOf`, the next page includes the rows that have moved up. */
   const remove = (row: Row) => {
-    const place = rows.value.indexOf(row)
-    if (place < 0) return
-    rows.value = rows.value.filter((_, other) => other !== place)
+    const index = rows.value.indexOf(row)
+    if (index < 0) return
+    rows.value = rows.value.filter((_, other) => other !== index)
     if (idOf) removed++
     if (!rows.value.length) void next()
   }

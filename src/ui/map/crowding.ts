@@ -4,7 +4,7 @@ interface Point {
 }
 
 /** Centre and size of a button on the map, in pixels. */
-export interface Box extends Point {
+interface Box extends Point {
   width: number
   height: number
   /** Always stays at full size. */
@@ -53,8 +53,8 @@ export const findCrowded = (boxes: Box[], mapWidth = Infinity): (Point | undefin
     taken.push(box)
     return false
   })
-  return boxes.map((box, place) => {
-    if (!crowded[place]) return
+  return boxes.map((box, index) => {
+    if (!crowded[index]) return
     const dot = beside(dotAt(box), taken, mapWidth)
     taken.push(dot)
     return { x: dot.x, y: dot.y }
