@@ -6,7 +6,7 @@ import { successOrShowFault } from '@/service/success-or-fault'
 import { renewOpenId } from '@/service/open-id'
 import { createAsk, type Outcome } from '@/service/requests'
 import { completeSignIn } from '@/service/session'
-import type { CodeSent } from '@/ui/code/code'
+import type { CodeSent } from '@/ui/verification-code/verification-code'
 import { withLoading } from '@/ui/submit'
 import { signInPages } from './pages'
 

@@ -1,6 +1,6 @@
 import { $t } from '@/locales'
 import { guestCode } from '@/service/guest-lookup'
-import { sentCode } from '@/ui/code/code'
+import { sentCode } from '@/ui/verification-code/verification-code'
 import { askSignIn } from '../service'
 
 /** The last code sent for each purpose. */

@@ -61,7 +61,7 @@ const sendFor = ({ kept, send }: Options, to: string) => {
 }
 
 /** Requests verification codes, and counts down until the next one. A corrected number has no wait. */
-export const useCode = (options: Options) => {
+export const useVerificationCode = (options: Options) => {
   const { kept, to, fault, waiting, notice, sent } = options
   const now = useClock()
   const latest = shallowRef(kept.get())
@@ -93,4 +93,4 @@ export const useCode = (options: Options) => {
   return proxyRefs({ left, salt, request })
 }
 
-export type Code = ReturnType<typeof useCode>
+export type VerificationCode = ReturnType<typeof useVerificationCode>

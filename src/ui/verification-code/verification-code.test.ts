@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { digitsOf } from './code'
+import { digitsOf } from './verification-code'
 
 it.each([
   ['12 34', '123', '1234'],
