@@ -57,13 +57,14 @@ story('a horizontal swipe from the edge goes back; a diagonal scroll or a swipe 
 })
 
 story('when the code of a page fails to load, the user can go back or retry', async () => {
-  await page.route('**/assets/*.js', route => route.abort())
+  const code = '**/assets/PopularDestinations-*.js'
+  await page.route(code, route => route.abort())
   await open(golfPages.hotDestinations)
   await button('Back').click()
   await at(homePages.home)
   await open(golfPages.hotDestinations)
   await button('Try again').waitFor()
-  await page.unroute('**/assets/*.js')
+  await page.unroute(code)
   await button('Try again').click()
   await page.getByText('Where would you like to go?').waitFor()
 })
