@@ -1,5 +1,5 @@
 import { hundredths } from '@/service/money'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { convert } from '../money'
 import type { Words } from '../words'
 import { includedIn, type CarOffer } from './offers'
@@ -64,7 +64,7 @@ const monthFactors = [1, 1, 0.95, 1, 1, 1.1, 1.25, 1.25, 1, 0.95, 0.9, 1.1]
 
 /** Some cars get more expensive 15 minutes after the search. */
 const rise = ({ search, model, supplier }: CarOffer) =>
-  Date.now() > search.searchedAt + 15 * minute && dice(`rise ${model.id} ${supplier.id}`).chance(0.1) ? 1.05 : 1
+  Date.now() > search.searchedAt + 15 * minute && seededRandom(`rise ${model.id} ${supplier.id}`).chance(0.1) ? 1.05 : 1
 
 const dailyPriceIn = (offer: CarOffer, currency: string) => {
   const { model, supplier, search } = offer

@@ -1,4 +1,4 @@
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import type { PictureName } from '../pictures/address'
 import type { Words } from '../words'
 
@@ -105,7 +105,7 @@ export interface Model extends Omit<CarClass, 'name' | 'models'> {
 }
 
 const build = ({ name, models, ...kind }: CarClass, model: string, id: number): Model => {
-  const { chance, pick } = dice(`car model ${id}`)
+  const { chance, pick } = seededRandom(`car model ${id}`)
   const fuel = model.endsWith(' E') ? 'electric' : pick<Fuel>(['petrol', 'petrol', 'petrol', 'petrol', 'hybrid'])
   return {
     ...kind,

@@ -1,5 +1,5 @@
 import { minutesOf } from '@/ui/form/wheels'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { models, type Model } from './models'
 import { searchOf, defaultAge, type CarSearch } from './searches'
 import { storesAt, type Store } from './stores'
@@ -24,7 +24,7 @@ const isOpen = ({ openingHours: [from, to] }: Store, time: string) =>
   minutesOf(time) >= from * 60 && minutesOf(time) <= to * 60
 
 const has = ({ supplier, place }: Store, { id }: Model) =>
-  dice(`car ${id} of ${supplier.id} at ${place.code}`).chance(0.45)
+  seededRandom(`car ${id} of ${supplier.id} at ${place.code}`).chance(0.45)
 
 const offerOf = (search: CarSearch, model: Model, from: Store, to: Store): CarOffer => {
   const { supplier } = from
@@ -53,7 +53,7 @@ export const offerNamed = (reference = ''): CarOffer | undefined => {
 }
 
 export const includedIn = ({ model, supplier }: CarOffer) => {
-  const { chance } = dice(`included ${model.id} ${supplier.id}`)
+  const { chance } = seededRandom(`included ${model.id} ${supplier.id}`)
   const keys = Object.keys(included) as (keyof typeof included)[]
   return keys.filter(key => key === 'taxes' || chance(0.6))
 }

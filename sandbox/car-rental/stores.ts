@@ -1,4 +1,4 @@
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import type { Words } from '../words'
 import { rentalPlaces, type RentalPlace } from './places'
 import { suppliers, type Supplier } from './suppliers'
@@ -41,7 +41,7 @@ const named = (supplier: Supplier, place: RentalPlace) =>
   place.name.map(name => `${supplier.name}, ${name}`) as unknown as Words
 
 const build = (supplier: Supplier, place: RentalPlace): Store => {
-  const { whole, chance, pick } = dice(`store of ${supplier.id} at ${place.code}`)
+  const { whole, chance, pick } = seededRandom(`store of ${supplier.id} at ${place.code}`)
   const atAirport = place.kind === 'airport'
   return {
     supplier,
@@ -67,7 +67,9 @@ const build = (supplier: Supplier, place: RentalPlace): Store => {
 /** The first supplier is everywhere, the others at some places. */
 export const storesAt = (place: RentalPlace) =>
   suppliers
-    .filter(({ id }) => id === 1 || dice(`is ${id} at ${place.code}`).chance(place.kind === 'airport' ? 0.6 : 0.4))
+    .filter(
+      ({ id }) => id === 1 || seededRandom(`is ${id} at ${place.code}`).chance(place.kind === 'airport' ? 0.6 : 0.4),
+    )
     .map(supplier => build(supplier, place))
 
 export const allStores = () => rentalPlaces.filter(({ kind }) => kind !== 'landmark').flatMap(storesAt)

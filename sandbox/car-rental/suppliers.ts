@@ -1,5 +1,5 @@
 import { wordmark } from '../marks'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 
 /** Car rental companies. All are invented. */
 export interface Supplier {
@@ -21,7 +21,7 @@ const names = [
 ]
 
 export const suppliers = names.map((name, index): Supplier => {
-  const { between, pick } = dice(`supplier ${name}`)
+  const { between, pick } = seededRandom(`supplier ${name}`)
   return {
     id: index + 1,
     name,

@@ -2,7 +2,7 @@ import { payModes } from '@/club-market/service'
 import { clubs as clubNames } from '../golf/clubs'
 import { courses, type Course } from '../golf/courses'
 import { convert } from '../money'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { searchText } from '../search-text'
 import type { Words } from '../words'
 import { brands, type Brand } from './brands'
@@ -59,7 +59,7 @@ const roundPrice = (price: number) => {
 const depositFrom = 100_000
 
 const planOf = ({ standing, country }: Course, kind: Kind, id: number, place: number): Plan => {
-  const { whole, chance } = dice(`plan ${id}`)
+  const { whole, chance } = seededRandom(`plan ${id}`)
   const term = terms[place]!
   const yuan = (40_000 + 360_000 * standing ** 2) * kind.factor * term.share
   const later = kind.id === 4 && chance(0.3)
@@ -78,7 +78,7 @@ const shortName = ({ id, town, name }: Course) =>
 
 const membershipOf = (club: Course, place: number, kind: Kind, nth: number): Membership => {
   const id = place * 2 + nth + 1
-  const { whole, chance } = dice(`membership ${id}`)
+  const { whole, chance } = seededRandom(`membership ${id}`)
   const first = chance(0.5) ? 0 : 1
   const [en, zh] = shortName(club)
   return {

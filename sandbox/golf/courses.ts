@@ -1,5 +1,5 @@
 import { continents, type Country, type Region, type Town } from '../places'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import type { Words } from '../words'
 import { clubs, type ClubName } from './clubs'
 import { examples } from './examples'
@@ -52,7 +52,7 @@ const placeNear = ({ latitude, longitude }: Town, position: number) => {
 
 const build = (country: Country, region: Region, town: Town, club: ClubName, position: number): Course => {
   const id = club[2] ?? town.id * 10 + position + 1
-  const { between, whole, pick, chance } = dice(`course ${id}`)
+  const { between, whole, pick, chance } = seededRandom(`course ${id}`)
   const standing = between(0, 1)
   const reviewed = !chance(0.07)
   return {

@@ -1,5 +1,5 @@
 import type { CourseDetail } from '@/golf/course'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import type { Land } from '../places'
 import type { Say, Words } from '../words'
 import type { Course } from './courses'
@@ -44,7 +44,7 @@ export const buildYear = ({ id, country }: Course) =>
   countriesWithOldCourses.includes(country.code) ? 1884 + ((id * 37) % 130) : 1986 + ((id * 37) % 38)
 
 export const factsOf = (course: Course, say: Say): Facts => {
-  const { pick, between, whole, chance } = dice(`facts ${course.id}`)
+  const { pick, between, whole, chance } = seededRandom(`facts ${course.id}`)
   const { holes, par } = pick(layouts)
   const rated = !chance(0.15)
   return {

@@ -1,4 +1,4 @@
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import type { Land } from '../places'
 import type { Say, Words } from '../words'
 import type { Course } from './courses'
@@ -69,7 +69,7 @@ const paragraph = (text: string) => `<p>${text}</p>`
 
 /** Rich text, from a few lines to several screens. */
 export const introductionOf = (course: Course, say: Say) => {
-  const { pick, chance } = dice(`introduction ${course.id}`)
+  const { pick, chance } = seededRandom(`introduction ${course.id}`)
   const facts = say(history)
     .replace('~', say(designerOf(course)))
     .replace('#', String(buildYear(course)))

@@ -1,5 +1,5 @@
 import { addDays, today } from '@/service/days'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import type { Words } from '../words'
 import { courseOf, courses, type Course } from './courses'
 import { offers, type Offer } from './offers'
@@ -26,7 +26,7 @@ const daysAhead = (day: Date) => Math.round((day.getTime() - today().getTime()) 
 
 /** Positions in the table of offers, sorted by time of day. */
 const chooseOffers = ({ id, offers: count, country }: Course) => {
-  const { between } = dice(`offers ${id}`)
+  const { between } = seededRandom(`offers ${id}`)
   return (
     offers
       .map(({ pay }, position) => ({ pay, position, rank: between(0, 1) }))
@@ -119,7 +119,7 @@ export const plansOn = (course: Course, day: Date): DayPlan[] => {
   const reason = reasonToClose(course, day, ahead)
   const price = priceOn(course, day)
   const number = course.id * 10_000 + dayNumber(day)
-  const { chance } = dice(number)
+  const { chance } = seededRandom(number)
   const full = chanceToBeFull(course, day, ahead)
   return offersOf.get(course)!.map(position => {
     const offer = offers[position]!

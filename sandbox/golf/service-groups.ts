@@ -2,7 +2,7 @@ import type { ServiceGroup } from '@/golf/course'
 import type { Customer } from '../customer'
 import { markAddress, serviceIcon } from '../marks'
 import { convert } from '../money'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import type { Words } from '../words'
 import type { Course } from './courses'
 
@@ -69,7 +69,7 @@ export const spokenIn: Record<string, string[]> = {
 }
 
 export const serviceGroups = ({ id, country }: Course, { say, currency }: Customer): ServiceGroup[] => {
-  const { chance, whole } = dice(`services ${id}`)
+  const { chance, whole } = seededRandom(`services ${id}`)
   if (chance(0.05)) return []
   const marks = (names: string[]) => names.map(name => ({ icon_url: markAddress(name), icon_name: name }))
   return [

@@ -1,7 +1,7 @@
 import type { HotelPhotos } from '@/hotels/hotel'
 import { pictureAddress } from '../pictures/address'
 import type { PictureKind } from '../pictures/index.mjs'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import type { Say, Words } from '../words'
 import type { Hotel } from './hotels'
 import { roomsOf } from './rooms'
@@ -17,7 +17,10 @@ const picturesOf = (hotel: Hotel, kind: PictureKind) => {
   const seeds =
     kind === 'room'
       ? roomsOf(hotel).map(({ id }) => id)
-      : Array.from({ length: dice(`album ${kind} ${hotel.id}`).whole(1, 5) }, (_, index) => hotel.id + index * 13)
+      : Array.from(
+          { length: seededRandom(`album ${kind} ${hotel.id}`).whole(1, 5) },
+          (_, index) => hotel.id + index * 13,
+        )
   return seeds.map(seed => pictureAddress(`${kind}-${seed}`))
 }
 

@@ -1,4 +1,4 @@
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import type { Words } from '../words'
 import type { Hotel } from './hotels'
 import { breakfastIncluded } from './meals'
@@ -53,7 +53,7 @@ export const optionGroups = [starGroup, facilities, meals, rooms]
 
 /** Hotels with more stars have more options. */
 export const optionsOf = ({ id, stars }: Hotel) => {
-  const { chance } = dice(`options ${id}`)
+  const { chance } = seededRandom(`options ${id}`)
   return [facilities, meals, rooms].flatMap(({ items }) => items.filter(() => chance(stars / 7)))
 }
 export const facilitiesOf = (hotel: Hotel) => optionsOf(hotel).filter(found => facilities.items.includes(found))

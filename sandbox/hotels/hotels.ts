@@ -1,5 +1,5 @@
 import { towns, type Place } from '../places'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { searchText } from '../search-text'
 import type { Words } from '../words'
 
@@ -65,7 +65,7 @@ const hotelIn = (town: Place, position: number): Hotel => {
   const id = town.id === sanya ? 3 + position : town.id * 10 + position
   const group = chains[(town.id + position + 5) % chains.length]!
   const [{ latitude, longitude }] = town.towns as [Place['towns'][number]]
-  const { between, whole } = dice(`hotel ${id}`)
+  const { between, whole } = seededRandom(`hotel ${id}`)
   return {
     id,
     name: nameOf(group, town),

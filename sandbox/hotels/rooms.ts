@@ -1,4 +1,4 @@
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import type { Land } from '../places/place'
 import type { Words } from '../words'
 import type { Hotel } from './hotels'
@@ -136,7 +136,7 @@ const withView = (name: Words, view: Words) =>
 
 /** Cheapest first. Hotels with more stars have more kinds of rooms. */
 export const roomsOf = ({ id, stars, town }: Hotel): Room[] => {
-  const { chance, pick } = dice(`rooms ${id}`)
+  const { chance, pick } = seededRandom(`rooms ${id}`)
   const far = farViews[town.towns[0]!.land]
   return kinds.flatMap((kind, index) => {
     const view = chance(index / 4) ? far : pick(nearViews)

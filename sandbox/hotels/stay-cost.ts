@@ -1,6 +1,6 @@
 import { addDays, dayText, daysBetween, readDay } from '@/service/days'
 import { hundredths } from '@/service/money'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { taxOf } from './facts'
 import { hotelOf, type Hotel } from './hotels'
 import { roomsOf, type Room } from './rooms'
@@ -50,7 +50,7 @@ export const readStay = ({ start_date, end_date, room_count, adults, children }:
 /** The hotel itself sells all its rooms, other suppliers only some. */
 const offersOf = (hotel: Hotel, supplier: Supplier): Offer[] => {
   if (supplier.fault) return []
-  const { chance } = dice(`offers ${hotel.id} ${supplier.id}`)
+  const { chance } = seededRandom(`offers ${hotel.id} ${supplier.id}`)
   const own = supplier.changesRooms && supplier.priceFactor === 1
   return roomsOf(hotel)
     .filter(() => own || chance(0.5))
@@ -65,8 +65,8 @@ const offersOf = (hotel: Hotel, supplier: Supplier): Offer[] => {
 export const roomsLeft = ({ hotel, room }: Offer, { nights }: Stay) =>
   Math.min(
     ...nights.map(night => {
-      const { chance, whole } = dice(`left ${room.id} ${dayText(night)}`)
-      const full = dice(`full ${hotel.id} ${dayText(night)}`).chance(0.04)
+      const { chance, whole } = seededRandom(`left ${room.id} ${dayText(night)}`)
+      const full = seededRandom(`full ${hotel.id} ${dayText(night)}`).chance(0.04)
       return full || chance(0.08) ? 0 : whole(1, 24)
     }),
   )
@@ -116,7 +116,7 @@ const cardShare = 0.05
  * For one room, in CNY. Some prices rise between the hotel's page and the booking: the form and the order pass `booked`.
  */
 export const costOf = ({ id, hotel, room, supplier, plan }: Offer, { nights }: Stay, booked = false) => {
-  const rise = booked && dice(`rise ${id}`).chance(0.08) ? 1.06 : 1
+  const rise = booked && seededRandom(`rise ${id}`).chance(0.08) ? 1.06 : 1
   const ordinary = hotel.price * room.priceFactor * supplier.priceFactor * plan.priceFactor * rise
   const priced = nights.map(day => ({ day, price: Math.round(ordinary * nightFactor(day) * 2) / 2 }))
   const total = priced.reduce((sum, { price }) => sum + hundredths(price), 0) / 100

@@ -1,5 +1,5 @@
 import type { CancelType } from '@/golf/course'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import type { Words } from '../words'
 import type { Hotel } from './hotels'
 import { breakfast, breakfastIncluded } from './meals'
@@ -27,7 +27,7 @@ const others: Supplier[] = [
 ]
 
 export const suppliersOf = ({ id }: Hotel) => {
-  const { chance } = dice(`suppliers ${id}`)
+  const { chance } = seededRandom(`suppliers ${id}`)
   return [hotelItself, ...others.filter(() => chance(0.6))]
 }
 

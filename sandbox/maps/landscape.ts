@@ -1,6 +1,6 @@
 import type { Feature, Position } from 'geojson'
 import { courses } from '../golf/courses'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { towns } from '../places'
 import { mapTowns, type MapTown } from './towns'
 
@@ -24,7 +24,7 @@ const area = (coordinates: Position[], properties: object): Feature => ({
 
 /** A slightly curved line. */
 const curveBetween = (from: Point, to: Point, seed: string): Position[] => {
-  const { between } = dice(seed)
+  const { between } = seededRandom(seed)
   const [east, north] = [to.longitude - from.longitude, to.latitude - from.latitude]
   const [wide, narrow, shift] = [between(-0.08, 0.08), between(-0.03, 0.03), between(0, 6)]
   const steps = 9
@@ -37,7 +37,7 @@ const curveBetween = (from: Point, to: Point, seed: string): Position[] => {
 
 /** A roundish area with an uneven edge. */
 const patch = ({ longitude, latitude }: Point, radius: number, seed: string): Position[] => {
-  const { between } = dice(seed)
+  const { between } = seededRandom(seed)
   const [long, turned, uneven] = [between(0.6, 1.4), between(0, 3), between(2, 5)]
   const degrees = radius / 111
   const corners = 24
@@ -80,7 +80,7 @@ const roadsFrom = (town: MapTown) =>
 
 const streets = towns.flatMap(({ id, towns: [town] }) =>
   Array.from({ length: 14 }, (_, street) => {
-    const { between } = dice(`street ${id} ${street}`)
+    const { between } = seededRandom(`street ${id} ${street}`)
     const end = () => ({
       longitude: town!.longitude + between(-0.06, 0.06),
       latitude: town!.latitude + between(-0.06, 0.06),
@@ -98,7 +98,7 @@ export const roads = [
 ]
 
 export const rivers = towns.map(({ id, towns: [town] }) => {
-  const { between } = dice(`river ${id}`)
+  const { between } = seededRandom(`river ${id}`)
   const spring = { longitude: town!.longitude + between(-0.7, 0.7), latitude: town!.latitude + between(-0.7, 0.7) }
   return line(curveBetween(spring, town!, `river ${id}`), { class: 'river' })
 })
@@ -108,7 +108,7 @@ export const greens = [
     .filter(({ towns: [town] }) => town!.land !== 'desert')
     .flatMap(({ id, towns: [town] }) =>
       [0, 1, 2].map(wood => {
-        const { between } = dice(`wood ${id} ${wood}`)
+        const { between } = seededRandom(`wood ${id} ${wood}`)
         const middle = {
           longitude: town!.longitude + between(-0.35, 0.35),
           latitude: town!.latitude + between(-0.35, 0.35),

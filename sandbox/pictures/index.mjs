@@ -1,4 +1,4 @@
-import { dice } from './pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { golf } from './golf.mjs'
 import { hotel } from './hotel.mjs'
 import { room } from './room.mjs'
@@ -14,10 +14,10 @@ import { portrait } from './portrait.mjs'
 import { map, plan } from './plan.mjs'
 
 const kinds = {
-  'golf-sea': chance => golf('sea', chance),
-  'golf-forest': chance => golf('forest', chance),
-  'golf-desert': chance => golf('desert', chance),
-  'golf-mountain': chance => golf('mountain', chance),
+  'golf-sea': random => golf('sea', random),
+  'golf-forest': random => golf('forest', random),
+  'golf-desert': random => golf('desert', random),
+  'golf-mountain': random => golf('mountain', random),
   hotel,
   room,
   ski,
@@ -25,9 +25,9 @@ const kinds = {
   town,
   food,
   car,
-  'car-saloon': chance => car(chance, 'saloon'),
-  'car-offroad': chance => car(chance, 'offroad'),
-  'car-van': chance => car(chance, 'van'),
+  'car-saloon': random => car(random, 'saloon'),
+  'car-offroad': random => car(random, 'offroad'),
+  'car-van': random => car(random, 'van'),
   goods,
   membership,
   mall,
@@ -42,6 +42,6 @@ export const pictureKinds = Object.keys(kinds)
  * An SVG drawing below 12 KB, always the same for the same kind and seed. Show it in an <img>: inlined into a page, its
  * ids would clash with those of other drawings.
  */
-export const picture = (kind, seed = 1) => kinds[kind](dice(kind + seed))
+export const picture = (kind, seed = 1) => kinds[kind](seededRandom(kind + seed))
 
 export { goodsShown }

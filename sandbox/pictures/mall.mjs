@@ -1,6 +1,7 @@
 import { golf } from './golf.mjs'
 import { shapes } from './goods.mjs'
-import { dice, sheet } from './pen.mjs'
+import { seededRandom } from '../random.mjs'
+import { sheet } from './pen.mjs'
 
 /** The goods of each picture, by shape, colour, position and scale, and the blurred golf course behind them. */
 const scenes = [
@@ -36,20 +37,20 @@ const scenes = [
 const inner = (svg, prefix) =>
   svg.replace(/^<svg[^>]*>|<\/svg>$/g, '').replace(/(id="|url\(#|href="#)p/g, `$1${prefix}`)
 
-const drawGoods = (things, chance) => {
+const drawGoods = (things, random) => {
   const page = sheet(1000, 500)
   for (const [name, colour, x, y, size] of things) {
     page.draw(`<g transform="translate(${x} ${y}) scale(${size})">`)
-    shapes[name](page, chance, colour)
+    shapes[name](page, random, colour)
     page.draw('</g>')
   }
   return page.text()
 }
 
 /** Goods in front of a golf course. */
-export function mall(chance) {
-  const { course, moved, things } = chance.pick(scenes)
+export function mall(random) {
+  const { course, moved, things } = random.pick(scenes)
   const [land, seed] = course
-  const behind = inner(golf(land, dice(`golf-${land}${seed}`)), 's')
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="500" viewBox="0 0 1000 500" fill="none"><defs><filter id="far" x="-5%" y="-5%" width="110%" height="110%"><feGaussianBlur stdDeviation="8"/></filter></defs><g filter="url(#far)"><g transform="${moved}">${behind}</g></g>${inner(drawGoods(things, chance), 'g')}</svg>`
+  const behind = inner(golf(land, seededRandom(`golf-${land}${seed}`)), 's')
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="500" viewBox="0 0 1000 500" fill="none"><defs><filter id="far" x="-5%" y="-5%" width="110%" height="110%"><feGaussianBlur stdDeviation="8"/></filter></defs><g filter="url(#far)"><g transform="${moved}">${behind}</g></g>${inner(drawGoods(things, random), 'g')}</svg>`
 }

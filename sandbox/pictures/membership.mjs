@@ -14,10 +14,10 @@ const looks = [
 ]
 
 /** A membership card: a landscape with a low sun, and a green with its flag, always at the same position. */
-export function membership(chance) {
-  const { sky, lands, foil, sea, steep, soft } = chance.pick(looks)
+export function membership(random) {
+  const { sky, lands, foil, sea, steep, soft } = random.pick(looks)
   const page = sheet(width, height)
-  const [x, y, size] = [chance.between(560, 700), chance.between(120, 200), chance.between(44, 70)]
+  const [x, y, size] = [random.between(560, 700), random.between(120, 200), random.between(44, 70)]
   page.box(
     0,
     0,
@@ -36,14 +36,14 @@ export function membership(chance) {
   ])
   page.dot(x, y, size * 4.2, halo)
   page.dot(x, y, size, foil)
-  if (sea) shine(page, chance, { x, size, foil, tones: [mix(sky[2], lands[0], 0.45), lands[1]] })
+  if (sea) shine(page, random, { x, size, foil, tones: [mix(sky[2], lands[0], 0.45), lands[1]] })
   lands.forEach((tone, place) => {
     const ground = page.fade([
       [0, mix(tone, '#ffffff', 0.12)],
       [0.6, tone],
     ])
     const rise = (steep ? 110 : 44) * [1, 0.8, 0.5][place]
-    const line = place === 2 ? green : land(chance, { y: [sea ? 352 : 330, 410][place], rise, soft, sea, place })
+    const line = place === 2 ? green : land(random, { y: [sea ? 352 : 330, 410][place], rise, soft, sea, place })
     page.path(steep && place < 2 ? below(line, 560) : bend([...line, [width + 60, 620], [-60, 620]]), ground)
   })
   page.dot(402, 497, 9, mix(lands[2], '#000000', 0.4), 3)
@@ -71,21 +71,21 @@ const green = [
 ]
 
 /** Next to the sea, the land slopes down into it. */
-const land = (chance, { y, rise, soft, sea, place }) =>
-  ridge(chance, { x0: -90, x1: width + 90, y, rise, rough: soft ? 0.34 : 0.5, steps: soft ? 3 : 5 }).map(([px, py]) => [
+const land = (random, { y, rise, soft, sea, place }) =>
+  ridge(random, { x0: -90, x1: width + 90, y, rise, rough: soft ? 0.34 : 0.5, steps: soft ? 3 : 5 }).map(([px, py]) => [
     px,
     sea ? py + Math.max(0, (px - 330 - place * 90) / (place ? 6 : 3.2)) : py,
   ])
 
-function shine(page, chance, { x, size, foil, tones: [far, near] }) {
+function shine(page, random, { x, size, foil, tones: [far, near] }) {
   const water = page.fade([
     [0, far],
     [1, near],
   ])
   page.box(0, 330, width, 210, water)
   for (let row = 0; row < 7; row++) {
-    const half = size * (0.5 + row * 0.26) * chance.between(0.7, 1.1)
-    const start = Math.round(x - half + chance.between(-14, 14))
+    const half = size * (0.5 + row * 0.26) * random.between(0.7, 1.1)
+    const start = Math.round(x - half + random.between(-14, 14))
     const look = `opacity="${(0.85 - row * 0.1).toFixed(2)}" stroke-linecap="round"`
     page.line(`M${start} ${342 + row * 15}h${Math.round(half * 2)}`, foil, 3.4, look)
   }

@@ -74,12 +74,12 @@ const lifts = [
 ]
 
 /** The piste map of a ski resort, with runs by difficulty, lifts and forest. */
-export function pistes(chance) {
+export function pistes(random) {
   const page = sheet(800, 600)
-  const day = light(chance, ['noon'])
-  const hand = chance.side()
-  const at = x => 400 + hand * x
-  const scene = { page, chance, day, horizon: 300, hand }
+  const day = light(random, ['noon'])
+  const mirror = random.side()
+  const at = x => 400 + mirror * x
+  const scene = { page, random, day, horizon: 300, mirror }
   page.box(
     0,
     0,
@@ -114,18 +114,18 @@ export function pistes(chance) {
   )
   const runs = runsByColour.map(([colour, points]) => ({
     colour,
-    points: points.map(([x, y]) => [x + chance.between(-12, 12), y]),
+    points: points.map(([x, y]) => [x + random.between(-12, 12), y]),
   }))
   const halves = runs.flatMap(({ points }) =>
     points.flatMap((point, i) =>
       i ? [0.25, 0.5, 0.75, 1].map(share => point.map((v, j) => points[i - 1][j] * (1 - share) + v * share)) : [point],
     ),
   )
-  const tree = fir(page, chance, day, '#4a7568', true)
+  const tree = fir(page, random, day, '#4a7568', true)
   for (let i = 0; i < 120; i++) {
-    const [x, y] = [chance.between(-400, 400), 325 + i * 2.4]
+    const [x, y] = [random.between(-400, 400), 325 + i * 2.4]
     if (halves.every(([a, b]) => Math.hypot(a - x, b - y + 12) > 34))
-      page.again(tree, at(x), y, chance.between(0.28, 0.42) * (0.6 + y / 700))
+      page.again(tree, at(x), y, random.between(0.28, 0.42) * (0.6 + y / 700))
   }
   const lines = runs.map(({ colour, points }) => [
     colour,

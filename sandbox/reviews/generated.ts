@@ -2,7 +2,7 @@ import { skiAspects } from '@/reviews/service'
 import { flyover } from '../golf/flyover'
 import type { Course } from '../golf/courses'
 import { pictureAddress } from '../pictures/address'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { otherOpinions } from './other-opinions'
 import { opinions, type Opinion } from './opinions'
 import { scoreOf, videoCover, reviewsAbout, type Kind, type Review } from './reviews'
@@ -21,7 +21,7 @@ const reviewWith = (
   position: number,
   picture: Parameters<typeof pictureAddress>[0],
 ): Omit<Review, 'author' | 'avatar'> => {
-  const { whole, chance } = dice(`more ${seed} ${position}`)
+  const { whole, chance } = seededRandom(`more ${seed} ${position}`)
   const near = () => Math.min(5, Math.max(1, score + whole(-1, 1)))
   return {
     language,
@@ -30,7 +30,7 @@ const reviewWith = (
     at: Date.now() - (position * 4 + whole(1, 4)) * day,
     scores: Object.fromEntries(skiAspects.map(([field]) => [field, near()])),
     videos: chance(0.06) ? [{ url: flyover, snapshot_url: videoCover }] : [],
-    pictures: dice(`photo ${seed} ${position}`).chance(0.25) ? [pictureAddress(picture)] : [],
+    pictures: seededRandom(`photo ${seed} ${position}`).chance(0.25) ? [pictureAddress(picture)] : [],
     reply: score < 4 || chance(0.1) ? replies[language] : undefined,
   }
 }
@@ -39,7 +39,7 @@ const reviewWith = (
 const languages = ['1', '1', '1', '1', '4', '4', '4', '2', '5', '7']
 
 const courseReview = ({ id, score, town }: Course, position: number): Review => {
-  const { pick, whole, chance } = dice(`review ${id} ${position}`)
+  const { pick, whole, chance } = seededRandom(`review ${id} ${position}`)
   const language = pick(languages)
   const { names, texts } = opinions[language]!
   // Courses with a lower score have fewer good reviews.
@@ -66,8 +66,8 @@ const pictures = { hotel: 'room', resort: 'ski', route: 'car', membership: 'golf
 /** All reviews of a hotel, a ski resort, a car route or a membership, newest first. */
 export const otherReviews = (kind: Exclude<Kind, 'course'>, id: number | string): Review[] => {
   const seed = `${kind} ${id}`
-  const generated = Array.from({ length: dice(seed).whole(8, 40) }, (_, position): Review => {
-    const { pick, chance, whole } = dice(`${seed} ${position}`)
+  const generated = Array.from({ length: seededRandom(seed).whole(8, 40) }, (_, position): Review => {
+    const { pick, chance, whole } = seededRandom(`${seed} ${position}`)
     const language = pick(['1', '1', '4', '4', '7'])
     return {
       avatar: chance(0.2) ? '' : pictureAddress(`portrait-${whole(1, 60)}`),

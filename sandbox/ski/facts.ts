@@ -1,7 +1,7 @@
 import type { ResortDetail, SlopeInfo } from '@/ski/resort'
 import { today } from '@/service/days'
 import { markAddress, serviceIcon } from '../marks'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { pictureAddress } from '../pictures/address'
 import type { Say, Words } from '../words'
 import type { Resort } from './resorts'
@@ -9,7 +9,7 @@ import { isInSeason } from './season'
 
 /** Figures of a resort, generated from its identifier. */
 export const figuresOf = ({ id }: Resort) => {
-  const { whole } = dice(`slopes ${id}`)
+  const { whole } = seededRandom(`slopes ${id}`)
   const lifts = [whole(0, 4), whole(2, 11), whole(1, 4)]
   const slopes = whole(8, 62)
   return {
@@ -29,7 +29,7 @@ const percent = (share: number) => `${share}%`
 
 export const slopeInfo = (resort: Resort): SlopeInfo => {
   const { slopes, kilometres, drop, slope, steepest, depth } = figuresOf(resort)
-  const { whole } = dice(`shares ${resort.id}`)
+  const { whole } = seededRandom(`shares ${resort.id}`)
   const [easy, middle, powder, moguls] = [whole(20, 48), whole(28, 42), whole(8, 30), whole(4, 14)]
   const hasSnow = isInSeason(resort, today())
   return {
@@ -126,7 +126,7 @@ type Facilities = Pick<ResortDetail, 'skiing_facility' | 'cableway_info' | 'chec
 
 export const facilitiesOf = (resort: Resort, say: Say): Facilities => {
   const { lifts, liftCount } = figuresOf(resort)
-  const { whole, chance } = dice(`facilities ${resort.id}`)
+  const { whole, chance } = seededRandom(`facilities ${resort.id}`)
   return {
     skiing_facility: facilities
       .filter((_, index) => !index || chance(0.75))

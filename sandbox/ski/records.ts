@@ -6,7 +6,7 @@ import { offerRecords } from '../golf/travel-offers'
 import { inVaryingFormat } from '../varying-format'
 import { serviceIcon } from '../marks'
 import { pictureAddress } from '../pictures/address'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { placeLine } from '../places'
 import { ratingOf as generatedRating, otherReviews } from '../reviews/generated'
 import { skiPackages, skiSales, type FlashSale, type Holiday } from '../travel/catalogue'
@@ -100,7 +100,7 @@ export const hotResort = (resort: Resort, say: Say): HotResort => ({
 })
 
 const picturesOf = ({ id, town }: Resort) => {
-  const more = dice(`pictures ${id}`).whole(1, 6)
+  const more = seededRandom(`pictures ${id}`).whole(1, 6)
   return [
     ...Array.from({ length: more }, (_, index) => pictureAddress(`ski-${id + index * 100}`)),
     ...(more > 2 ? [pictureAddress(`food-${id}`), pictureAddress(`town-${town.id}`)] : []),

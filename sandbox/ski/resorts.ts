@@ -1,5 +1,5 @@
 import { placeOf, type Place } from '../places'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { searchText } from '../search-text'
 import type { Words } from '../words'
 
@@ -57,7 +57,7 @@ const resortAt = (position: number): Resort => {
   const id = position + 1
   const town = skiTowns[position % skiTowns.length]!
   const [{ latitude, longitude }] = town.towns as [Place['towns'][number]]
-  const { between } = dice(`resort ${id}`)
+  const { between } = seededRandom(`resort ${id}`)
   return {
     id,
     name: nameAt(position),

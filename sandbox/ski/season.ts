@@ -1,5 +1,5 @@
 import { addDays, today } from '@/service/days'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import type { Words } from '../words'
 import type { Resort } from './resorts'
 
@@ -8,7 +8,7 @@ const mark = (day: Date) => (day.getMonth() + 1) * 100 + day.getDate()
 
 /** In the southern hemisphere, the season is half a year later. */
 const seasonOf = ({ id, latitude }: Resort) => {
-  const { whole } = dice(`season ${id}`)
+  const { whole } = seededRandom(`season ${id}`)
   return latitude < 0
     ? { from: 608 + whole(0, 20), to: 920 + whole(0, 10) }
     : { from: 1112 + whole(0, 16), to: 320 + whole(0, 10) }

@@ -1,5 +1,5 @@
 import { dayText, today } from '@/service/days'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { isWeekend } from '../priced-days'
 import { resortOf, type Resort } from './resorts'
 import { comingDays, isInSeason } from './season'
@@ -34,7 +34,7 @@ const isBusy = (day: Date) => {
 }
 
 const priceOn = ({ id }: Resort, { priceFactor }: TicketKind, day: Date) => {
-  const plain = dice(`ticket ${id}`).whole(21, 58) * 10
+  const plain = seededRandom(`ticket ${id}`).whole(21, 58) * 10
   const price = Math.round((plain * priceFactor * (isWeekend(day) ? 1.25 : 1) * (isBusy(day) ? 1.2 : 1)) / 10) * 10
   return id % 3 ? price : price - 0.1
 }
@@ -50,7 +50,7 @@ export const ticketOn = (resort: Resort, index: number, day: Date): Ticket => {
     kind,
     day,
     price: priceOn(resort, kind, day),
-    soldOut: dice(`sold ${plan} ${dayText(day)}`).chance(isWeekend(day) ? 0.15 : 0.04),
+    soldOut: seededRandom(`sold ${plan} ${dayText(day)}`).chance(isWeekend(day) ? 0.15 : 0.04),
   }
 }
 

@@ -1,7 +1,7 @@
 import { addDays, dayText, today } from '@/service/days'
 import type { WeatherDay } from '@/ski/resort'
 import { weatherIcons } from '../marks'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { weekdayIn } from './weekday'
 
 /** On the mountain: about -7 °C in the middle of the winter, and 13 °C half a year later. */
@@ -14,7 +14,7 @@ const meanOn = (latitude: number, day: Date) => {
 export const weatherAt = (latitude: number, longitude: number, language: string): WeatherDay[] =>
   Array.from({ length: 7 }, (_, ahead) => {
     const day = addDays(today(), ahead)
-    const { between, whole, chance } = dice(`weather ${latitude} ${longitude} ${dayText(day)}`)
+    const { between, whole, chance } = seededRandom(`weather ${latitude} ${longitude} ${dayText(day)}`)
     const mean = Math.round(meanOn(latitude, day) + between(-3, 3))
     const rain = chance(0.45) ? whole(1, 14) : 0
     return {

@@ -1,5 +1,5 @@
 import { courses } from '../golf/courses'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { towns, type Place } from '../places'
 import type { HolidayDraft, SaleDraft } from './examples'
 import { golfNames, namedAfter, plainNames, saleNames, subtitleOf } from './names'
@@ -12,7 +12,7 @@ const landOf = ({ towns: [town] }: Place) => town!.land
 
 export const golfPackages = golfTowns.map((place): HolidayDraft => {
   const id = place.id * 10 + 1
-  const { whole, pick } = dice(`golf and hotel ${id}`)
+  const { whole, pick } = seededRandom(`golf and hotel ${id}`)
   const [nights, land] = [whole(2, 6), landOf(place)]
   const rounds = whole(1, Math.min(nights, 4))
   return {
@@ -30,7 +30,7 @@ export const plainPackages = golfTowns
   .filter((_, position) => position % 2)
   .map((place): HolidayDraft => {
     const id = place.id * 10 + 2
-    const { whole, pick } = dice(`package ${id}`)
+    const { whole, pick } = seededRandom(`package ${id}`)
     const nights = whole(1, 7)
     return {
       id,
@@ -47,7 +47,7 @@ export const sales = golfTowns
   .filter((_, position) => position % 5 === 2)
   .map((place): SaleDraft => {
     const id = place.id * 10 + 3
-    const { whole, pick } = dice(`sale ${id}`)
+    const { whole, pick } = seededRandom(`sale ${id}`)
     const rounds = whole(1, 3)
     return {
       id,

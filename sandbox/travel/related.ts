@@ -6,7 +6,7 @@ import { coverOf } from '../golf/pictures'
 import { addressOf } from '../hotels/facts'
 import { hotels, type Hotel } from '../hotels/hotels'
 import { pictureAddress } from '../pictures/address'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { placeLine, type Place } from '../places'
 import { resorts, type Resort } from '../ski/resorts'
 import { secondsLeft, type FlashSale, type Holiday } from './catalogue'
@@ -50,7 +50,7 @@ const courseRecord = (course: Course, customer: Customer): Related => {
 }
 
 const resortRecord = (resort: Resort, customer: Customer): Related => {
-  const { between, whole } = dice(`liked ${resort.id}`)
+  const { between, whole } = seededRandom(`liked ${resort.id}`)
   return {
     id: resort.id,
     img: pictureAddress(`ski-${resort.id}`),

@@ -1,7 +1,7 @@
 import type { FoundHoliday } from '@/travel/list/holiday'
 import { inVaryingFormat } from '../varying-format'
 import { pictureAddress } from '../pictures/address'
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { placeOf } from '../places'
 import { matcher, searchText } from '../search-text'
 import type { Say } from '../words'
@@ -9,7 +9,7 @@ import { holidays, numberOf, type Holiday } from './catalogue'
 import { topicsOf } from './topics'
 
 /** The examples, whose IDs are below 100, come first; the others in random order. */
-const rank = ({ id }: Holiday) => (id < 100 ? 0 : dice(`rank ${id}`).between(1, 2))
+const rank = ({ id }: Holiday) => (id < 100 ? 0 : seededRandom(`rank ${id}`).between(1, 2))
 const ranked = holidays.map(holiday => ({ holiday, rank: rank(holiday) })).sort((one, other) => one.rank - other.rank)
 const recommended = ranked.map(({ holiday }) => holiday)
 

@@ -1,4 +1,4 @@
-import { dice } from '../pictures/pen.mjs'
+import { seededRandom } from '../random.mjs'
 import { skiTowns } from '../ski/resorts'
 import type { Words } from '../words'
 import type { HolidayDraft, SaleDraft } from './examples'
@@ -43,7 +43,7 @@ export const skiPackages = skiTowns.map((place, position): HolidayDraft => ({
 export const skiSales = skiTowns
   .filter((_, position) => position % 3 === 0)
   .map((place, position): SaleDraft => {
-    const { whole } = dice(`ski sale ${place.id}`)
+    const { whole } = seededRandom(`ski sale ${place.id}`)
     const price = whole(24, 46) * 10
     return {
       id: place.id * 10 + 5,

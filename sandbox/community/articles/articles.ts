@@ -2,7 +2,7 @@ import { courses } from '../../golf/courses'
 import { golfArticles } from '../../golf/articles'
 import { coverOf } from '../../golf/pictures'
 import { pictureAddress } from '../../pictures/address'
-import { dice } from '../../pictures/pen.mjs'
+import { seededRandom } from '../../random.mjs'
 import { towns, type Land, type Place } from '../../places'
 import type { Words } from '../../words'
 import { fill } from '../fill'
@@ -72,7 +72,7 @@ const day = 86_400_000
 const startTime = Date.now()
 
 const write = (id: number, land: Land, title: Words, town: Words, more: Partial<Article> = {}): Article => {
-  const { whole, pick } = dice(`article ${id}`)
+  const { whole, pick } = seededRandom(`article ${id}`)
   const pictures = [`golf-${land}-${id}`, `food-${id}`, `town-${id}`] as const
   return {
     id,

@@ -1,5 +1,5 @@
 import { pictureAddress } from '../../pictures/address'
-import { dice } from '../../pictures/pen.mjs'
+import { seededRandom } from '../../random.mjs'
 import { searchText } from '../../search-text'
 import type { Words } from '../../words'
 import { writers } from '../people'
@@ -44,7 +44,7 @@ const ownerOf = (index: number) =>
 
 export const startGroups = () => {
   const made = samples.groups.map(([type, picture, name, introduction], index): Group => {
-    const { chance, pick } = dice(`group ${index}`)
+    const { chance, pick } = seededRandom(`group ${index}`)
     const owner = ownerOf(index)
     return {
       id: index + 1,

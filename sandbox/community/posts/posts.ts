@@ -4,7 +4,7 @@ import { courses, type Course } from '../../golf/courses'
 import { flyover } from '../../golf/flyover'
 import { courseViews } from '../../golf/pictures'
 import { pictureAddress } from '../../pictures/address'
-import { dice, type Chance } from '../../pictures/pen.mjs'
+import { seededRandom, type Random } from '../../random.mjs'
 import type { Words } from '../../words'
 import { fill, join } from '../fill'
 import { writers } from '../people'
@@ -61,7 +61,7 @@ const kinds: PostKind[] = ['3', '3', '2', '6', '5', '1', '3', '4', '2', '6', '3'
 /** The newest is minutes old, and the oldest some years. */
 const ageOf = (index: number) => minute * 4 * (index + 1) + (index / postCount) ** 3 * 1100 * day
 
-const picturesOf = ({ town, id }: Course, { whole, pick }: Chance, kind: PostKind) =>
+const picturesOf = ({ town, id }: Course, { whole, pick }: Random, kind: PostKind) =>
   Array.from({ length: kind === '4' ? 3 : pick([0, 1, 1, 2, 3, 3, 4, 5, 6, 9, 12]) }, (_, index) => {
     const seed = id + index * 7 + whole(1, 400)
     return pictureAddress(
@@ -75,7 +75,7 @@ export const addComment = (post: Post, author: number, text: Words, at = Date.no
   return comment
 }
 
-const wordsOf = (kind: PostKind, index: number, { pick, whole }: Chance) => {
+const wordsOf = (kind: PostKind, index: number, { pick, whole }: Random) => {
   if (kind === '5') return { text: samples.videos[index % samples.videos.length]! }
   if (kind === '6') {
     const { asked, answers } = pick(samples.questions)
@@ -89,7 +89,7 @@ const wordsOf = (kind: PostKind, index: number, { pick, whole }: Chance) => {
 }
 
 const makePost = (index: number, now: number): Post => {
-  const chance = dice(`post ${index}`)
+  const chance = seededRandom(`post ${index}`)
   const { pick, whole } = chance
   const kind = kinds[index % kinds.length]!
   const course = courses[(index * 37) % courses.length]!

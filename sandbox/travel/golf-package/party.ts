@@ -2,7 +2,7 @@ import { addDays, dayText, readDay, today } from '@/service/days'
 import { hundredths } from '@/service/money'
 import type { Course } from '../../golf/courses'
 import type { Hotel } from '../../hotels/hotels'
-import { dice } from '../../pictures/pen.mjs'
+import { seededRandom } from '../../random.mjs'
 import { placeOf, type Place } from '../../places'
 import { isWeekend } from '../../priced-days'
 import { holidayOf, type Holiday } from '../catalogue'
@@ -80,7 +80,7 @@ const staysOf = ({ id, hotels, nights }: Holiday, day: Date): Stay[] =>
   })
 
 const teeTimes = (seed: string) => {
-  const { whole } = dice(seed)
+  const { whole } = seededRandom(seed)
   const first = whole(42, 46)
   return Array.from({ length: 6 }, (_, index) => {
     const minutes = (first + index * 2) * 10

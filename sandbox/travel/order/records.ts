@@ -3,7 +3,7 @@ import { begin, end, payable, secondsLeft } from '../../booking/listed'
 import { paidOnline, type Order, type Stage } from '../../booking/order'
 import { wordOf } from '../../booking/stages'
 import { pictureAddress } from '../../pictures/address'
-import { dice } from '../../pictures/pen.mjs'
+import { seededRandom } from '../../random.mjs'
 import type { Say, Words } from '../../words'
 import { codeStates } from '../combo/texts'
 import { cancelRule } from '../trip/texts'
@@ -38,7 +38,7 @@ const hints: Partial<Record<Stage, Words>> = {
 const codesOf = (order: Order, people: number, say: Say) =>
   order.confirmed
     ? Array.from({ length: people }, (_, index) => ({
-        buy_code: String(dice(`code ${order.id} ${index}`).whole(10_000_000, 99_999_999)),
+        buy_code: String(seededRandom(`code ${order.id} ${index}`).whole(10_000_000, 99_999_999)),
         code_status: order.stage === 'done' ? 2 : 1,
         status_title: say(order.stage === 'done' ? codeStates.used : codeStates.open),
       }))

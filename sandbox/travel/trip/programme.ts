@@ -1,4 +1,4 @@
-import { dice } from '../../pictures/pen.mjs'
+import { seededRandom } from '../../random.mjs'
 import type { Words } from '../../words'
 import type { Holiday } from '../catalogue'
 import { namedAfter } from '../names'
@@ -89,7 +89,7 @@ const between: TripDay[] = [
 
 /** Day trips have no arrival and departure. */
 export const daysOf = ({ id, nights, place }: Holiday): TripDay[] => {
-  const { whole } = dice(`programme ${id}`)
+  const { whole } = seededRandom(`programme ${id}`)
   const first = whole(0, between.length - 1)
   const inside = Array.from({ length: Math.max(1, nights - 1) }, (_, day) => between[(first + day) % between.length]!)
   return [...(nights ? [arrival] : []), ...inside, ...(nights ? [departure] : [])].map(({ name, text, picture }) => ({
