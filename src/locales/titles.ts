@@ -1,4 +1,4 @@
-import { givenTitle, type LivePage } from '@/phone/pages'
+import { customTitle, type LivePage } from '@/phone/pages'
 import { $t, type TextKey } from '.'
 
 declare module '@/phone/page-stack' {
@@ -8,4 +8,4 @@ declare module '@/phone/page-stack' {
 }
 
 /** The title set by the page itself, or else the one from its row. */
-export const titleOf = (live: LivePage) => givenTitle(live) ?? (live.row.title ? $t(live.row.title) : '')
+export const titleOf = (live: LivePage) => customTitle(live) ?? (live.row.title ? $t(live.row.title) : '')

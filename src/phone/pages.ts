@@ -75,7 +75,7 @@ export const stackDepth = () => stack.pages.length
 
 /** Titles set by pages, in place of those in their rows. */
 const titles = shallowReactive(new WeakMap<LivePage, string>())
-export const givenTitle = (live: LivePage) => titles.get(live)
+export const customTitle = (live: LivePage) => titles.get(live)
 export const setTitle = (title: string, live = stack.top) => {
   if (live) titles.set(live, title)
 }
