@@ -87,7 +87,7 @@ export const detailOf = (goods: Goods, say: Say): GoodsDetail => {
 
 export const sectionsIn = (say: Say, host: string): MallSection[] => [
   {
-    cover_image: pictureAddress('mall-1'),
+    cover_image: pictureAddress('mall-5'),
     title: say(['Points mall', '积分商城', 'Punkte-Shop', 'ポイントモール', '포인트 몰']),
     subtitle: say([
       'Every round pays for a little more',
