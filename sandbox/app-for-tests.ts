@@ -12,7 +12,7 @@ import { reachSandbox } from './for-tests'
 import { resetSandbox } from './reset'
 import { clearSwitches, setSwitch } from './switches'
 
-/** Runs the whole app without a browser. The tests need the environment `happy-dom`. */
+/** Runs the whole app without a browser, in the environment `happy-dom`. For `beforeAll`, which calls the result at the end. */
 
 export const startApp = async () => {
   reachSandbox()
@@ -22,6 +22,7 @@ export const startApp = async () => {
   const app = createApp(App).directive('preventReClick', preventReClick)
   app.config.warnHandler = () => {}
   app.mount(document.body.appendChild(document.createElement('div')))
+  return () => app.unmount()
 }
 
 /** Resets the sandbox, and opens the home tab with a member signed in. */

@@ -1,4 +1,4 @@
-import { computed, shallowRef, watch, type Ref } from 'vue'
+import { computed, onScopeDispose, shallowRef, watch, type Ref } from 'vue'
 import { prefersReducedMotion } from '@/phone/layout'
 import { alivePages, openPages, topPage, type LivePage } from '@/phone/pages'
 
@@ -27,6 +27,7 @@ export const usePageTransitions = (host: Ref<HTMLElement | null>) => {
   )
 
   let timer: ReturnType<typeof setTimeout> | undefined
+  onScopeDispose(() => clearTimeout(timer))
   const settle = () => {
     timer = undefined
     const pages = openPages.value
