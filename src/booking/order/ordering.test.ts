@@ -1,3 +1,4 @@
+import { $t } from '@/locales'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { comboWish, filledForm, packageWish, reachSandbox, tripWish } from '../../../sandbox/for-tests'
 import { packageWish as chineseCar, quoteWish } from '../../../sandbox/car-rental/order/for-tests'
@@ -224,7 +225,7 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
 
   it('does not count as refused if the answer has no order number', async () => {
     setSwitch(make, { answer: { succeed: 1 }, times: 1 })
-    expect(await createOrdering(form).order(await wish())).toMatchObject({ unknown: true })
+    expect(await createOrdering(form).order(await wish())).toMatchObject({ unknown: true, reason: $t('systemError') })
   })
 
   it('can be sent again after a refusal', async () => {

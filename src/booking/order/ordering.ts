@@ -1,3 +1,4 @@
+import { $t } from '@/locales'
 import { defaultTimeout } from '@/phone/http'
 import { isOffline } from '@/phone/network'
 import { stored } from '@/phone/storage'
@@ -58,7 +59,7 @@ export const madeFrom = (
 ): Made => {
   const reason = reasonOf(requireServiceAnswer(answer))
   if (!succeeded(answer)) return { refused: { reason, code: answer.code } }
-  return id ? { id: String(id) } : { unnamed: reason }
+  return id ? { id: String(id) } : { unnamed: reason || $t('systemError') }
 }
 
 interface OpenWish {
