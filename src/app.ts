@@ -27,7 +27,7 @@ export const startApp = async () => {
   app.config.errorHandler = report
   app.mount('#app')
   // Not needed for the first page.
-  void idle()
+  void idle(2000)
     .then(() => import('./phone/keyboard'))
     .then(({ followKeyboard }) => followKeyboard())
   if (settings.pushService) void import('./phone/push').then(({ followPush }) => followPush())
