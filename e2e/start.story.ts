@@ -3,7 +3,7 @@ import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
 import { hotelsPages } from '../src/hotels/pages'
 import { memberPages } from '../src/member/pages'
-import { addressOf, app, at, back, open, page, stored, story } from './phone'
+import { addressOf, app, at, back, button, open, page, restart, stored, story } from './phone'
 
 const sendPush = (payload: string, kind: 'click' | 'receive' = 'click') =>
   page.evaluate(([text, how]) => window.phone.push(text, how), [payload, kind] as const)
@@ -61,6 +61,18 @@ story('a deep link opens its order once, and not again when the app returns to t
   await setForeground(true)
   await page.getByRole('radiogroup').waitFor()
   expect(await stored('PUSH_PAYLOAD')).toBe(addressOf(golfPages.orderByCode, { short_code: 'abc' }))
+})
+
+story('questions appear even if their code could not be loaded at the start', async () => {
+  const code = '**/assets/PhoneNotices-*.js'
+  const refused = page.waitForEvent('requestfailed')
+  await page.route(code, route => route.abort())
+  await restart()
+  await refused
+  await page.unroute(code)
+  await open(addressOf(golfPages.courseDetail, { golf_course_id: 1 }))
+  await button('Favorites').click()
+  await button('Log in now').waitFor()
 })
 
 story('going back before the first page has loaded closes the launch screen', async () => {

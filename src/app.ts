@@ -6,7 +6,7 @@ import { firstAnswersOrTimeout } from './home/first-requests'
 import { launch } from './launch'
 import { setUpTexts } from './locales'
 import { report } from './phone/faults'
-import { idle } from './phone/idle'
+import { loadLate } from './phone/idle'
 import { followStatusBar } from './phone/status-bar'
 import { followTextSize } from './phone/text-size'
 import { needsPrivacy } from './privacy'
@@ -26,9 +26,6 @@ export const startApp = async () => {
   const app = createApp(App).directive('preventReClick', preventReClick)
   app.config.errorHandler = report
   app.mount('#app')
-  // Not needed for the first page.
-  void idle(2000)
-    .then(() => import('./phone/keyboard'))
-    .then(({ followKeyboard }) => followKeyboard())
+  void loadLate(() => import('./phone/keyboard')).then(({ followKeyboard }) => followKeyboard())
   if (settings.pushService) void import('./phone/push').then(({ followPush }) => followPush())
 }

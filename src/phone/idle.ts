@@ -4,6 +4,19 @@ const whenIdle: (work: () => void, options: IdleRequestOptions) => void =
 /** Resolves when the main thread is idle, or after `timeout` milliseconds. */
 export const idle = (timeout?: number) => new Promise<void>(resolve => whenIdle(() => resolve(), { timeout }))
 
+const retryTime = 3000
+
+/** Loads code that the first page doesn't need, after two seconds at most. Offline, it tries again until it succeeds. */
+export const loadLate = async <Code>(load: () => Promise<Code>): Promise<Code> => {
+  await idle(2000)
+  try {
+    return await load()
+  } catch {
+    await new Promise(resolve => setTimeout(resolve, retryTime))
+    return loadLate(load)
+  }
+}
+
 let painting: Promise<void> | undefined
 
 /** Resolves after the next paint. Concurrent callers share one wait. */
