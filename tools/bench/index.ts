@@ -6,11 +6,11 @@ const runs = Number(process.env.RUNS ?? 5)
 const folders = process.argv.length > 2 ? process.argv.slice(2) : ['dist']
 
 const aims = {
-  'ms  home tab with its lists': 650,
+  'ms  home tab with its lists': 600,
   'ms  the same at a later start': '',
   'ms  main thread blocked by the start': 60,
   'KB  scripts before the home tab': 90,
-  'ms  page change, code not loaded': 300,
+  'ms  page change, code not loaded': 250,
   'ms  the same, with its list': '',
   'ms  page change, code loaded': 50,
   'ms  the same, with its list again': '',
