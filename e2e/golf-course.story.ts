@@ -17,6 +17,7 @@ import {
   closed,
   dayButton,
   hold,
+  open,
   page,
   scrollToEnd,
   shown,
@@ -239,6 +240,15 @@ story('a plan cannot be booked after its last tee time', { at: inSanya(inDays(-1
   await button('Search').click()
   await page.getByRole('button', { name: 'Book' }).first().click()
   await at(golfPages.orderForm)
+})
+
+story('a course page refuses a plan whose last tee time has passed', { member: 'Lin' }, async () => {
+  const answer = await atService(() => askGolf('COURSE_DETAIL', { golf_course_id: 1, playDate: inDays(5) }))
+  switches({ COURSE_DETAIL: { answer } })
+  await open(addressOf(detail, { golf_course_id: 1, playDate: inDays(-1) }))
+  await shown(detail).getByRole('button', { name: 'Book' }).first().click()
+  await page.getByText('Only packages with a later tee time').waitFor()
+  expect(asked('COURSE_COMBO_DETAIL')).toEqual([])
 })
 
 story(
