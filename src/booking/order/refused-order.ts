@@ -1,6 +1,6 @@
 import { $t } from '@/locales'
 import { askModal } from '@/phone/notices'
-import { goBack } from '@/phone/pages'
+import { goBack, topPage } from '@/phone/pages'
 import { isSessionOver } from '@/service/session'
 import { showFaultOrSignIn } from '@/service/sign-in'
 import { codeText, endsPage, isKnownCode } from '@/service/tips'
@@ -12,6 +12,7 @@ export const showRefusedOrder = async ({ reason, code }: OrderRefusal) => {
   // Banks and the prepaid card send their code as the reason.
   const known = isKnownCode(reason) ? reason : reason ? undefined : code
   const content = codeText(known) || reason || $t('systemError')
+  const page = topPage.value
   await askModal({ title: $t('warnTips'), content, cancel: false })
-  if (endsPage(known)) goBack()
+  if (endsPage(known) && topPage.value === page) goBack()
 }

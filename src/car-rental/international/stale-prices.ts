@@ -6,14 +6,14 @@ import { openPage, usePage } from '@/phone/pages'
 
 const maxPriceAge = 30 * 60_000
 
-const searchAgain = async () => {
+const searchAgain = async (isOnTop: () => boolean) => {
   await askModal({ content: $t('CARRENTAL_CARDETAIL_SETTIMEOUT_TEXT'), cancel: false })
-  openPage(carServicePages.carHome)
+  if (isOnTop()) openPage(carServicePages.carHome)
 }
 
 /** Asks the user to search again after half an hour on a page, since prices may have changed. The time restarts whenever the page appears. */
 export const useStalePrices = () => {
-  const { onShow, onHide, onUnload } = usePage()
+  const { onShow, onHide, onUnload, isOnTop } = usePage()
   let timer: ReturnType<typeof setTimeout>
   let appearance = 0
   const stop = () => {
@@ -24,7 +24,7 @@ export const useStalePrices = () => {
     stop()
     const current = appearance
     // Wait while an order is being placed. Skip the question if another page covers this one by then.
-    timer = setTimeout(() => whenInterruptible(() => current === appearance && searchAgain()), maxPriceAge)
+    timer = setTimeout(() => whenInterruptible(() => current === appearance && searchAgain(isOnTop)), maxPriceAge)
   })
   onHide(stop)
   onUnload(stop)
