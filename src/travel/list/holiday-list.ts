@@ -66,7 +66,8 @@ export const useHolidayList = (query: HolidayListQuery) => {
       page,
       page_size,
     })
-    if (succeeded(answer)) theme.value = answer.data.header
+    // Later pages may lack it.
+    if (succeeded(answer) && (page === 1 || !theme.value?.img.length)) theme.value = answer.data.header
     return pageOf(
       answer,
       ({ data }) => data.list,
