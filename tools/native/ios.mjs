@@ -1,7 +1,8 @@
 import { mkdirSync, readFileSync } from 'node:fs'
-import { chineseReasons, privacyManifest, reasons } from './apple-privacy.mjs'
+import { privacyManifest } from './apple-privacy.mjs'
 import { add, edit, set } from './edit.mjs'
 import { chineseName, linkScheme, version, versionCode } from './identity.mjs'
+import { englishReasons, translatedReasons } from './permission-texts.mjs'
 import { drawIcon, drawLogo, launchWidth } from './pictures.mjs'
 import { entriesOf, writePlist } from './plist.mjs'
 
@@ -10,9 +11,11 @@ const app = 'ios/App/App'
 const completeSettings = () =>
   edit(
     `${app}/Info.plist`,
+    // An earlier sync may have written other texts.
+    ...Object.keys(englishReasons).map(key => set(new RegExp(`()\\n\\t<key>${key}</key><string>[^<]*</string>`), '')),
     ...entriesOf({
       CFBundleURLTypes: [{ CFBundleURLSchemes: [linkScheme] }],
-      ...reasons,
+      ...englishReasons,
       // The app has no dark theme.
       UIUserInterfaceStyle: 'Light',
     }).map(entry => add('\n</dict>\n</plist>', entry)),
@@ -35,7 +38,7 @@ const forwardPushToken = () => {
 
 /** Adds a file or folder to the app's resources: Xcode lists each in four places. */
 const addResource = (name, position, type = 'folder') => {
-  const [file, copy] = [`A0000000000000000000000${position}`, `B0000000000000000000000${position}`]
+  const [file, copy] = ['A', 'B'].map(kind => kind + String(position).padStart(23, '0'))
   return [
     add('/* End PBXBuildFile', `\t\t${copy} = {isa = PBXBuildFile; fileRef = ${file}; };\n`),
     add(
@@ -47,19 +50,23 @@ const addResource = (name, position, type = 'folder') => {
   ]
 }
 
-/** The app's name and the reasons for its permissions in Chinese. */
-const addChinese = () =>
-  Object.entries(chineseReasons).map(([language, reasons], position) => {
+/** Existing projects have the privacy manifest here. */
+const privacyPosition = 2
+
+/** The reasons for the app's permissions in its other languages, and its name in Chinese. */
+const addLanguages = () =>
+  translatedReasons.map(([language, reasons], index) => {
     const folder = `${language}.lproj`
     mkdirSync(`${app}/${folder}`, { recursive: true })
-    writePlist(`${app}/${folder}/InfoPlist.strings`, { CFBundleDisplayName: chineseName, ...reasons })
-    return addResource(folder, position)
+    const name = language.startsWith('zh') && { CFBundleDisplayName: chineseName }
+    writePlist(`${app}/${folder}/InfoPlist.strings`, { ...name, ...reasons })
+    return addResource(folder, index < privacyPosition ? index : index + 1)
   })
 
 const declarePrivacy = () => {
   const file = 'PrivacyInfo.xcprivacy'
   writePlist(`${app}/${file}`, privacyManifest)
-  return addResource(file, 2, 'text.xml')
+  return addResource(file, privacyPosition, 'text.xml')
 }
 
 const completeProject = () =>
@@ -68,7 +75,7 @@ const completeProject = () =>
     set(/(IPHONEOS_DEPLOYMENT_TARGET = )[\d.]+/g, '16.0'),
     set(/(CURRENT_PROJECT_VERSION = )\d+/g, versionCode),
     set(/(MARKETING_VERSION = )[\d.]+/g, version),
-    ...addChinese().flat(),
+    ...addLanguages().flat(),
     ...declarePrivacy(),
   )
 
