@@ -137,6 +137,23 @@ story(
   },
 )
 
+story(
+  'a number can be corrected in the middle, and a search finds countries before the keyboard has finished the word',
+  { at: signInPage },
+  async () => {
+    await numberField().fill('13801')
+    await numberField().press('ArrowLeft')
+    await numberField().pressSequentially('000234')
+    expect(await numberField().inputValue()).toBe('13800002341')
+
+    await diallingCode('86').click()
+    await page.getByRole('textbox', { name: 'Search' }).click()
+    const phone = await page.context().newCDPSession(page)
+    await phone.send('Input.imeSetComposition', { text: 'Germ', selectionStart: 4, selectionEnd: 4 })
+    await page.locator('mark', { hasText: 'Germ' }).waitFor()
+  },
+)
+
 story('countries can be searched by name, and a failed list can be retried', { at: signInPage }, async () => {
   switches({ GET_COUNTRY_PHONE_CODE: { drop: true } })
   await diallingCode('86').click()

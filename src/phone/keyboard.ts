@@ -1,3 +1,14 @@
+import { device } from './device'
+
+/**
+ * Android's keyboards compose every word, also in Latin letters. Vue ignores what is typed until a composition ends, so
+ * fields would have no text before the first space: hide from Vue that one has started.
+ */
+const readComposedText = () => {
+  if (device.os === 'Android')
+    addEventListener('compositionstart', event => event.stopPropagation(), { capture: true })
+}
+
 /** In pixels. Anything lower is the toolbar of a hardware keyboard. */
 const minHeight = 120
 
@@ -9,6 +20,7 @@ const isTyping = () => document.activeElement?.matches('input, textarea') ?? fal
  * root has the class `typing` while the keyboard is open.
  */
 export const followKeyboard = () => {
+  readComposedText()
   const viewport = globalThis.visualViewport
   if (!viewport) return
   const root = document.documentElement
