@@ -243,7 +243,7 @@ story('a plan cannot be booked after its last tee time', { at: inSanya(inDays(-1
 })
 
 story('a course page refuses a plan whose last tee time has passed', { member: 'Lin' }, async () => {
-  const answer = await atService(() => askGolf('COURSE_DETAIL', { golf_course_id: 1, playDate: inDays(5) }))
+  const answer = await atService(() => askGolf('COURSE_DETAIL', { golf_course_id: '1', playDate: inDays(5) }))
   switches({ COURSE_DETAIL: { answer } })
   await open(addressOf(detail, { golf_course_id: 1, playDate: inDays(-1) }))
   await shown(detail).getByRole('button', { name: 'Book' }).first().click()

@@ -5,8 +5,7 @@ import { device } from './device'
  * fields would have no text before the first space: hide from Vue that one has started.
  */
 const readComposedText = () => {
-  if (device.os === 'Android')
-    addEventListener('compositionstart', event => event.stopPropagation(), { capture: true })
+  if (device.os === 'Android') addEventListener('compositionstart', event => event.stopPropagation(), { capture: true })
 }
 
 /** In pixels. Anything lower is the toolbar of a hardware keyboard. */
