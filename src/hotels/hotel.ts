@@ -4,7 +4,7 @@ import type { Amount } from '@/service/money'
 /** A hotel and its suppliers' rooms, as the service describes them. */
 
 export interface HotelRecord {
-  hotel_id: number
+  hotel_id: number | string
   hotel_name: string
   hotel_name_en?: string
   hotel_score?: number | string

@@ -1,7 +1,7 @@
 import { askOrders } from '@/booking/order/service'
 import type { StateTab } from '@/booking/order/order-state'
 import { serviceNow } from '@/service/clock'
-import { succeeded } from '@/service/requests'
+import { reasonOf, succeeded } from '@/service/requests'
 import { isSignedIn } from '@/service/session'
 import type { ListPage } from '@/ui/list/paged-list'
 import { guestLookup } from '@/service/guest-lookup'
@@ -18,7 +18,9 @@ const guest = () => {
 
 /** Replaces the remaining seconds, which go stale, with a deadline. */
 const withDeadline = (row: OrderRow): OrderRow =>
-  'remaining_time' in row && row.remaining_time ? { ...row, ends: serviceNow() + row.remaining_time * 1000 } : row
+  'remaining_time' in row && Number(row.remaining_time) > 0
+    ? { ...row, ends: serviceNow() + Number(row.remaining_time) * 1000 }
+    : row
 
 /** One page of a list. Only an empty page is the last: the service may leave orders out of a page. */
 export const fetchOrders = async (
@@ -29,7 +31,7 @@ export const fetchOrders = async (
   const vertical = verticalOf({ order_types: code })
   if (vertical?.fetch) return vertical.fetch(page, tab)
   const answer = await askOrders('GET_ORDER_LISTS', { page, rows: 20, order_types: code, ...guest() })
-  if (!succeeded(answer)) return { refused: answer.reason ?? '' }
+  if (!succeeded(answer)) return { refused: reasonOf(answer) }
   const rows = answer.data.list as OrderRow[]
   return { rows: rows.map(withDeadline), more: rows.length > 0 }
 }

@@ -1,4 +1,4 @@
-import { succeeded } from '@/service/requests'
+import { reasonOf, succeeded } from '@/service/requests'
 import { isSignedIn } from '@/service/session'
 import { usePagedList } from '@/ui/list/paged-list'
 import type { Trip } from './listed-orders'
@@ -11,7 +11,7 @@ export const useTrips = () =>
     load: async () => {
       if (!isSignedIn()) return { rows: [], more: false }
       const answer = await askTrips('GET_MY_TRIP', { page: 1, rows: 5 })
-      if (!succeeded(answer)) return { refused: answer.reason ?? '' }
+      if (!succeeded(answer)) return { refused: reasonOf(answer) }
       return { rows: answer.data.list_v2 as Trip[][], more: false }
     },
   })

@@ -34,7 +34,8 @@ export interface OrderCard extends OrderSummary {
 /** "2027-03-04 ~ 03-06": the year is repeated only if it changes. */
 export const period = (from?: string, to?: string) => {
   if (!from || !to || from === to) return from || to
-  return `${from} ~ ${to.slice(0, 5) === from.slice(0, 5) ? to.slice(5) : to}`
+  const [year] = /^\d{4}[-/.年]/.exec(from) ?? ['']
+  return `${from} ~ ${to.startsWith(year) ? to.slice(year.length) : to}`
 }
 
 /** The English name below the translated one, if they differ. */

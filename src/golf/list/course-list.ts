@@ -7,7 +7,7 @@ import { onDayPassed } from '@/pickers/passed-day'
 import { shortWeekday } from '@/service/dates'
 import { dayText, readDay, today } from '@/service/days'
 import { noteFavourite } from '@/service/favourites'
-import { succeeded } from '@/service/requests'
+import { reasonOf, succeeded } from '@/service/requests'
 import { usePagedList } from '@/ui/list/paged-list'
 import type { ListedCourse } from '../course'
 import { courseSearch, sortCodeOf, type CourseSearchForm } from './course-search'
@@ -68,7 +68,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
       if (asked !== search.value) return { refused: '' }
       if (!succeeded(answer)) {
         showFault($t('serviceFault'))
-        return { refused: answer.reason ?? '' }
+        return { refused: reasonOf(answer) }
       }
       const rows = prepare(answer)
       const currentDay = dayAtCourses(

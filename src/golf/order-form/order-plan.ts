@@ -1,4 +1,4 @@
-import { readDay } from '@/service/days'
+import { dayOf, readDay } from '@/service/days'
 import { is, type Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 
@@ -62,9 +62,9 @@ export interface OrderPlan extends Prices {
   currency_code: string
   local_currency: string
   local_currency_price?: Prices & { level_price: Amount }
-  point_amount: { use_points: number; point_money: Amount }
+  point_amount: { use_points: Amount; point_money: Amount }
   /** Earned for each player after the round. */
-  points_reward: number
+  points_reward: Amount
   surcharge_info: Extra[]
 }
 
@@ -81,5 +81,4 @@ export const namesInLatin = ({ sync_platform_code }: OrderPlan) => sync_platform
 /** Whether the contact's name is needed in Latin letters. */
 export const asksLatinContact = (plan: OrderPlan) => is(plan.is_fee, 1) || namesInLatin(plan)
 
-/** Prefers the written day, as the timestamp can fall on another day in the phone's time zone. */
-export const playDayOf = ({ bdate, bdate_time }: OrderPlan) => readDay(bdate_time) ?? new Date(bdate * 1000)
+export const playDayOf = ({ bdate, bdate_time }: OrderPlan) => readDay(bdate_time) ?? dayOf(bdate)

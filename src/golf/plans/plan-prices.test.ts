@@ -40,6 +40,7 @@ it.each<[string, object, Record<string, string>]>([
     { main: 'USD 100' },
   ],
   ['no local price for an empty record', { local_currency_price: [] }, { main: 'USD 100' }],
+  ['no local price of 0', { local_currency_price: { show_price: '0.00', level_price: '0.00' } }, { main: 'USD 100' }],
   [
     'guests the regular price in their currency, too',
     { local_currency_price, member_level_price: {} },

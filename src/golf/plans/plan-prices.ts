@@ -21,7 +21,7 @@ interface PlanPrices {
 const minus = (amount: Amount, taken: Amount) => (hundredths(amount) - hundredths(taken)) / 100
 
 /** Ignores a record without a price. */
-const localOf = ({ local_currency_price: local }: Plan) => (local?.show_price ? local : undefined)
+const localOf = ({ local_currency_price: local }: Plan) => (readAmount(local?.show_price) > 0 ? local : undefined)
 /** The member's price in their currency. */
 const reduced = ({ member_level_price: level, show_price }: Plan) =>
   readAmount(level.level_price) > 0 ? level.level_price : show_price
@@ -41,8 +41,8 @@ const priceOf = (plan: Plan, localCode: string): Pick<PlanPrices, 'main' | 'leve
 
 const cardPrice = (plan: Plan, localCode: string) => {
   if (!Number(plan.is_qlm_discount)) return
-  const amount = localOf(plan)?.qlm_price
-  return amount
+  const amount = localOf(plan)?.qlm_price ?? 0
+  return readAmount(amount) > 0
     ? { code: localCode, amount }
     : { code: plan.currency_code, amount: minus(plan.show_price, plan.qlm_discount_money) }
 }

@@ -55,7 +55,7 @@ export const useHotelPage = (query: HotelQuery) => {
       )
       if (!succeeded(answer)) return { code: answer.code, msg: answer.msg }
       noteFavourite('HOTEL', hotel_id, answer.data.is_collection ?? 0)
-      return { ...answer, data: { hotel: answer.data, asked } }
+      return { ...answer, data: { hotel: { ...answer.data, hotel_id }, asked } }
     },
     { keepOnRefusal: true },
   )

@@ -29,11 +29,11 @@ it('labels today and the next two days, also across New Year, and disables past 
 
 it('enables only days with a price, even past ones, and shows the last of two prices', () => {
   const entry = (ahead: number, price: string) => ({ day: addDays(today(), ahead), code: 'CNY', price })
-  const look = priceLook([entry(-1, '700.00'), entry(5, '900.00'), entry(5, '980.50')])
+  const look = priceLook([entry(-1, '700.00'), entry(5, '900.00'), entry(5, '1,980.50')])
   expect(shown(look, ['2026-12-30', '2027-1-4', '2027-1-5'])).toMatchObject({
     '2026-12-30': { disabled: false, notes: ['CNY', '700'], cheapest: true },
     '2027-1-4': { disabled: true, notes: ['', ''] },
-    '2027-1-5': { disabled: false, notes: ['CNY', '980'], cheapest: false },
+    '2027-1-5': { disabled: false, notes: ['CNY', '1980'], cheapest: false },
   })
   expect(priceLook([])(today()).disabled).toBe(true)
 })

@@ -43,7 +43,7 @@ export const priceLook = (priced: PricedDay[], chosen?: Date, allowUnpriced = fa
     return {
       disabled: allowUnpriced ? day < now : !found,
       chosen: isSameDay(day, chosen),
-      notes: found && hasPrice(found) ? [found.code, String(found.price).split('.')[0]!] : ['', ''],
+      notes: found && hasPrice(found) ? [found.code, String(Math.trunc(readAmount(found.price)))] : ['', ''],
       cheapest: readAmount(found?.price) === lowest.get(monthOf(day)),
     }
   }

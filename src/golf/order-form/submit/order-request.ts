@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { device } from '@/phone/device'
 import { is, type Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
@@ -132,7 +133,7 @@ export const orderRequest = (
       linkEmail,
       contactTel: phoneCode + contactTel,
       comments,
-      points: money.discounts.points ? plan.point_amount.use_points : 0,
+      points: money.discounts.points ? readAmount(plan.point_amount.use_points) : 0,
       coupon_no: money.discounts.coupon ? coupon_no : '',
       pinyin: [firstPinyin, lastPinyin],
       ...(!inGroups && { surcharge: money.extras.map(({ name_id }) => name_id) }),
