@@ -54,7 +54,7 @@ it('finds a lost order even if its goods have another name in the list', async (
   const answer = await askMall('SHOP_ORDER_LIST', { page_number: 1 })
   for (const { goods } of answer.data.orders) goods[0]!.title = 'Parcel'
   setSwitch('SHOP_ORDER_LIST', { answer, times: 1 })
-  expect(made).toMatchObject({ id: await goodsForm.find(goodsForm.whatOf(wish)) })
+  expect(made).toMatchObject({ id: await goodsForm.find(goodsForm.whatOf(wish), () => true) })
 })
 
 it('offers the refund of a paid order until it is requested, even if only points are due', async () => {

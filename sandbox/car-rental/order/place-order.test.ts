@@ -90,9 +90,13 @@ it('finds an order among later ones, even if the package had no period', async (
     await make(await packageWish({ begin, end }))
   }
   const what = whatOf(wish)
+  const any = () => true
   const nowhen = { date: '', time: '', place: '' }
-  expect(await find({ ...what, from: { ...what.from, date: '2027-1-1' } })).toBeUndefined()
-  expect([await find(what), typeof (await find({ ...what, from: nowhen, to: nowhen }))]).toEqual([first, 'string'])
+  expect(await find({ ...what, from: { ...what.from, date: '2027-1-1' } }, any)).toBeUndefined()
+  expect([await find(what, any), typeof (await find({ ...what, from: nowhen, to: nowhen }, any))]).toEqual([
+    first,
+    'string',
+  ])
 })
 
 it('can be paid without the order record, which the result page needs for the state', async () => {

@@ -2,6 +2,9 @@ import { readDay } from '@/service/days'
 import type { Flag } from '@/service/flags'
 import { hundredths, type Amount } from '@/service/money'
 
+/** False for orders that the user knows, when another one is wanted. */
+export type IsNew = (order_id: Flag) => boolean
+
 /** Compare an existing order with the one to be made. A missing field counts as a match; the user decides. */
 
 export const mayEqual = (found: Flag | undefined | null, wished: Flag) => !found || String(found) === String(wished)

@@ -196,8 +196,13 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
     const again = createOrdering(form)
     expect([await again.order(edited(wanted)), await again.order(await other())]).toEqual([first, first])
     expect(sent()).toBe(1)
-    again.settle()
-    expect([await again.order(wanted), sent()]).toMatchObject([{ id: expect.any(String) }, 2])
+    again.settle((first as { exists: string }).exists)
+    // The user wants another one: if its request is lost, the first order is no answer.
+    setSwitch(make, { drop: true, times: 1 })
+    expect(await again.order(wanted)).toEqual({ unknown: true })
+    await later(60_000, async () =>
+      expect([await again.order(wanted), sent()]).toMatchObject([{ id: expect.any(String) }, 3]),
+    )
   })
 
   it('is not sent again while it is unknown whether it exists', async () => {

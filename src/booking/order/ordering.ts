@@ -4,6 +4,7 @@ import { isOffline } from '@/phone/network'
 import { stored } from '@/phone/storage'
 import { reasonOf, requireServiceAnswer, succeeded, type Outcome } from '@/service/requests'
 import type { PaidOrder, Refusal } from '../pay/pay-page'
+import type { IsNew } from './order-matching'
 
 /**
  * Prevents duplicate orders. What the user orders, a wish, is stored before it is sent, and only the service's own answer
@@ -26,8 +27,11 @@ export interface OrderForm<Wish, What extends object, Order = unknown> {
   request(wish: Wish): object
   /** Sends the order. Rejects if the service doesn't answer. */
   make(wish: Wish): Promise<Made>
-  /** Finds the latest matching order that isn't cancelled. Rejects if the service doesn't answer. */
-  find(what: What): Promise<string | undefined>
+  /**
+   * Finds the latest matching order that isn't cancelled, leaving out those that the user knows. Rejects if the service
+   * doesn't answer.
+   */
+  find(what: What, isNew: IsNew): Promise<string | undefined>
   order: Pick<PaidOrder<{ order_id: string; order_sn: string }, Order>, 'load' | 'paymentStatus'>
   /** Opens the page that follows, depending on the order's payment status. */
   next: Record<'due' | 'paid' | 'booked', (id: string) => unknown>
@@ -64,6 +68,8 @@ export const madeFrom = (
 
 interface OpenWish {
   what: object
+  /** Earlier orders of the same: the user has asked for another one. */
+  known: string[]
   /** Until then, the service may still create the order, although the app was closed or lost the connection. */
   mayArriveUntil: number
 }
@@ -104,17 +110,19 @@ export const createOrdering = <Wish, What extends object>({
   make,
   find,
 }: Pick<OrderForm<Wish, What>, 'kind' | 'undated' | 'whatOf' | 'make' | 'find'>) => {
-  const lookUp = (what: object): Promise<Ordered | undefined> =>
-    find(what as What).then(
+  let known: string[] = []
+
+  const lookUp = (what: object, earlier = known): Promise<Ordered | undefined> =>
+    find(what as What, id => !earlier.includes(String(id))).then(
       id => (id === undefined ? undefined : { exists: id }),
       () => ({ unknown: true }),
     )
 
-  const lookForOpen = async ({ what, mayArriveUntil }: OpenWish): Promise<Ordered | undefined> => {
-    const found = await lookUp(what)
-    if (found || !isAhead(mayArriveUntil)) return found
+  const lookForOpen = async (open: OpenWish): Promise<Ordered | undefined> => {
+    const found = await lookUp(open.what, open.known)
+    if (found || !isAhead(open.mayArriveUntil)) return found
     await pause()
-    return lookForOpen({ what, mayArriveUntil })
+    return lookForOpen(open)
   }
 
   const lookForLatest = (what: What) => {
@@ -130,11 +138,11 @@ export const createOrdering = <Wish, What extends object>({
 
   const send = async (wish: Wish): Promise<Ordered> => {
     const what = whatOf(wish)
-    openWishes.set(kind, { what, mayArriveUntil: Date.now() + defaultTimeout })
+    openWishes.set(kind, { what, known, mayArriveUntil: Date.now() + defaultTimeout })
     const wasOffline = await isOffline()
     const made = await make(wish).catch(() => undefined)
     if (!made || 'unnamed' in made) {
-      openWishes.set(kind, { what, mayArriveUntil: wasOffline ? 0 : Date.now() + longestAfterLoss })
+      openWishes.set(kind, { what, known, mayArriveUntil: wasOffline ? 0 : Date.now() + longestAfterLoss })
       // If no order is found, it may still be created: the wish stays stored, and the next attempt searches again.
       return (await lookUp(what)) ?? { unknown: true, reason: made?.unnamed }
     }
@@ -147,15 +155,16 @@ export const createOrdering = <Wish, What extends object>({
     /** Makes the order, unless a matching one exists. */
     order: async (wish: Wish): Promise<Ordered> => {
       const open = openWishes.get(kind)
-      const found = open ? await lookForOpen(open) : await lookForLatest(whatOf(wish))
+      const found = (open && (await lookForOpen(open))) ?? (await lookForLatest(whatOf(wish)))
       return found ?? send(wish)
     },
     /** The order was made after the user left the form: the next attempt asks about it. */
-    unseen: (wish: Wish) => openWishes.set(kind, { what: whatOf(wish), mayArriveUntil: 0 }),
+    unseen: (wish: Wish) => openWishes.set(kind, { what: whatOf(wish), known, mayArriveUntil: 0 }),
     /** The user has seen this order, which the wish may have made. */
     seen: (wish: Wish, id: string) => keep(whatOf(wish), id),
-    /** The user wants another order: existing ones no longer matter. */
-    settle: () => {
+    /** The user knows this order and wants another one. */
+    settle: (id: string) => {
+      known = [...known, id]
       openWishes.set(kind)
       latestOrders.set(kind)
     },

@@ -102,7 +102,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
     const answer = await chooseFrom([$t(text.view), $t(text.another)], $t(text.maybe))
     if (answer < 0 || !isOnTop()) return
     if (!answer) return void (await covered(() => view(id, wish)))
-    ordering.settle()
+    ordering.settle(id)
     await order(wish)
   }
 

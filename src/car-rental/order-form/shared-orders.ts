@@ -1,3 +1,4 @@
+import type { IsNew } from '@/booking/order/order-matching'
 import { madeFrom, type Made, type OrderForm } from '@/booking/order/ordering'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
@@ -32,11 +33,11 @@ const mayMatch = (order: RentalOrder, traits: OrderTraits) => {
 /** The lists have no documented order, so several pages are searched. */
 const maxPages = 4
 
-const findIn = (list: 'ORDERLIST' | 'ZUCHEORDERLIST') => async (traits: OrderTraits) => {
+const findIn = (list: 'ORDERLIST' | 'ZUCHEORDERLIST') => async (traits: OrderTraits, isNew: IsNew) => {
   for (let page = 1; page <= maxPages; page++) {
     const answer = requireServiceAnswer(await askCarRental(list, { page, limit: 5, status: '-1' }))
     if (!succeeded(answer)) throw new Error(answer.reason)
-    const found = answer.data.list.find(order => mayMatch(order, traits))
+    const found = answer.data.list.find(order => isNew(order.order_sn) && mayMatch(order, traits))
     if (found) return String(found.order_sn)
     if (!answer.data.list.length) return
   }

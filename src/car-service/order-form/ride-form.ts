@@ -1,5 +1,5 @@
 import type { CarContact } from '@/booking/form/car-contact'
-import { mayBeSameDay } from '@/booking/order/order-matching'
+import { mayBeSameDay, type IsNew } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
@@ -46,8 +46,8 @@ const mayMatch = ({ car_time, address, price_list, order_status }: CarRow, ride:
   (!address || address.trim() === ride.address.trim()) &&
   (!price_list || price_list.length === ride.days)
 
-const findRide = async (ride: Ride) => {
-  const rows = (await latestOrders<CarRow>('CAR_ORDER')).filter(row => mayMatch(row, ride))
+const findRide = async (ride: Ride, isNew: IsNew) => {
+  const rows = (await latestOrders<CarRow>('CAR_ORDER')).filter(row => isNew(row.order_id) && mayMatch(row, ride))
   for (const { order_id } of rows) {
     const answer = await carPay.load({ order_id })
     if (!succeeded(answer) || mayBeSameDay(answer.data.start_date, ride.day)) return String(order_id)

@@ -52,9 +52,10 @@ export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
     const made = madeFrom(await askClubMarket('M_SUBMIT_MEMBERSHIP_ORDER', request(wish)))
     return 'id' in made ? { ...made, paymentStatus: is(wish.payMode, payModes.later) ? 'booked' : 'due' } : made
   },
-  find: async ({ title, quantity, total }) => {
+  find: async ({ title, quantity, total }, isNew) => {
     const row = (await latestOrders<ClubRow>('MEMBERSHIP_ORDER')).find(
-      ({ card_name, total_amount, quantity: ordered, order_status }) =>
+      ({ card_name, total_amount, quantity: ordered, order_status, ...row }) =>
+        isNew(numberOf(row)) &&
         mayBeSameProduct({ name: card_name, price: total_amount }, { name: title, price: total }) &&
         mayEqual(ordered, quantity) &&
         clubOrderStates[order_status]?.tab !== 'cancelled',

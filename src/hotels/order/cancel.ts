@@ -1,15 +1,17 @@
-import { $classHeader, requireServiceAnswer, succeeded } from '@/service/requests'
+import { $classHeader, noAnswer, requireServiceAnswer, succeeded } from '@/service/requests'
 import type { HotelAnswer } from '../service'
 import { stayPay } from './pay'
 import { askHotelOrder } from './service'
 
-/** The response may get lost after a successful cancellation, so look at the order's state. */
+/** The service also refuses to cancel what is cancelled already, as after a lost answer. The order's state decides. */
 const lookUp = async (order_id: string): Promise<HotelAnswer<unknown> | undefined> => {
   const order = await stayPay.load({ order_id })
   return succeeded(order) && stayPay.paymentStatus(order.data) === 'cancelled' ? { code: 1, data: {} } : undefined
 }
 
-export const cancelStay = (order_id: string, cancel_reason: string) =>
-  askHotelOrder('HOTEL_CANCLE', { order_id, cancel_reason }, { header: $classHeader() })
+export const cancelStay = async (order_id: string, cancel_reason: string) => {
+  const answer = await askHotelOrder('HOTEL_CANCLE', { order_id, cancel_reason }, { header: $classHeader() })
     .then(requireServiceAnswer)
-    .catch(() => lookUp(order_id).catch(() => undefined))
+    .catch(noAnswer)
+  return answer && succeeded(answer) ? answer : ((await lookUp(order_id).catch(noAnswer)) ?? answer)
+}

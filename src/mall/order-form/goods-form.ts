@@ -45,11 +45,12 @@ export const goodsForm: OrderForm<GoodsWish, Ordered> = {
     const made = madeFrom(answer)
     return 'id' in made ? { ...made, paymentStatus: is(answer.data.paid, 1) ? 'paid' : 'due' } : made
   },
-  find: async ({ title, count, money }) => {
+  find: async ({ title, count, money }, isNew) => {
     const answer = requireServiceAnswer(await askMall('SHOP_ORDER_LIST', { page_number: 1 }))
     if (!succeeded(answer)) throw new Error(answer.reason)
     const order = answer.data.orders.find(
-      ({ goods: [first], payment: { total }, order_status: { code } }) =>
+      ({ order_id, goods: [first], payment: { total }, order_status: { code } }) =>
+        isNew(order_id) &&
         mayBeSameProduct({ name: first?.title, price: total.price }, { name: title, price: money }) &&
         mayEqual(first?.goods_quantity, count) &&
         goodsOrderStates[code]?.tab !== 'cancelled',

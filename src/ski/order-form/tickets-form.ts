@@ -56,9 +56,10 @@ export const ticketsForm: OrderForm<TicketWish, Tickets> = {
   }),
   request,
   make: async wish => madeFrom(await askSki('SUBMIT_SKIING_ORDER', request(wish))),
-  find: async ({ resort, plan, date, count }) => {
+  find: async ({ resort, plan, date, count }, isNew) => {
     const row = (await latestOrders<SkiRow>('SKIING_ORDER')).find(
-      ({ skiing_id, skiing_plan_id, booking_date, booking_num, order_status }) =>
+      ({ order_id, skiing_id, skiing_plan_id, booking_date, booking_num, order_status }) =>
+        isNew(order_id) &&
         mayEqual(skiing_id, resort) &&
         mayEqual(skiing_plan_id, plan) &&
         mayBeSameDay(booking_date, date) &&

@@ -40,8 +40,8 @@ export const comboForm: OrderForm<ComboRequest, OrderIdentity, LoadedOrder<Combo
   request,
   make: async wish => madeFrom(await askCombo('COMBO_SUBMIT_ORDER', request(wish))),
   // Orders don't include the quantity.
-  find: ({ combo_id }) =>
-    findTravelOrder('LIMIT_COMBO', comboPay.load, order => mayEqual(order.combo_info?.wxa_id, combo_id)),
+  find: ({ combo_id }, isNew) =>
+    findTravelOrder('LIMIT_COMBO', comboPay.load, isNew, order => mayEqual(order.combo_info?.wxa_id, combo_id)),
   order: comboPay,
   next: {
     due: order_id => openPage(checkoutPages.comboPay, { order_id }),

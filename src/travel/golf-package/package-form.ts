@@ -39,10 +39,11 @@ export const packageForm: OrderForm<PackageWish, Trip, LoadedOrder<PackageOrder>
         { header: { 'content-type': 'application/json' } },
       ),
     ),
-  find: ({ tourism_id, day, people }) =>
+  find: ({ tourism_id, day, people }, isNew) =>
     findTravelOrder(
       'BALL_AND_HOTEL',
       packagePay.load,
+      isNew,
       order =>
         mayEqual(order.travel_id, tourism_id) &&
         mayBeSameDay(order.begin_date, day) &&

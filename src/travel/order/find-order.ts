@@ -1,3 +1,4 @@
+import type { IsNew } from '@/booking/order/order-matching'
 import { latestOrders } from '@/booking/order/service'
 import type { OrderQuery } from '@/booking/pay/usual-pay'
 import { succeeded, type Answer } from '@/service/requests'
@@ -8,11 +9,12 @@ import { travelOrderStates } from './states'
 export const findTravelOrder = async <Order>(
   kind: TravelRow['travel_order_type'],
   load: (asked: OrderQuery) => Promise<Answer<Order>>,
+  isNew: IsNew,
   isSame: (order: Order) => boolean,
 ) => {
   const rows = (await latestOrders<TravelRow>('TOURISM_ORDER')).filter(
-    ({ travel_order_type, order_status }) =>
-      travel_order_type === kind && travelOrderStates[kind][order_status]?.tab !== 'cancelled',
+    ({ order_id, travel_order_type, order_status }) =>
+      isNew(order_id) && travel_order_type === kind && travelOrderStates[kind][order_status]?.tab !== 'cancelled',
   )
   for (const { order_id } of rows) {
     const answer = await load({ order_id })

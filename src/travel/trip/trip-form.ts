@@ -58,10 +58,11 @@ export const tripForm: OrderForm<TripWish, OrderIdentity, LoadedOrder<TripOrder>
     const made = madeFrom(await askTrip('CREATE_TRIP_ORDER', request(wish)))
     return 'id' in made ? { ...made, paymentStatus: wish.deposit ? 'due' : 'booked' } : made
   },
-  find: ({ tourism_id, begin_date }) =>
+  find: ({ tourism_id, begin_date }, isNew) =>
     findTravelOrder(
       'TRIP',
       tripPay.load,
+      isNew,
       order => mayEqual(order.tourism_info?.tourism_id, tourism_id) && mayBeSameDay(order.begin_date, begin_date),
     ),
   order: tripPay,

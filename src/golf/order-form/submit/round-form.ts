@@ -1,3 +1,4 @@
+import type { IsNew } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
@@ -54,10 +55,13 @@ const isSame = async (order_id: string, { day, starts }: Round) => {
   )
 }
 
-const findRound = async (round: Round) => {
+const findRound = async (round: Round, isNew: IsNew) => {
   const rows = (await latestOrders<GolfRow>('BALL_ORDER')).filter(
-    ({ golf_course_id, number_of_players, order_status }) =>
-      matches(golf_course_id, round.course) && matches(number_of_players, round.players) && !isCancelled(order_status),
+    ({ order_id, golf_course_id, number_of_players, order_status }) =>
+      isNew(order_id) &&
+      matches(golf_course_id, round.course) &&
+      matches(number_of_players, round.players) &&
+      !isCancelled(order_status),
   )
   for (const { order_id } of rows) if (await isSame(order_id, round)) return String(order_id)
 }

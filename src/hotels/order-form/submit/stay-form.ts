@@ -1,4 +1,4 @@
-import { mayBeSameDay, mayEqual } from '@/booking/order/order-matching'
+import { mayBeSameDay, mayEqual, type IsNew } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
@@ -40,10 +40,13 @@ const isSameStay = async (order_id: string, { nights, rooms }: Stay) => {
   return !isCancelled(hotel_order_status) && mayEqual(diff_number, nights) && mayEqual(booking_room_num, rooms)
 }
 
-const findStay = async (stay: Stay) => {
+const findStay = async (stay: Stay, isNew: IsNew) => {
   const rows = (await latestOrders<HotelRow>('HOTEL_ORDER')).filter(
-    ({ hotel_id, diff_night, hotel_order_status }) =>
-      mayEqual(hotel_id, stay.hotel) && mayBeSameDay(diff_night, stay.from) && !isCancelled(hotel_order_status),
+    ({ order_id, hotel_id, diff_night, hotel_order_status }) =>
+      isNew(order_id) &&
+      mayEqual(hotel_id, stay.hotel) &&
+      mayBeSameDay(diff_night, stay.from) &&
+      !isCancelled(hotel_order_status),
   )
   for (const { order_id } of rows) if (await isSameStay(order_id, stay)) return String(order_id)
 }
