@@ -23,7 +23,7 @@ story('the first start asks for consent, and declining twice closes the app', an
   await page.evaluate(() => localStorage.clear())
   await page.reload()
   await page.getByRole('button', { name: 'Decline' }).click()
-  await page.getByRole('button', { name: 'Close the app' }).click()
+  await page.getByRole('button', { name: 'Exit App' }).click()
   await expect.poll(() => nativeCalls('App.exitApp')).toHaveLength(1)
   expect(await page.locator('.screen').count()).toBe(0)
   await page.getByRole('button', { name: 'Agree and Continue' }).click()
@@ -38,7 +38,7 @@ story('the app starts and keeps its stored data when a plugin fails', android, a
     await page.evaluate(name => (localStorage.failing = JSON.stringify(name)), failing)
     await page.reload()
     // Without the stored data, the app asks for consent again.
-    if (failing === 'Preferences.keys') await page.getByRole('button', { name: 'Agree and accept' }).click()
+    if (failing === 'Preferences.keys') await page.getByRole('button', { name: 'Agree and Accept' }).click()
     await page.locator('.launch').waitFor({ state: 'detached' })
     await page.locator('.tabbar').waitFor()
     expect(await nativeCalls('SplashScreen.hide')).toHaveLength(1)

@@ -36,7 +36,7 @@ export const refuse = (reason: string, code = 0) => ({ succeed: 0, reason, code,
 export const isMember = (caller: Caller) => memberOf(caller) !== undefined
 
 const signInFirst: Words = [
-  'Please sign in first.',
+  'Please log in first.',
   '请先登录。',
   'Bitte melden Sie sich zuerst an.',
   '先にログインしてください。',
@@ -51,7 +51,7 @@ const signInFirst: Words = [
   'Silakan login dulu.',
 ]
 const sessionOver: Words = [
-  'Your session has ended. Please sign in again.',
+  'Your session has ended. Please log in again.',
   '登录已过期，请重新登录。',
   'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an.',
   'セッションの有効期限が切れました。もう一度ログインしてください。',

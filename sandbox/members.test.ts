@@ -43,7 +43,7 @@ it('accepts a token until it expires, and no forged ones', async () => {
   vi.setSystemTime(Date.now() + 31 * 24 * 3600_000)
   expect(await member.USER_INFO({}, caller(token))).toMatchObject({
     succeed: 0,
-    reason: 'Your session has ended. Please sign in again.',
+    reason: 'Your session has ended. Please log in again.',
   })
   expect(await member.USER_INFO({}, caller('', '1'))).toMatchObject({ succeed: 0, reason: '请先登录。' })
 })

@@ -6,7 +6,7 @@ import type vocabulary from '@/locales/en.json'
 
 /**
  * English, Chinese, German, Japanese, Korean, Thai, French, Spanish, Swedish, Dutch, Vietnamese, Malay and Indonesian.
- * Missing languages fall back to English.
+ * Missing languages are looked up in `translations.tsv`, and fall back to English.
  */
 export type Words = readonly [
   en: string,
@@ -50,6 +50,15 @@ const positions: Record<string, number> = {
 }
 const traditional = '3'
 
+/** The texts in Thai and all later languages of `Words`, by their English text. */
+const translations = new Map(
+  readFileSync(join(import.meta.dirname, 'translations.tsv'), 'utf8')
+    .split('\n')
+    .map(line => line.split('\t'))
+    .map(([english = '', ...others]) => [english, others]),
+)
+const firstTranslated = 5
+
 const catalogues = new Map<string, typeof vocabulary>()
 const catalogueOf = (language: string) => {
   const { catalogue } = languages[Number(language) - 1] ?? languages[3]!
@@ -74,7 +83,7 @@ export const sayIn = (language: string): Say => {
   const position = positions[language] ?? 0
   const say = (text: Text) => {
     if (typeof text === 'string') return catalogueOf(language)[text]
-    const plain = text[position] || text[0]
+    const plain = text[position] || translations.get(text[0])?.[position - firstTranslated] || text[0]
     return language === traditional ? inTraditional(plain) : plain
   }
   return Object.assign(say, { language })

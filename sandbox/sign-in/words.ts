@@ -44,7 +44,7 @@ export const words = {
     '요청이 유효하지 않습니다. 휴대폰의 시간을 확인해 주세요.',
   ],
   taken: [
-    'There is an account already. Please sign in.',
+    'There is an account already. Please log in.',
     '该账号已注册，请直接登录。',
     'Dieses Konto gibt es bereits. Bitte melden Sie sich an.',
     'すでに登録されています。ログインしてください。',
