@@ -9,5 +9,7 @@ export interface PriceLine {
   times?: number
   /** A discount. */
   taken?: boolean
+  /** Adds up the lines above. */
+  isSum?: boolean
   note?: string
 }

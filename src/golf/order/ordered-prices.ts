@@ -35,6 +35,12 @@ export const sumsOf = (order: GolfOrder): PriceLine[] => {
   ]
 }
 
+const total = (order: GolfOrder): PriceLine => ({
+  label: $t('invoice.orderTotal'),
+  money: { code: courseCode(order), amount: order.total_amount },
+  isSum: true,
+})
+
 const worth = (order: GolfOrder): PriceLine[] => {
   const { current_unit_price, number_of_players, surcharge_info } = order.reservation
   const code = courseCode(order)
@@ -42,7 +48,7 @@ const worth = (order: GolfOrder): PriceLine[] => {
     { label: $t('PlayFee'), money: { code, amount: current_unit_price }, times: number_of_players },
     ...(surcharge_info.length ? [{ label: $t('surcharge') }] : []),
     ...surcharge_info.map(({ name, price, times }) => ({ label: name, money: { code, amount: price }, times })),
-    { label: $t('invoice.orderTotal'), money: { code, amount: order.total_amount } },
+    total(order),
   ]
 }
 
@@ -77,6 +83,6 @@ const payment = (order: GolfOrder, byCode: boolean): PriceLine[] => {
 }
 
 export const priceLinesOf = (order: GolfOrder, byCode = false) => ({
-  worth: worth(order),
+  worth: byCode ? [total(order)] : worth(order),
   payment: payment(order, byCode),
 })
