@@ -2,9 +2,9 @@ import { htmlLanguage } from './languages'
 
 /** A space goes between these ends and beginnings. Units that need one after a number have it in their text. */
 const spaceBetween = [
-  [/[\p{Script=Latin}\p{N})”“»’?!.,:]$/u, /^[\p{Script=Latin}\p{N}(“„«‘”]/u],
-  [/\p{Script=Hangul}$/u, /^[\p{Script=Latin}\p{N}\p{Script=Hangul}]/u],
-  [/\p{Script=Thai}$/u, /^[\p{Script=Latin}\p{N}“]/u],
+  [/[\p{Script=Latin}\p{N})”“»’?!.,:]$/u, /^[\p{Script=Latin}\p{N}(“„«‘”−]/u],
+  [/\p{Script=Hangul}$/u, /^[\p{Script=Latin}\p{N}\p{Script=Hangul}−]/u],
+  [/\p{Script=Thai}$/u, /^[\p{Script=Latin}\p{N}“−]/u],
   [/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]$/u, /^\p{Script=Latin}/u],
 ] as const
 

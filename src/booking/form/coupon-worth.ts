@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { readAmount } from '@/locales/amounts'
+import { amountText, readAmount } from '@/locales/amounts'
 import type { Coupon } from '@/service/finance'
 import { is } from '@/service/flags'
 import { hundredths, dropFraction, type Amount } from '@/service/money'
@@ -21,8 +21,16 @@ export const couponWorth = (
   return Math.min(worth, hundredths(max_deduction_amount) || Infinity) / 100
 }
 
-/** The text after a coupon's rate, such as "/10 of the price" or "折". `parts` is the rate's denominator. */
-export const rateUnit = (parts: Amount = 10) => $t('fold').replace('10', String(Number(parts)))
+/**
+ * The rate of a coupon. Chinese and Japanese name the share that is left to pay, "8折"; other languages the
+ * discount, "−20%". `parts` is the rate's denominator.
+ */
+export const rateText = (rate: Amount, parts: Amount = 10) => {
+  const unit = $t('fold')
+  return unit.includes('%')
+    ? `−${amountText(100 - (100 * readAmount(rate)) / (readAmount(parts) || 10))}${unit}`
+    : amountText(rate) + unit
+}
 
 type Fitting = Pick<Coupon, 'type' | 'precent_amount'> & Partial<Pick<Coupon, 'currency_code'>>
 

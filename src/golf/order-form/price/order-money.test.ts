@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import type { Coupon } from '@/service/finance'
 import type { Amount } from '@/service/money'
-import { couponFits, couponWorth, rateUnit } from '@/booking/form/coupon-worth'
+import { couponFits, couponWorth, rateText } from '@/booking/form/coupon-worth'
 import { applyLanguage } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
 import { cardCovers, couponBase, couponOff, orderMethods, playersOnCard } from './order-methods'
@@ -318,8 +318,12 @@ it('explains an order in lines that add up', () => {
   ])
 })
 
-it('writes a rate as the share that is left to pay', async () => {
-  changeSystemInfo({ language: '7' })
-  await applyLanguage()
-  expect([`9${rateUnit()}`, `85${rateUnit('100.00')}`]).toEqual(['9/10 des Preises', '85/100 des Preises'])
+it('writes a rate as each language does', async () => {
+  const written = async (language: string) => {
+    changeSystemInfo({ language })
+    await applyLanguage()
+    return [rateText(9), rateText('85', '100.00')]
+  }
+  expect(await written('1')).toEqual(['9折', '85折'])
+  expect(await written('7')).toEqual(['−10\u00a0%', '−15\u00a0%'])
 })
