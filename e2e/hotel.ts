@@ -13,7 +13,7 @@ export const choosePlan = async (texts: Texts = en) => {
 
 /** Names the guests "LIN YUE A", "LIN YUE B" and so on. */
 export const fillGuests = async (texts: Texts = en) => {
-  const fields = (label: string) => shown(bookingForm).getByLabel(label, { exact: true })
+  const fields = (label: string) => shown(bookingForm).getByRole('textbox', { name: label })
   await button(texts.submit, { exact: true }).waitFor()
   for (let guest = 0; guest < (await fields(texts.LastNamePinyin).count()); guest++) {
     await fields(texts.LastNamePinyin).nth(guest).fill('LIN')

@@ -1,6 +1,6 @@
 import { nextTick } from 'vue'
 
-/** Positions on the screen, and scrolling. */
+/** Positions on the screen, scrolling and focus. */
 
 /** In pixels, relative to the viewport. */
 export const rectOf = (element: Element) => {
@@ -66,8 +66,20 @@ export const rectOnPage = async (selector: string) => {
   return found ? rectOf(found) : undefined
 }
 
-/** Scrolls the first match on the current page into view, after the next DOM update. */
+/** Also focuses elements that aren't controls, such as headings. */
+export const focus = (element: HTMLElement) => {
+  if (element.tabIndex < 0) element.tabIndex = -1
+  element.focus({ preventScroll: true })
+}
+
+/**
+ * Scrolls the first match on the current page into view, after the next DOM update, and focuses it. Of a text field,
+ * pass the element around it: focusing the field itself would open the keyboard.
+ */
 export const bringIntoView = async (selector: string) => {
   await nextTick()
-  pageScroller()?.querySelector(selector)?.scrollIntoView({ behavior: scrollBehavior(), block: 'center' })
+  const found = pageScroller()?.querySelector<HTMLElement>(selector)
+  if (!found) return
+  focus(found)
+  found.scrollIntoView({ behavior: scrollBehavior(), block: 'center' })
 }

@@ -29,8 +29,15 @@ const dayForms: Partial<Record<string, DayForm>> = {
 }
 const dayForm = () => dayForms[htmlLanguage()] ?? dayFirst
 
+const formats = new Map<string, Intl.DateTimeFormat>()
+/** Creating a format takes long, and a calendar writes hundreds of days. */
+const formatIn = (language: string) => {
+  const format = formats.get(language) ?? new Intl.DateTimeFormat(language, { day: 'numeric', month: 'short' })
+  formats.set(language, format)
+  return format
+}
 const monthName = (day: Date) =>
-  new Intl.DateTimeFormat(htmlLanguage(), { day: 'numeric', month: 'short' })
+  formatIn(htmlLanguage())
     .formatToParts(day)
     .find(({ type }) => type === 'month')!.value
 

@@ -1,5 +1,8 @@
+import { focus } from '@/phone/layout'
 import { isCovered } from './page-transitions'
-import { focus, headingOf } from './page-focus'
+import { headingOf } from './page-focus'
+
+const dialogIn = (path: HTMLElement[]) => path.find(({ role }) => role === 'dialog')
 
 /**
  * When the focused element is removed, like the button that cancels an order, moves the focus to the nearest heading
@@ -8,8 +11,12 @@ import { focus, headingOf } from './page-focus'
 export const replaceLostFocus = (host: HTMLElement) => {
   /** The focused element and its ancestors. */
   let path: HTMLElement[] = []
+  /** The same from before the current dialog opened: choosing something in it may replace the button that opened it. */
+  let opener: HTMLElement[] = []
   host.addEventListener('focusin', event => {
-    path = event.composedPath().slice(0, event.composedPath().indexOf(host)) as HTMLElement[]
+    const next = event.composedPath().slice(0, event.composedPath().indexOf(host)) as HTMLElement[]
+    if (dialogIn(next) !== dialogIn(path)) opener = dialogIn(next) ? path : []
+    path = next
   })
   host.addEventListener('focusout', async ({ target }) => {
     // Some browsers also fire this just before they remove the element.
@@ -19,7 +26,7 @@ export const replaceLostFocus = (host: HTMLElement) => {
 
   const replace = () => {
     if (!path[0] || path[0].isConnected || document.activeElement !== document.body) return
-    const heading = path
+    const heading = [...(dialogIn(path)?.isConnected ? [] : opener), ...path]
       .filter(element => element.isConnected && !isCovered(element))
       .map(headingOf)
       .find(Boolean)

@@ -1,4 +1,5 @@
 import { watch, type Ref } from 'vue'
+import { focus } from '@/phone/layout'
 import { stackDepth, topPage, type LivePage } from '@/phone/pages'
 import { isCovered } from './page-transitions'
 
@@ -13,11 +14,6 @@ export const headingOf = (screen: HTMLElement) =>
 /** Focusing a text field again would open the keyboard. */
 const canReturnTo = (opener: HTMLElement, screen: HTMLElement) =>
   screen.contains(opener) && isRendered(opener) && !opener.matches('input, textarea')
-
-export const focus = (element: HTMLElement) => {
-  if (element.tabIndex < 0) element.tabIndex = -1
-  element.focus({ preventScroll: true })
-}
 
 /**
  * Moves the focus of screen readers and keyboards to the heading of a new page, and on the way back to the element that
