@@ -1,4 +1,7 @@
 import { expect } from 'vitest'
+import { findCar } from '../sandbox/car-rental/order/for-tests'
+import { keysOf } from '../sandbox/car-rental/for-tests'
+import { carRentalPages } from '../src/car-rental/pages'
 import { checkoutPages } from '../src/checkout/pages'
 import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
@@ -70,6 +73,18 @@ story(
     await button('Confirm').press('Enter')
     await button('Cancel booking').waitFor({ state: 'detached' })
     await expect.poll(focused).toMatch(/^H1 /)
+  },
+)
+
+story(
+  'focus moves to the first missing field, and stays near a button that was replaced by a choice in a sheet',
+  { member: 'Lin', at: addressOf(carRentalPages.bookingForm, keysOf(findCar()).quote) },
+  async () => {
+    await button('Book now').press('Enter')
+    await expect.poll(focused).toMatch(/^SECTION Main driver/)
+    await button('Add main driver').press('Enter')
+    await page.getByRole('dialog').getByRole('radio').first().press('Enter')
+    await expect.poll(focused).toBe('H2 Main driver')
   },
 )
 
