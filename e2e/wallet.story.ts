@@ -2,7 +2,7 @@ import { expect } from 'vitest'
 import { checkoutPages } from '../src/checkout/pages'
 import { memberPages } from '../src/member/pages'
 import { payByForeignCard, payInApp } from './payment'
-import { asked, at, back, button, closed, field, open, page, shown, story, switches } from './phone'
+import { asked, at, back, button, closed, field, open, page, restart, shown, story, switches } from './phone'
 
 const balance = () => shown(memberPages.wallet).locator('.has').textContent()
 
@@ -78,6 +78,28 @@ story(
     await page.getByText('Top-up successful').waitFor()
     await button('View balance').click()
     await expect.poll(balance).toContain('3,180.50')
+  },
+)
+
+story(
+  'after a restart, the next top-up of the same amount is paid for, too',
+  { member: 'Lin', at: memberPages.topUp },
+  async () => {
+    await button('Top up now').click()
+    await button('Pay now').click()
+    const payInApp = page.getByRole('dialog').getByRole('button', { name: 'Pay now' })
+    await payInApp.waitFor()
+    switches({ MEMBER_FINANCE_INFO: { drop: true } })
+    await payInApp.click()
+    await at(checkoutPages.topUpPaid)
+    await restart()
+    switches({ MEMBER_FINANCE_INFO: {} })
+    await open(memberPages.topUp)
+    await button('Top up now').click()
+    await page.getByText('Your last top-up of this amount has arrived').waitFor()
+    await page.getByRole('dialog').getByRole('button', { name: 'Top up now' }).click()
+    await button('Pay now').waitFor()
+    expect(asked('RECHARGE_ORDER_SUBMIT').length).toBe(2)
   },
 )
 

@@ -97,6 +97,9 @@ export interface Answer<T = unknown> extends Outcome {
 export const succeeded = ({ succeed, success, status, code }: Outcome) =>
   ['1', 'true', 'succeed'].includes(String(succeed ?? success ?? status ?? code))
 
+/** Whether the answer is a success and has the record that it should have. */
+export const hasRecord = ({ empty, ...outcome }: Outcome & { empty?: true }) => succeeded(outcome) && !empty
+
 /**
  * For requests that must not be repeated. An error page from a gateway counts as no answer, as the service may have
  * carried out the request all the same.

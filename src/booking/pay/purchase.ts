@@ -3,7 +3,7 @@ import { stored } from '@/phone/storage'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { is, type Flag } from '@/service/flags'
 import { hundredths, type Amount } from '@/service/money'
-import { requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
+import { hasRecord, noAnswer, requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
 import { withTimeout } from './with-timeout'
 import { openPayments } from './open-payments'
 import type { Bill, Choice, PayPage, Reply, PaymentStatus } from './pay-page'
@@ -127,7 +127,7 @@ const loadPurchase = async <Query extends PurchaseQuery>(
     withTimeout(loadDetails(query), 5000),
   ])
   // Without a sum, the purchase wasn't made on this phone.
-  if (!succeeded(answer) || !readAmount(due(query)))
+  if (!hasRecord(answer) || !readAmount(due(query)))
     return { ...answer, succeed: 0, reason: answer.reason ?? '', data: { query, paid: false } }
   const now = held(answer.data, query)
   const { to, sum } = adds(query)
@@ -136,6 +136,15 @@ const loadPurchase = async <Query extends PurchaseQuery>(
   keep({ ...kept, paid })
   if (paid && !kept.paid) countOnce(query, now, details, adds)
   return { ...answer, data: { query, paid, name: details.name } }
+}
+
+/** Whether an earlier purchase is paid by now. Without an answer, its pay page finds out. */
+export const isPaidByNow = async <Query extends object>(
+  { load }: Pick<PayPage<Query, Purchase<Query>>, 'load'>,
+  query: Query,
+) => {
+  const answer = await load(query).catch(noAnswer)
+  return !!answer && succeeded(answer) && answer.data.paid
 }
 
 /** The pay page of a purchase without a record. Wallets can't pay for it. */
