@@ -27,9 +27,9 @@ export interface Rental {
 export const momentText = ({ date, time }: Pick<Handover, 'date' | 'time'>) => [date, time].filter(Boolean).join(' ')
 
 /** The Chinese channel sends date and time as one text. */
-export const handoverAt = ({ dateTime = '', place = '' }: { dateTime?: string; place?: string }): Handover => {
-  const [date = '', time = ''] = dateTime.split(' ')
-  return { date, time, place }
+export const handoverAt = ({ dateTime, place }: { dateTime?: string; place?: string }): Handover => {
+  const [date = '', time = ''] = (dateTime || '').split(' ')
+  return { date, time, place: place || '' }
 }
 
 /** A missing date or time counts as a match. */

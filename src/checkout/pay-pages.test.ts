@@ -5,6 +5,9 @@ import { members } from '../../sandbox/members'
 import { allOrders, type Vertical } from '../../sandbox/booking/order'
 import { isRented } from '../../sandbox/car-rental/order/rented'
 import { resetSandbox } from '../../sandbox/reset'
+import { clearSwitches, setSwitch } from '../../sandbox/switches'
+import type { CommandKey } from '../../sandbox/which-command'
+import { orderFault } from '@/booking/pay/order-fault'
 import { partsOf } from '@/booking/pay/price-parts'
 import { checkoutPages } from './pages'
 import { payPages } from './verticals'
@@ -85,4 +88,34 @@ it.each<[keyof typeof checkoutPages, Vertical, ...lines: string[]]>([
   expect(partsOf(page.about(data), bill).map(({ label, money }) => [label, Number(money?.amount)])).toEqual(
     lines.map(label => [label, { onlinePay, amountPaid: 40.5 }[label] ?? total]),
   )
+})
+
+/** The record says neither the order's state nor anything but the sum. */
+it.each<[keyof typeof checkoutPages, CommandKey, (sum?: string) => object]>([
+  ['golfPay', 'COURSE_ORDER_DETAIL', due_amount => ({ orderInfo: { due_amount } })],
+  ['comboPay', 'LIMIT_COMBO_ORDER_INFO', due_amount => ({ data: { due_amount } })],
+  ['tripPay', 'TRIP_ORDER_INFO', due_amount => ({ data: { due_amount } })],
+  ['packagePay', 'SEE_ORDER_INFO', due_amount => ({ data: { due_amount } })],
+  ['hotelPay', 'HOTEL_ORDER_INFO', total_amount_online => ({ code: 1, data: { total_amount_online } })],
+  ['skiPay', 'ORDER_DETAIL', due_amount => ({ data: { due_amount } })],
+  ['clubPay', 'M_MEMBERSHIP_ORDER_INFO', due_amount => ({ data: { due_amount } })],
+  ['carPay', 'ORDER_CAR_INFO', due_amount => ({ data: { due_amount } })],
+  ['rentalPay', 'ORDERPAYINFO', rmb_amount => ({ data: { rmb_amount } })],
+  ['mallPay', 'SHOP_ORDER_DETAIL', due_amount => ({ data: { payment: { due_amount } } })],
+])('%s needs the sum due, and no other field', async (name, command, record) => {
+  reachSandbox()
+  setSwitch('ORDERDETAIL', { refuse: 'Busy' })
+  const page = payPages[checkoutPages[name].address]!
+  const load = (sum?: string) => {
+    setSwitch(command, { answer: { succeed: 1, ...record(sum) } })
+    return page.load({ order_id: '7', order_sn: '7' })
+  }
+  const answer = await load('500.20')
+  expect(orderFault(page, answer)).toBeUndefined()
+  expect(page.paymentStatus(answer.data)).toBe('due')
+  for (const method of page.methods)
+    expect(page.bill(answer.data, method)).toMatchObject({ orderId: '7', due: expect.anything(), currency: 'CNY' })
+  expect(JSON.stringify(page.about(answer.data))).not.toMatch(/undefined|NaN|CNY 0/)
+  expect(orderFault(page, await load())).toBe('systemError')
+  clearSwitches()
 })

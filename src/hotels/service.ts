@@ -11,6 +11,8 @@ export interface HotelAnswer<Data> {
   code: number | string
   msg?: string
   data: Data
+  /** As in `Answer`. */
+  empty?: true
 }
 
 /** A region, hotel or landmark that matches a typed text. */

@@ -4,7 +4,7 @@ import { emit } from '@/phone/events'
 import { showFault } from '@/phone/notices'
 import { removePersonal } from '@/phone/storage'
 import { forgetGuest } from './guest-lookup'
-import { noAnswer, createAsk, reasonOf, succeeded, type Answer } from './requests'
+import { noAnswer, createAsk, reasonOf, hasRecord, type Answer } from './requests'
 import { isSessionOver, loginStatus, token, userInfo, type UserInfo } from './session-record'
 
 export { isSessionOver, loginStatus, token, userInfo, type UserInfo }
@@ -30,7 +30,7 @@ export const endSession = () => {
 const fetchMember = async (tries = 1): Promise<{ member: UserInfo } | { fault: string }> => {
   const answer = await ask('USER_INFO', {}).catch(noAnswer)
   if (!answer) return tries > 1 ? fetchMember(tries - 1) : { fault: $t('noNetwork') }
-  return succeeded(answer) && !answer.empty ? { member: answer.data } : { fault: reasonOf(answer) || $t('systemError') }
+  return hasRecord(answer) ? { member: answer.data } : { fault: reasonOf(answer) || $t('systemError') }
 }
 
 const keep = (member: UserInfo) => {

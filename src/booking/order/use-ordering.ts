@@ -4,7 +4,7 @@ import { bringIntoView } from '@/phone/layout'
 import { chooseFrom } from '@/phone/notices'
 import { usePage } from '@/phone/pages'
 import type { Money } from '@/service/money'
-import { succeeded } from '@/service/requests'
+import { hasRecord } from '@/service/requests'
 import { showFaultOrSignIn } from '@/service/sign-in'
 import { useSubmit } from '@/ui/submit'
 import { useForgetEntries } from '../form/form-entries'
@@ -54,7 +54,7 @@ export const followOrder = async <Wish, What extends object, Order>(
   { id, paymentStatus: supposed = 'booked' }: MadeOrder,
 ) => {
   const answer = await order.load({ order_id: id, order_sn: id }).catch(() => undefined)
-  const paymentStatus = answer && succeeded(answer) ? order.paymentStatus(answer.data) : supposed
+  const paymentStatus = answer && hasRecord(answer) ? order.paymentStatus(answer.data) : supposed
   next[paymentStatus === 'cancelled' ? 'booked' : paymentStatus](id)
 }
 

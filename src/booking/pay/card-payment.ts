@@ -1,7 +1,7 @@
 import { ref } from 'vue'
 import { openPage } from '@/phone/pages'
 import { hundredths, type Amount } from '@/service/money'
-import { succeeded } from '@/service/requests'
+import { hasRecord } from '@/service/requests'
 import { appPages } from '../app-pages'
 import type { PayPage, Reply } from './pay-page'
 import { payMethods } from './pay-methods'
@@ -74,7 +74,7 @@ export const payFromCard = async <Order>(
 ): Promise<PaymentResult | undefined> => {
   const ask = async () => {
     const answer = await load({ order_id })
-    if (!succeeded(answer)) throw new Error(answer.reason)
+    if (!hasRecord(answer)) throw new Error(answer.reason)
     return answer.data
   }
   const order = await ask().catch(() => undefined)

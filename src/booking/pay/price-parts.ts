@@ -7,9 +7,9 @@ import type { Bill, Subject } from './pay-page'
 export const paidOf = (total: Amount, ...others: (Amount | undefined)[]) =>
   others.reduce<number>((rest, amount) => rest - hundredths(amount), hundredths(total)) / 100
 
-/** A line with the whole price, unless all of it is due. */
+/** A line with the whole price, unless all of it is due or the price is unknown. */
 export const totalIfDifferent = (due: Money, total: Money): PriceLine | undefined =>
-  total.code === due.code && hundredths(total.amount) === hundredths(due.amount)
+  !hundredths(total.amount) || (total.code === due.code && hundredths(total.amount) === hundredths(due.amount))
     ? undefined
     : { label: $t('totalOrder'), money: total }
 

@@ -6,6 +6,7 @@ import { token } from '@/service/session'
 import { appPages } from '../app-pages'
 import { withTimeout } from './with-timeout'
 import { openPayments } from './open-payments'
+import { orderFault } from './order-fault'
 import type { PayPage, PaymentStatus } from './pay-page'
 import { wait, retryDelays } from './retry-delays'
 import { paymentOf } from './payer'
@@ -39,10 +40,10 @@ const useRecords = (page: AnyPayPage, query: object) => {
     if (!order.value && succeeded(found)) await withTimeout(others, 1000)
     if (token.get() !== asker) throw new Error('Another member has signed in')
     if (!isLatest()) return latest!
-    refusal.value = succeeded(found) ? undefined : found.reason
-    if (!succeeded(found)) {
+    refusal.value = orderFault(page, found)
+    if (refusal.value !== undefined) {
       forget()
-      throw new Error(found.reason)
+      throw new Error(refusal.value)
     }
     const paymentStatus = page.paymentStatus(found.data)
     // Keep showing the order as due until the next page opens.

@@ -1,6 +1,6 @@
 import { computed, onBeforeUnmount, ref, shallowRef, watch } from 'vue'
 import { usePage } from '@/phone/pages'
-import { succeeded } from '@/service/requests'
+import { hasRecord, succeeded } from '@/service/requests'
 import { uninterrupted } from '../uninterrupted'
 import { openPayments } from './open-payments'
 import { wait, retryDelays } from './retry-delays'
@@ -36,7 +36,7 @@ export const useResult = ({ order, payment, sum, gain, after, done }: ResultPage
   const ask = async () => {
     const answer = await order!.load({ order_id, order_sn: order_id }).catch(() => undefined)
     refusal.value = answer && !succeeded(answer) ? answer.reason : undefined
-    if (!answer || !succeeded(answer)) return 'unknown'
+    if (!answer || !hasRecord(answer)) return 'unknown'
     const { data } = answer
     record = data
     // "booked" can also mean that the record has no state and nothing is due any more.
@@ -93,7 +93,7 @@ export const useResult = ({ order, payment, sum, gain, after, done }: ResultPage
     // An order can be cancelled while its payment is on the way.
     const isMade =
       paymentStatus.value === 'reported' ||
-      (paymentStatus.value === 'cancelled' && openPayments.isReported(paymentKey())) ||
+      (['checking', 'cancelled'].includes(paymentStatus.value) && openPayments.isReported(paymentKey())) ||
       (paymentStatus.value === 'paid' && !gain)
     const charged = isMade ? openPayments.chargedFor(paymentKey()) : undefined
     if (charged) {

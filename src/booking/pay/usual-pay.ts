@@ -31,12 +31,13 @@ export const loadWith =
     return { ...answer, data: { ...answer.data, order_id, answered: serviceNow() } }
   }
 
-/** Derived from the order's state or, if that is unknown, from the sum due. When in doubt, the order isn't "paid". */
-export const paymentStatusOf = (states: OrderStates, status: Flag | undefined, due: Amount): PaymentStatus => {
+/** Derived from the order's state or, if that is unknown, from the sum due. When in doubt, the order isn't paid. */
+export const paymentStatusOf = (states: OrderStates, status?: Flag, due?: Amount): PaymentStatus => {
   const state = states[status ?? '']
   if (state?.tab === 'cancelled') return 'cancelled'
   if (state && state.tab !== 'unpaid') return 'paid'
-  return readAmount(due) > 0 ? 'due' : 'booked'
+  // A missing sum doesn't mean that nothing is due.
+  return readAmount(due) <= 0 ? 'booked' : 'due'
 }
 
 /** The sum due or the sum paid. Some records only have the total. */
@@ -45,7 +46,8 @@ export const sumOf = (
   code: string,
   { due, paid, total }: { due: Amount; paid?: Amount; total?: Amount },
 ): Sum | undefined => {
-  if (paymentStatus === 'due') return { text: 'payTheAmount', money: { code, amount: due } }
+  if (paymentStatus === 'due')
+    return readAmount(due) ? { text: 'payTheAmount', money: { code, amount: due } } : undefined
   if (paymentStatus !== 'paid') return
   if (readAmount(paid)) return { text: 'amountPaid', money: { code, amount: paid! } }
   return readAmount(total) ? { text: 'totalOrder', money: { code, amount: total! } } : undefined
@@ -54,16 +56,14 @@ export const sumOf = (
 /** The defaults for most pay pages. */
 export const usualPay = (states: OrderStates) =>
   ({
-    bill: ({ order_id, due_amount, currency_code = 'CNY' }: PayableOrder): Bill => ({
+    bill: ({ order_id, due_amount, currency_code }: PayableOrder): Bill => ({
       orderId: order_id,
       due: due_amount,
-      currency: currency_code,
+      currency: currency_code || 'CNY',
     }),
     paymentStatus: ({ order_status, due_amount }: PayableOrder) => paymentStatusOf(states, order_status, due_amount),
-    sum: (
-      { currency_code = 'CNY', due_amount, paid_amount, total_amount }: PayableOrder,
-      paymentStatus: PaymentStatus,
-    ) => sumOf(paymentStatus, currency_code, { due: due_amount, paid: paid_amount, total: total_amount }),
+    sum: ({ currency_code, due_amount, paid_amount, total_amount }: PayableOrder, paymentStatus: PaymentStatus) =>
+      sumOf(paymentStatus, currency_code || 'CNY', { due: due_amount, paid: paid_amount, total: total_amount }),
     methods: payMethods(17, 9, 3, 14, 13),
     wallets: ['BALANCE', 'QLM'],
     back: 'orderList',

@@ -1,7 +1,7 @@
 import type { Made } from '@/booking/order/ordering'
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
-import { $classHeader, noAnswer, succeeded, type Answer } from '@/service/requests'
+import { $classHeader, noAnswer, succeeded, type Answer, hasRecord } from '@/service/requests'
 import { billOf } from '../china/bill'
 import { momentTexts } from '../china/search-periods'
 import { packageCar } from '../china/package-car'
@@ -135,7 +135,7 @@ export const chinaBooking: BookingChannel<PackageKey, FoundPackage> = {
       askChina('ZUCHEVALUATION', key),
       loadOptional(key),
     ])
-    const refused = [base, price].find(answer => !succeeded(answer) || answer.empty)
+    const refused = [base, price].find(answer => !hasRecord(answer))
     return { ...(refused ?? base), data: refused ? (undefined as never) : offerOf(key, base.data, price.data, more) }
   },
   form: { ...chineseOrders, request: wish => orderRequest(wish, ''), make },

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { reachSandbox } from '../../../sandbox/for-tests'
 import { setSwitches } from '../../../sandbox/switches'
-import { succeeded } from '@/service/requests'
+import { orderFault } from '@/booking/pay/order-fault'
 import { rentalPay } from './pay'
 
 it.each([
@@ -14,5 +14,5 @@ it.each([
     ORDERPAYINFO: { answer: { succeed: 1, data: { order_sn: '7', rmb_amount } } },
     ORDERDETAIL: { answer: { succeed: 1, data: { order_sn: '7', status } } },
   })
-  expect(succeeded(await rentalPay.load({ order_sn: '7' }))).toBe(loads)
+  expect(orderFault(rentalPay, await rentalPay.load({ order_sn: '7' })) === undefined).toBe(loads)
 })

@@ -5,12 +5,11 @@ import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/res
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { paymentStatusOf, sumOf, usualPay } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
-import { $t } from '@/locales'
-import { amountText } from '@/locales/amounts'
+import { readAmount } from '@/locales/amounts'
 import { defaultTimeout } from '@/phone/http'
 import { openPage } from '@/phone/pages'
 import type { Money } from '@/service/money'
-import { requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
+import { hasRecord, requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
 import { carRentalPages } from '../pages'
 import { askCarRental, type RentalDue, type RentalOrder } from '../service'
 import { rentalGist } from './gist'
@@ -26,37 +25,30 @@ const channels = {
 } as const
 type Channel = (typeof channels)[keyof typeof channels]
 
-/** An unpaid order can't be paid while its sum is unknown. */
-const lacksSum = ({ order, rmb_amount }: Rental) =>
-  paymentStatusOf(rentalOrderStates, order?.status, 1) === 'due' && !amountText(rmb_amount)
-
-/** Fails only if the needed record can't be loaded or has no sum to pay. */
+/** Fails only if the needed record can't be loaded. */
 const loadWith =
-  ({ due, order }: Channel, needed: 'due' | 'order') =>
+  (channel: Channel, needed: 'due' | 'order') =>
   async ({ order_sn }: { order_sn: string }): Promise<Answer<Rental>> => {
     const requests = {
-      due: askCarRental(due, { order_sn }).then(requireServiceAnswer),
-      order: askCarRental(order, { order_sn }).then(requireServiceAnswer),
+      due: askCarRental(channel.due, { order_sn }).then(requireServiceAnswer),
+      order: askCarRental(channel.order, { order_sn }).then(requireServiceAnswer),
     }
     const timeouts = { due: 5000, order: 5000, [needed]: defaultTimeout }
     const [dueAnswer, orderAnswer] = await Promise.all([
       withTimeout(requests.due, timeouts.due),
       withTimeout(requests.order, timeouts.order),
     ])
-    const data = {
-      order_sn,
-      ...(dueAnswer && succeeded(dueAnswer) && dueAnswer.data),
-      order: orderAnswer && succeeded(orderAnswer) ? orderAnswer.data : undefined,
-    }
-    const answer = await requests[needed]
-    if (needed === 'due' && lacksSum(data)) return { reason: $t('systemError'), ...answer, succeed: 0, data }
-    return { ...answer, data }
+    const found = dueAnswer && succeeded(dueAnswer) ? dueAnswer.data : undefined
+    const order = orderAnswer && hasRecord(orderAnswer) ? orderAnswer.data : undefined
+    return { ...(await requests[needed]), data: { ...found, order_sn: found?.order_sn || order_sn, order } }
   }
 
+const inLine = (...pieces: unknown[]) => pieces.filter(Boolean).join(' · ')
+
 /** The name of the field depends on the channel. */
-const totalOf = ({ currency: code = 'CNY', total_price, total_amount }: RentalOrder): Money | undefined => {
+const totalOf = ({ currency: code, total_price, total_amount }: RentalOrder): Money | undefined => {
   const amount = total_price ?? total_amount
-  return amount === undefined ? undefined : { code, amount }
+  return readAmount(amount) ? { code: code || 'CNY', amount: amount! } : undefined
 }
 
 const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
@@ -70,7 +62,7 @@ const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
     return {
       name: title,
       picture,
-      facts: [`${from} · ${pickUp}`, `${until} · ${dropOff}`],
+      facts: [inLine(from, pickUp), inLine(until, dropOff)],
       total: ordered && totalIfDifferent({ code: 'CNY', amount: rmb_amount }, ordered),
       ordered,
     }
@@ -78,16 +70,15 @@ const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
   bill: (due, { string }) => ({
     orderId: due.order_sn,
     secretType: due.order_type,
-    ...(string === 'ALLINPAY'
-      ? { due: due.due_amount ?? 0, currency: due.currency ?? 'CNY', surcharge: due.allinpay_addition_fee }
+    ...(string === 'ALLINPAY' && readAmount(due.due_amount)
+      ? { due: due.due_amount!, currency: due.currency || 'CNY', surcharge: due.allinpay_addition_fee }
       : { due: due.rmb_amount ?? 0, currency: 'CNY', surcharge: due.lakalapay_addition_fee }),
   }),
-  paymentStatus: ({ order, rmb_amount = order?.online_pay_amount ?? order?.pay_amount ?? 0 }) =>
-    paymentStatusOf(rentalOrderStates, order?.status, rmb_amount),
-  sum: ({ rmb_amount, order }, how) => {
-    if (how === 'due') return rmb_amount === undefined ? undefined : sumOf(how, 'CNY', { due: rmb_amount })
-    const { code, amount } = (order && totalOf(order)) ?? { code: 'CNY', amount: undefined }
-    return sumOf(how, code, { due: 0, total: amount })
+  paymentStatus: ({ order, rmb_amount }) =>
+    paymentStatusOf(rentalOrderStates, order?.status, rmb_amount ?? order?.online_pay_amount ?? order?.pay_amount),
+  sum: ({ rmb_amount = 0, order }, how) => {
+    const total = how === 'due' || !order ? undefined : totalOf(order)
+    return sumOf(how, total?.code ?? 'CNY', { due: rmb_amount, total: total?.amount })
   },
   wallets: [],
   send: unifiedPayment(),

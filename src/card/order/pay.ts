@@ -5,6 +5,7 @@ import { toHome, type ResultPage } from '@/booking/pay/result-page'
 import { isFilled, type PaymentAnswer } from '@/booking/pay/service'
 import { foreignCardIn, sealed } from '@/booking/pay/trade-key'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
+import { sumOf } from '@/booking/pay/usual-pay'
 import { checkoutPages, type CardPurchase } from '@/checkout/pages'
 import { homePages } from '@/home/pages'
 import { $t } from '@/locales'
@@ -92,7 +93,10 @@ export const cardPay: PayPage<CardPurchase, Purchase<CardPurchase>> = {
   },
   about: ({ query, name }) => ({ name: name || query.plan_name || $t('EquityCard'), picture, facts: [] }),
   bill: bought => ({ ...purchase.bill(bought), secretType: bought.query.type === 'apply' ? undefined : secretType }),
-  sum: ({ query }) => ({ text: 'amountPaid', money: { code: 'CNY', amount: priceIn(query) ?? '' } }),
+  sum: ({ query }, paymentStatus) => {
+    const price = priceIn(query) ?? ''
+    return sumOf(paymentStatus, 'CNY', { due: price, paid: price })
+  },
   methods: payMethods(6, 3, 13),
   sold: true,
   button: 'submit',

@@ -6,7 +6,7 @@ import { onDayPassed } from '@/pickers/passed-day'
 import { askReviews } from '@/reviews/service'
 import { dayText, readDay } from '@/service/days'
 import { noteFavourite } from '@/service/favourites'
-import { succeeded } from '@/service/requests'
+import { hasRecord } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
 import { dayAtCourses, noteLongitude } from '../course-clock'
 import { playDay } from '../play-date'
@@ -44,7 +44,7 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
     async () => {
       const first = await ask()
       const { data, asked, ...answer } = moveToCurrentDay(first.asked) ? await ask() : first
-      if (!succeeded(answer) || answer.empty) {
+      if (!hasRecord(answer)) {
         showFault($t('serviceFault'))
         return answer
       }

@@ -12,7 +12,7 @@ const courseCode = ({ payment_type, currency_code }: GolfOrder) => (is(payment_t
 
 /** The amount due online. */
 export const dueOf = ({ due_amount, local_due_amount }: Pick<GolfOrder, 'due_amount' | 'local_due_amount'>) =>
-  readAmount(due_amount) ? due_amount : local_due_amount
+  readAmount(local_due_amount) && !readAmount(due_amount) ? local_due_amount : due_amount
 
 const line = (label: string, code: string, amount: Amount, more?: Partial<PriceLine>): PriceLine[] =>
   readAmount(amount) > 0 ? [{ label, money: { code, amount }, ...more }] : []

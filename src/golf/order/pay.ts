@@ -1,7 +1,7 @@
 import { askPayment } from '@/booking/pay/ask-payment'
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { PayPage, PaymentStatus, Subject } from '@/booking/pay/pay-page'
-import { sumOf } from '@/booking/pay/usual-pay'
+import { paymentStatusOf, sumOf } from '@/booking/pay/usual-pay'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
@@ -34,8 +34,8 @@ const about = (order: GolfOrder): Subject => {
 }
 
 const paymentStatus = (order: GolfOrder): PaymentStatus => {
-  if (golfOrderStates[order.order_status]?.tab === 'cancelled') return 'cancelled'
-  if (is(order.order_status, 1) && readAmount(dueOf(order)) > 0) return 'due'
+  const found = paymentStatusOf(golfOrderStates, order.order_status, dueOf(order))
+  if (found === 'due' || found === 'cancelled') return found
   return readAmount(order.online_paid_amount) > 0 ? 'paid' : 'booked'
 }
 
@@ -48,12 +48,12 @@ export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
   bill: order => ({
     orderId: order.order_id,
     due: dueOf(order),
-    currency: order.currency_code,
+    currency: order.currency_code || 'CNY',
     inYuan: order.rmb_pay_money,
     proof: [order.reservation.id, order.due_amount],
   }),
   paymentStatus,
-  sum: (order, how) => sumOf(how, order.currency_code, { due: dueOf(order), paid: order.online_paid_amount }),
+  sum: (order, how) => sumOf(how, order.currency_code || 'CNY', { due: dueOf(order), paid: order.online_paid_amount }),
   methods: payMethods(17, 9, 3, 14, 13),
   wallets: ['BALANCE', 'QLM'],
   emptyWallets: true,

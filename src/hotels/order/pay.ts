@@ -26,14 +26,14 @@ const stayText = ({ booking_start_time: from, booking_end_time: to, diff_number:
 export const stayPay: PayPage<OrderQuery, LoadedOrder<HotelOrder>> = {
   ...usualPay(hotelOrderStates),
   load: async ({ order_id }) => {
-    const { code, msg, data } = requireServiceAnswer(
+    const { code, msg, data, empty } = requireServiceAnswer(
       await askHotelOrder(
         'HOTEL_ORDER_INFO',
         { lan_type: languageCode() },
         { method: 'GET', id: order_id, header: $classHeader() },
       ),
     )
-    return { succeed: code, reason: msg, data: { ...data, order_id, answered: serviceNow() } }
+    return { succeed: code, reason: msg, empty, data: { ...data, order_id, answered: serviceNow() } }
   },
   about: order => ({
     name: order.hotel_name,

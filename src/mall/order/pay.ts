@@ -14,7 +14,7 @@ import { mallPages } from '../pages'
 import { askMall, type GoodsOrder } from '../service'
 import { goodsOrderStates } from './states'
 
-const inYuan = (label: string, amount: Amount) => phrase(label, `CNY ${exactAmount(amount || 0)}`)
+const inYuan = (label: string, amount: Amount) => (amount ? [phrase(label, `CNY ${exactAmount(amount)}`)] : [])
 
 /** Pays the money part of an order. The points were charged when it was placed. */
 export const mallPay: PayPage<OrderQuery, GoodsOrder & OrderQuery> = {
@@ -27,9 +27,9 @@ export const mallPay: PayPage<OrderQuery, GoodsOrder & OrderQuery> = {
     picture: goods[0]?.image,
     whole: true,
     facts: [
-      ...goods.map(({ goods_quantity }) => phrase($t('theNumberOf'), goods_quantity)),
-      inYuan($t('paymentForGoods'), total.price),
-      inYuan($t('TheFreight'), total.include_postage),
+      ...goods.flatMap(({ goods_quantity: count }) => (count ? [phrase($t('theNumberOf'), count)] : [])),
+      ...inYuan($t('paymentForGoods'), total.price),
+      ...inYuan($t('TheFreight'), total.include_postage),
     ],
     paid: paid.price,
   }),

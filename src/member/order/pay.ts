@@ -3,6 +3,7 @@ import type { PayPage } from '@/booking/pay/pay-page'
 import { arrivalsOf, purchasePay, type Purchase } from '@/booking/pay/purchase'
 import { toHome, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
+import { sumOf } from '@/booking/pay/usual-pay'
 import { checkoutPages, type TopUpPurchase } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { amountText, readAmount } from '@/locales/amounts'
@@ -48,10 +49,10 @@ export const topUpPay: PayPage<TopUpPurchase, Purchase<TopUpPurchase>> = {
       facts: (planIn(query).coupon ?? []).map(({ title_str }) => title_str),
     }
   },
-  sum: ({ query }) => ({
-    text: 'balanceToTheAccount',
-    money: { code: 'CNY', amount: creditedAmount(query) ?? '' },
-  }),
+  sum: ({ query }, paymentStatus) =>
+    paymentStatus === 'paid'
+      ? { text: 'balanceToTheAccount', money: { code: 'CNY', amount: creditedAmount(query) ?? '' } }
+      : sumOf(paymentStatus, 'CNY', { due: query.due_amount ?? '' }),
   methods: shopMethods(6, 3, 1),
   showResult: ({ query: { order_id } }) => openPage(checkoutPages.topUpPaid, { order_id }),
 }

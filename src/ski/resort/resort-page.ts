@@ -2,7 +2,7 @@ import { computed, ref, watch } from 'vue'
 import { noteSaleEnds } from '@/booking/offers/offered'
 import { dayText } from '@/service/days'
 import { noteFavourite } from '@/service/favourites'
-import { succeeded } from '@/service/requests'
+import { hasRecord } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
 import { askSki } from '../service'
 import { dayAtResort } from '../ski-day'
@@ -15,7 +15,7 @@ export const useResortPage = ({ skiing_id, booking_date }: { skiing_id: string; 
     async () => {
       const asked = (day.value = dayText(dayAtResort(booking_date)))
       const { data, ...answer } = await askSki('GET_SKIING_INFO', { skiing_id, booking_date: asked })
-      if (!succeeded(answer) || answer.empty) return answer
+      if (!hasRecord(answer)) return answer
       noteFavourite('SKIING', skiing_id, data.is_collection)
       noteSaleEnds(data.limit_discount_list)
       return { ...answer, data: { resort: data, day: asked } }

@@ -36,7 +36,7 @@ export const comboPay: PayPage<OrderQuery, LoadedOrder<ComboOrder>> = {
   about: ({ combo_info, start_vaild_time, end_vaild_time, remaining_time, answered, total_amount, due_amount }) => ({
     name: combo_info?.combo_name ?? '',
     picture: combo_info?.title_img,
-    facts: [phrase($t('useTime'), days(start_vaild_time, end_vaild_time))],
+    facts: start_vaild_time ? [phrase($t('useTime'), days(start_vaild_time, end_vaild_time))] : [],
     paid: paidOf(total_amount, due_amount),
     deadline: answered + Number(remaining_time ?? NaN) * 1000,
   }),

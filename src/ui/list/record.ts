@@ -1,7 +1,7 @@
 import { computed, proxyRefs, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
 import { usePage } from '@/phone/pages'
-import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
+import { noAnswer, reasonOf, hasRecord, type Outcome } from '@/service/requests'
 import { token } from '@/service/session-record'
 import { useRetryAfterOutage } from './retry-after-outage'
 
@@ -43,7 +43,7 @@ export const useRecord = <T>(
     if (token.get() !== session) return load()
     pending.value = false
     noteAnswer(!!answer)
-    const data = answer && succeeded(answer) && !answer.empty ? answer.data : undefined
+    const data = answer && hasRecord(answer) ? answer.data : undefined
     if (data !== undefined && data !== null) record.value = data
     else {
       if (answer && !keepOnRefusal) record.value = undefined
