@@ -2,8 +2,8 @@ import { readDay } from '@/service/days'
 import type { Flag } from '@/service/flags'
 import { hundredths, type Amount } from '@/service/money'
 
-/** False for orders that the user knows, when another one is wanted. */
-export type IsNew = (order_id: Flag) => boolean
+/** False for orders that were there before the one to be made. `madeAt` helps where the orders themselves have no day. */
+export type IsNew = (order_id: Flag, madeAt?: string) => boolean
 
 /** Compare an existing order with the one to be made. A missing field counts as a match; the user decides. */
 

@@ -271,6 +271,13 @@ it('does not wait if the clock has been set back', async () => {
   expect(form.make).toHaveBeenCalledTimes(2)
 })
 
+it('does not take goods ordered last week for an order whose answer was lost', async () => {
+  const wanted = goodsWish()
+  await createOrdering(goodsForm).order(wanted)
+  setSwitch('SUBMIT_ORDER', { drop: true })
+  await later(7 * dayLong, async () => expect(await createOrdering(goodsForm).order(wanted)).toEqual({ unknown: true }))
+})
+
 it('treats the same goods as a new order after a day', async () => {
   const wanted = goodsWish()
   await createOrdering(goodsForm).order(wanted)

@@ -2,6 +2,8 @@ import { $t } from '@/locales'
 import { defaultTimeout } from '@/phone/http'
 import { isOffline } from '@/phone/network'
 import { stored } from '@/phone/storage'
+import { serviceNow } from '@/service/clock'
+import { daysBetween, readDay } from '@/service/days'
 import { reasonOf, requireServiceAnswer, succeeded, type Outcome } from '@/service/requests'
 import type { PaidOrder, Refusal } from '../pay/pay-page'
 import type { IsNew } from './order-matching'
@@ -66,10 +68,14 @@ export const madeFrom = (
   return id ? { id: String(id) } : { unnamed: reason || $t('systemError') }
 }
 
-interface OpenWish {
-  what: object
-  /** Earlier orders of the same: the user has asked for another one. */
+/** What tells earlier orders of the same from the one to be made. */
+interface Earlier {
+  /** The user has seen them, and asked for another one. */
   known: string[]
+  sentAt: number
+}
+interface OpenWish extends Earlier {
+  what: object
   /** Until then, the service may still create the order, although the app was closed or lost the connection. */
   mayArriveUntil: number
 }
@@ -112,14 +118,20 @@ export const createOrdering = <Wish, What extends object>({
 }: Pick<OrderForm<Wish, What>, 'kind' | 'undated' | 'whatOf' | 'make' | 'find'>) => {
   let known: string[] = []
 
-  const lookUp = (what: object, earlier = known): Promise<Ordered | undefined> =>
-    find(what as What, id => !earlier.includes(String(id))).then(
+  /** Allows for two days, as the service may write the time in another time zone. */
+  const isEarlier = (madeAt: string | undefined, sentAt: number) => {
+    const day = undated && readDay(madeAt)
+    return !!day && daysBetween(day, new Date(sentAt)) > 2
+  }
+
+  const lookUp = (what: object, { known, sentAt }: Earlier): Promise<Ordered | undefined> =>
+    find(what as What, (id, madeAt) => !known?.includes(String(id)) && !isEarlier(madeAt, sentAt)).then(
       id => (id === undefined ? undefined : { exists: id }),
       () => ({ unknown: true }),
     )
 
   const lookForOpen = async (open: OpenWish): Promise<Ordered | undefined> => {
-    const found = await lookUp(open.what, open.known)
+    const found = await lookUp(open.what, open)
     if (found || !isAhead(open.mayArriveUntil)) return found
     await pause()
     return lookForOpen(open)
@@ -127,24 +139,25 @@ export const createOrdering = <Wish, What extends object>({
 
   const lookForLatest = (what: What) => {
     const latest = latestOrders.get(kind)
-    const counts = latest && isSame(latest.what, what) && !(undated && Math.abs(Date.now() - latest.madeAt) > dayLong)
-    return counts ? lookUp(what) : undefined
+    const counts = latest && isSame(latest.what, what) && !(undated && Math.abs(serviceNow() - latest.madeAt) > dayLong)
+    return counts ? lookUp(what, { known, sentAt: latest.madeAt }) : undefined
   }
 
   const keep = (what: What, id: string) => {
-    latestOrders.set(kind, { what, id, madeAt: Date.now() })
+    latestOrders.set(kind, { what, id, madeAt: serviceNow() })
     openWishes.set(kind)
   }
 
   const send = async (wish: Wish): Promise<Ordered> => {
     const what = whatOf(wish)
-    openWishes.set(kind, { what, known, mayArriveUntil: Date.now() + defaultTimeout })
+    const sent = { what, known, sentAt: serviceNow() }
+    openWishes.set(kind, { ...sent, mayArriveUntil: Date.now() + defaultTimeout })
     const wasOffline = await isOffline()
     const made = await make(wish).catch(() => undefined)
     if (!made || 'unnamed' in made) {
-      openWishes.set(kind, { what, known, mayArriveUntil: wasOffline ? 0 : Date.now() + longestAfterLoss })
+      openWishes.set(kind, { ...sent, mayArriveUntil: wasOffline ? 0 : Date.now() + longestAfterLoss })
       // If no order is found, it may still be created: the wish stays stored, and the next attempt searches again.
-      return (await lookUp(what)) ?? { unknown: true, reason: made?.unnamed }
+      return (await lookUp(what, sent)) ?? { unknown: true, reason: made?.unnamed }
     }
     if ('id' in made) keep(what, made.id)
     else openWishes.set(kind)
@@ -159,7 +172,8 @@ export const createOrdering = <Wish, What extends object>({
       return found ?? send(wish)
     },
     /** The order was made after the user left the form: the next attempt asks about it. */
-    unseen: (wish: Wish) => openWishes.set(kind, { what: whatOf(wish), known, mayArriveUntil: 0 }),
+    unseen: (wish: Wish) =>
+      openWishes.set(kind, { what: whatOf(wish), known, sentAt: serviceNow(), mayArriveUntil: 0 }),
     /** The user has seen this order, which the wish may have made. */
     seen: (wish: Wish, id: string) => keep(whatOf(wish), id),
     /** The user knows this order and wants another one. */

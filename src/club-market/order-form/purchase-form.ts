@@ -55,7 +55,7 @@ export const purchaseForm: OrderForm<PurchaseWish, Purchase> = {
   find: async ({ title, quantity, total }, isNew) => {
     const row = (await latestOrders<ClubRow>('MEMBERSHIP_ORDER')).find(
       ({ card_name, total_amount, quantity: ordered, order_status, ...row }) =>
-        isNew(numberOf(row)) &&
+        isNew(numberOf(row), row.create_at) &&
         mayBeSameProduct({ name: card_name, price: total_amount }, { name: title, price: total }) &&
         mayEqual(ordered, quantity) &&
         clubOrderStates[order_status]?.tab !== 'cancelled',

@@ -49,8 +49,8 @@ export const goodsForm: OrderForm<GoodsWish, Ordered> = {
     const answer = requireServiceAnswer(await askMall('SHOP_ORDER_LIST', { page_number: 1 }))
     if (!succeeded(answer)) throw new Error(answer.reason)
     const order = answer.data.orders.find(
-      ({ order_id, goods: [first], payment: { total }, order_status: { code } }) =>
-        isNew(order_id) &&
+      ({ order_id, create_time, goods: [first], payment: { total }, order_status: { code } }) =>
+        isNew(order_id, create_time) &&
         mayBeSameProduct({ name: first?.title, price: total.price }, { name: title, price: money }) &&
         mayEqual(first?.goods_quantity, count) &&
         goodsOrderStates[code]?.tab !== 'cancelled',

@@ -13,8 +13,10 @@ export const findTravelOrder = async <Order>(
   isSame: (order: Order) => boolean,
 ) => {
   const rows = (await latestOrders<TravelRow>('TOURISM_ORDER')).filter(
-    ({ order_id, travel_order_type, order_status }) =>
-      isNew(order_id) && travel_order_type === kind && travelOrderStates[kind][order_status]?.tab !== 'cancelled',
+    ({ order_id, create_at, travel_order_type, order_status }) =>
+      isNew(order_id, create_at) &&
+      travel_order_type === kind &&
+      travelOrderStates[kind][order_status]?.tab !== 'cancelled',
   )
   for (const { order_id } of rows) {
     const answer = await load({ order_id })
