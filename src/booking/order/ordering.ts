@@ -116,7 +116,8 @@ export const createOrdering = <Wish, What extends object>({
   make,
   find,
 }: Pick<OrderForm<Wish, What>, 'kind' | 'undated' | 'whatOf' | 'make' | 'find'>) => {
-  let known: string[] = []
+  /** Orders that the user has seen before asking for another one. */
+  let known = openWishes.get(kind)?.known ?? []
 
   /** Allows for two days, as the service may write the time in another time zone. */
   const isEarlier = (madeAt: string | undefined, sentAt: number) => {
