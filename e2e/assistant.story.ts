@@ -37,6 +37,21 @@ story('the assistant greets the user, links to pages of the app, and can be stop
   await at(travelPages.golfPackage)
 })
 
+story('Enter sends a question even while the keyboard composes a word, unless it confirms a character', async () => {
+  await openAssistant()
+  await tab().getByText('Where would you like to play?').waitFor()
+  await tab().getByRole('textbox').focus()
+  const phone = await page.context().newCDPSession(page)
+  const pressEnter = (windowsVirtualKeyCode: number) =>
+    phone.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', key: 'Enter', windowsVirtualKeyCode })
+  await phone.send('Input.imeSetComposition', { text: 'Sanya', selectionStart: 5, selectionEnd: 5 })
+  await pressEnter(229)
+  expect(await tab().getByRole('textbox').inputValue()).toBe('Sanya')
+  await pressEnter(13)
+  await tab().getByText('These courses have tee times').waitFor()
+  expect(asked('ASSISTANT')).toMatchObject([{}, { query: 'Sanya' }])
+})
+
 story('the assistant greets in the language of the app', { language: 'zh-Hans' }, async () => {
   await openAssistant('客服')
   await tab().getByText('您想去哪里打球').waitFor()

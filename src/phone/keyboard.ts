@@ -8,6 +8,12 @@ const readComposedText = () => {
   if (device.os === 'Android') addEventListener('compositionstart', event => event.stopPropagation(), { capture: true })
 }
 
+/**
+ * Whether a key confirms a character of an input method, such as for Chinese, instead of being pressed for the page.
+ * `isComposing` doesn't tell: iOS has reset it by then, and on Android it is set during every word.
+ */
+export const isForInputMethod = ({ keyCode }: KeyboardEvent) => keyCode === 229
+
 /** In pixels. Anything lower is the toolbar of a hardware keyboard. */
 const minHeight = 120
 
