@@ -12,6 +12,9 @@ export interface Money {
 /** Calculate in whole hundredths to avoid rounding errors: 599.9 − 50 is 549.9. A missing amount counts as 0. */
 export const hundredths = (amount: Amount | undefined) => Math.round((amount ? readAmount(amount) : 0) * 100)
 
+/** False for a missing amount, which is unknown. */
+export const isZero = (amount: Amount | undefined) => readAmount(amount) === 0
+
 /** Turns a record of hundredths back into amounts to show and send. */
 export const fromHundredths = <Sums extends Record<string, number>>(sums: Sums) =>
   Object.fromEntries(Object.entries(sums).map(([name, count]) => [name, count / 100])) as {

@@ -1,4 +1,5 @@
 import { $t } from '@/locales'
+import { isZero, type Amount } from '@/service/money'
 import { orderActions, type OrderAction, type Tone } from './order-state'
 
 /** The state of an order at the top of its page. */
@@ -23,13 +24,20 @@ export interface OrderButton {
   act: () => unknown
 }
 
+interface ButtonOptions {
+  texts?: { [Action in OrderAction]?: string }
+  /** Without anything due, an unpaid order has no button to pay: the service finishes it itself. */
+  due?: Amount
+}
+
 /** The buttons for all actions that the order allows and its page handles. */
 export const orderButtons = (
   actions: { [Action in OrderAction]?: () => unknown },
   can: (action: OrderAction) => unknown,
-  buttonTexts: { [Action in OrderAction]?: string } = {},
+  { texts = {}, due }: ButtonOptions = {},
 ): OrderButton[] =>
   orderActions.flatMap(({ action, text, look }) => {
     const act = actions[action]
-    return act && can(action) ? { text: buttonTexts[action] ?? $t(text), look, act } : []
+    const isAllowed = can(action) && !(action === 'pay' && isZero(due))
+    return act && isAllowed ? { text: texts[action] ?? $t(text), look, act } : []
   })

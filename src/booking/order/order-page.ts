@@ -1,5 +1,6 @@
 import { computed } from 'vue'
 import { usualCancellation } from './cancel-commands'
+import type { Amount } from '@/service/money'
 import { useCancelling, type CancelledOrder } from './cancelling'
 import { orderButtons } from './order-frame'
 import type { OrderAction, OrderState } from './order-state'
@@ -13,6 +14,8 @@ interface OrderPage<Order> {
   can?: (order: Order, action: OrderAction) => unknown
   cancellation: (order: Order) => CancelledOrder
   pay: (order: Order) => unknown
+  /** The sum due, if the order's state doesn't say whether there is one. */
+  dueOf?: (order: Order) => Amount | undefined
 }
 
 /** The page of an order that can be paid, cancelled and refunded in the usual way. */
@@ -27,7 +30,9 @@ export const useOrderPage = <Order>(order_id: string, about: OrderPage<Order>) =
     refund: () => cancelling.refund(cancellation(order.value!)),
   }
   const buttons = computed(() =>
-    orderButtons(actions, action => (action === 'refund' ? refund.offered : order.value && can(order.value, action))),
+    orderButtons(actions, action => (action === 'refund' ? refund.offered : order.value && can(order.value, action)), {
+      due: order.value && about.dueOf?.(order.value),
+    }),
   )
   return { order, fault, load, cancelling, refund, buttons }
 }
