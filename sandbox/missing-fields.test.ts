@@ -37,6 +37,8 @@ import { asStrings, paidInPart, poorer } from './poor-answers'
 
 /** The real service may leave out fields that the sandbox sends. Pages must still show everything else. */
 
+const asNumber: Change = value =>
+  typeof value === 'string' && /^(0|[1-9]\d{0,14})(\.\d+)?$/.test(value) ? Number(value) : value
 const isLeaf = (value: unknown) => typeof value !== 'object'
 const ofRecords = (value: unknown): value is object[] => Array.isArray(value) && typeof value[0] === 'object'
 
@@ -244,6 +246,7 @@ it.each<[string, AnyPage, Record<string, string>]>([
   const whole = await show(page, value => value)
   expect(whole).toMatchObject({ faults: [], raw: undefined })
   expect(await show(page, asStrings)).toEqual(whole)
+  expect(await show(page, each(asNumber))).toEqual(whole)
   expect(
     await show(
       page,
