@@ -18,7 +18,7 @@ const withoutReferences = (row: unknown) =>
     : row
 
 const isAmount = (name: string) =>
-  /price|amount|money|balance|paid|deposit|fee/.test(name) && !/_id$|_type$|_str$/.test(name)
+  /price|amount|money|points|balance|paid|deposit|fee/.test(name) && !/_id$|_type$|_str$/.test(name)
 export const withThousands = (amount: number) => amount.toLocaleString('en-US', { minimumFractionDigits: 2 })
 
 let day = 0

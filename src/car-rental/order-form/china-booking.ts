@@ -1,7 +1,8 @@
 import type { Made } from '@/booking/order/ordering'
+import { withTimeout } from '@/booking/pay/with-timeout'
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
-import { $classHeader, noAnswer, succeeded, type Answer, hasRecord } from '@/service/requests'
+import { $classHeader, succeeded, type Answer, hasRecord } from '@/service/requests'
 import { billOf } from '../china/bill'
 import { momentTexts } from '../china/search-periods'
 import { packageCar } from '../china/package-car'
@@ -21,11 +22,13 @@ interface FoundPackage {
   extras: Extra[]
 }
 
-/** Parts that the form works without. */
+/** In milliseconds. */
+const patience = 5000
+/** Parts that the form works without, so it doesn't wait long for them. */
 const loadOptional = async (key: PackageKey) => {
   const [extras, rules] = await Promise.all([
-    askChina('ZUCHEPACKAGEADDITIONAL', key).catch(noAnswer),
-    askChina('ZUCHEPOLICY', key).catch(noAnswer),
+    withTimeout(askChina('ZUCHEPACKAGEADDITIONAL', key), patience),
+    withTimeout(askChina('ZUCHEPOLICY', key), patience),
   ])
   return {
     extras: extras && succeeded(extras) ? extras.data : { list: [] },

@@ -100,7 +100,7 @@ it('requires tee times and dates, and sends each service under its index over al
 })
 
 it('subtracts a coupon and whole thousands of points, but never more than the price or the balance', () => {
-  const less = (price: string, coupon: number, points: number, held = 2500) => {
+  const less = (price: string, coupon: number, points: number, held: number | string = 2500) => {
     const { due, points: used, maxPoints } = packageMoney(price, { coupon, points, held })
     return [due, used, maxPoints]
   }
@@ -108,4 +108,5 @@ it('subtracts a coupon and whole thousands of points, but never more than the pr
   expect(less('215', 200, 2000)).toEqual([5, 1000, 1000])
   expect(less('150', 200, 2000)).toEqual([0, 0, 0])
   expect(less('8749.50', 0, 1000, 999)).toEqual([8749.5, 0, 0])
+  expect(less('8,749.50', 0, 1000, '23,000')).toEqual([8739.5, 1000, 23000])
 })

@@ -16,7 +16,7 @@ const extrasOf = ({ service_city }: Pick<PackageOffer, 'service_city'>) =>
   service_city.flatMap(({ service_list }) => service_list)
 
 const isSelected = ({ selected }: OptionalService) => Number(selected) > 0
-export const minRooms = ({ room_num_min }: PackageHotel) => Math.trunc(Number(room_num_min))
+export const minRooms = ({ room_num_min }: PackageHotel) => Math.trunc(Number(room_num_min) || 0)
 
 const pricesOf = ({ room_num_price }: PackageHotel) => (room_num_price ?? {}) as Record<string, Amount | undefined>
 

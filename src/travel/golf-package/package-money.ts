@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { hundredths, type Amount } from '@/service/money'
 
 /** A point is worth a hundredth of a yuan. Points are spent by the thousand. */
@@ -7,11 +8,11 @@ const wholeSteps = (points: number) => Math.max(0, points - (points % step))
 /** Applies the coupon first, then points, down to zero. */
 export const packageMoney = (
   price: Amount,
-  { coupon, points, held }: { coupon: Amount; points: number; held: number },
+  { coupon, points, held }: { coupon: Amount; points: number; held: Amount | undefined },
 ) => {
   const full = hundredths(price)
   const couponOff = Math.min(full, hundredths(coupon))
-  const maxPoints = wholeSteps(Math.min(held, full - couponOff))
+  const maxPoints = wholeSteps(Math.min(readAmount(held || 0), full - couponOff))
   const used = Math.min(points, maxPoints)
   return {
     coupon: couponOff / 100,

@@ -7,8 +7,8 @@ import { openHoliday, travelPages } from '../pages'
 import { askTravel, comboCard, withEnd, type FlashCombo, type Itinerary } from '../service'
 
 /** The content of the start page, with the end of each sale. */
-export const askTravelHome = async () => {
-  const answer = await askTravel('GET_ACTIVITY_LIST_V3', {})
+export const askTravelHome = async (sent: { plan_type?: 'SKIING' } = {}) => {
+  const answer = await askTravel('GET_ACTIVITY_LIST_V3', sent)
   if (!succeeded(answer)) return { ...answer, data: undefined }
   return { ...answer, data: { ...answer.data, limit_discount: answer.data.limit_discount.map(withEnd) } }
 }
