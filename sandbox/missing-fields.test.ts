@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { beforeAll, expect, it } from 'vitest'
+import { beforeAll, expect, it, vi } from 'vitest'
 import { createApp, h } from 'vue'
 import { carRentalPages } from '@/car-rental/pages'
 import { carServicePages } from '@/car-service/pages'
@@ -42,6 +42,14 @@ const asNumber: Change = value =>
 const isLeaf = (value: unknown) => typeof value !== 'object'
 const ofRecords = (value: unknown): value is object[] => Array.isArray(value) && typeof value[0] === 'object'
 
+/** Faults that requests caught and took for an outage. */
+const reported = vi.hoisted((): unknown[] => [])
+vi.mock('@/phone/faults', async original => ({
+  ...((await original()) as object),
+  report: (fault: unknown) => reported.push(fault),
+}))
+
+const refused: Change = () => ({ succeed: 0, reason: 'Busy' })
 let change: Change
 const each = (by: Change) => (answer: unknown) => mapDeep(answer, by)
 /** The number of pending requests. */
@@ -57,6 +65,7 @@ beforeAll(async () => {
     const answer = (await reach(...request)
       .then(came => came.json())
       .finally(() => pending--)) as Record<string, unknown>
+    if (change === refused) return Response.json(refused(answer))
     const { succeed, status, code } = answer
     return Response.json({ ...(change(answer) as object), succeed, status, code })
   }
@@ -74,7 +83,8 @@ const show = async ([row, query]: [AnyPage, Record<string, string>], by: Change)
   const { default: view } = (await row.view!()) as { default: object }
   const box = document.body.appendChild(document.createElement('div'))
   const app = createApp(() => h('div', { class: 'scroller' }, [h(view)])).directive('preventReClick', preventReClick)
-  const faults: unknown[] = []
+  const faults = reported
+  faults.length = 0
   app.config.errorHandler = fault => faults.push(fault)
   app.config.warnHandler = () => {}
   app.provide(livePageKey, live).mount(box)
@@ -83,7 +93,7 @@ const show = async ([row, query]: [AnyPage, Record<string, string>], by: Change)
   const labels = [...box.querySelectorAll('[aria-label]')].map(element => element.getAttribute('aria-label'))
   const text = [box.textContent, ...labels].join('\n')
   const seen = {
-    faults,
+    faults: [...faults],
     raw: /.*(undefined|null|NaN|\[object).*/.exec(text)?.[0],
     buttons: box.querySelectorAll('button').length,
     prices: text.match(/(?:CNY|JPY|USD|¥)\s?[\d.,]+|\d{1,3}(?:,\d{3})+(?:\.\d+)?/g),
@@ -257,6 +267,7 @@ it.each<[string, AnyPage, Record<string, string>]>([
     each(value => (isLeaf(value) ? undefined : value)),
     each(value => (Array.isArray(value) ? null : value)),
     answer => poorer(paidInPart(answer)),
+    refused,
   ] satisfies Change[])
     expect(await show(page, without)).toMatchObject({ faults: [], raw: undefined })
 })
