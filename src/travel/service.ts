@@ -2,7 +2,7 @@ import { saleEnd } from '@/booking/offers/offered'
 import type { PayableOrder } from '@/booking/pay/usual-pay'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { createAsk, type Answer } from '@/service/requests'
+import { createAsk, succeeded, type Answer } from '@/service/requests'
 
 /** A combo on flash sale; prices are in CNY. */
 export interface FlashCombo {
@@ -159,3 +159,10 @@ export const askTravel = createAsk<TravelCommands>({
     },
   },
 })
+
+/** The content of the start page, with the end of each sale. */
+export const askTravelOffers = async (sent: { plan_type?: 'SKIING' } = {}) => {
+  const answer = await askTravel('GET_ACTIVITY_LIST_V3', sent)
+  if (!succeeded(answer)) return { ...answer, data: undefined }
+  return { ...answer, data: { ...answer.data, limit_discount: answer.data.limit_discount.map(withEnd) } }
+}

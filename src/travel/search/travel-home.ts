@@ -1,17 +1,9 @@
 import { golfPages } from '@/golf/pages'
 import { openPage } from '@/phone/pages'
 import { $date } from '@/service/current-dates'
-import { succeeded } from '@/service/requests'
 import type { Offered } from '@/booking/offers/offered'
 import { openHoliday, travelPages } from '../pages'
-import { askTravel, comboCard, withEnd, type FlashCombo, type Itinerary } from '../service'
-
-/** The content of the start page, with the end of each sale. */
-export const askTravelHome = async (sent: { plan_type?: 'SKIING' } = {}) => {
-  const answer = await askTravel('GET_ACTIVITY_LIST_V3', sent)
-  if (!succeeded(answer)) return { ...answer, data: undefined }
-  return { ...answer, data: { ...answer.data, limit_discount: answer.data.limit_discount.map(withEnd) } }
-}
+import { comboCard, type FlashCombo, type Itinerary } from '../service'
 
 /** By `url_type`. */
 const targets: Record<string, (id: number | string) => unknown> = {
