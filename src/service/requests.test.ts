@@ -189,6 +189,7 @@ describe('an answer', () => {
     ['has data, but says that it failed', { succeed: 0, reason: 'None', data: ['a'] }, { succeed: 1 }],
     ['has no data', { succeed: 0, data: [] }, { succeed: 1, data: [] }],
     ['is empty', {}, { succeed: 1, data: [] }],
+    ['counts no rows', { succeed: 0, reason: 'None', data: [], filter: { count: 0 } }, { succeed: 1, data: [] }],
     ['has a reason only', { reason: 'Sign in first' }, { reason: 'Sign in first' }],
     ['comes from a gateway', { message: 'Bad gateway' }, { message: 'Bad gateway' }],
   ])('that may lack a status: it %s', async (_, sent, arrives) => {

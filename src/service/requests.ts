@@ -121,9 +121,10 @@ export type Shapes<C> = {
   [Key in keyof C as keyof Shape<AnswerTo<C, Key>> extends never ? never : Key]: Shape<AnswerTo<C, Key>>
 }
 
-/** Success if there is data, or neither a reason nor a gateway's message. */
-const withStatus = (body: Outcome & { data?: unknown }) => {
-  const isRefused = !Object.keys(body.data ?? {}).length && (reasonOf(body) || 'message' in body)
+/** Success if there is data or a count, or neither a reason nor a gateway's message. */
+const withStatus = (body: Outcome & { data?: unknown; filter?: unknown }) => {
+  const isEmpty = !Object.keys(body.data ?? {}).length && !isRecord(body.filter)
+  const isRefused = isEmpty && (reasonOf(body) || 'message' in body)
   return isRefused ? body : { ...body, succeed: 1 }
 }
 

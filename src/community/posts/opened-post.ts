@@ -1,4 +1,5 @@
 import { computed, reactive, ref, watch } from 'vue'
+import { readAmount } from '@/locales/amounts'
 import { usePage } from '@/phone/pages'
 import { is } from '@/service/flags'
 import { useRecord } from '@/ui/list/record'
@@ -61,7 +62,7 @@ export const useOpenedPost = () => {
     })
 
   const onCommented = () => {
-    figures.comments = Number(figures.comments) + 1
+    figures.comments = (readAmount(figures.comments) || 0) + 1
     void post.load()
   }
   const onAnswerChosen = (answer: PostComment, accepted: boolean) => {

@@ -1,4 +1,5 @@
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { showToast } from '@/phone/notices'
 import { noAnswer, succeeded, type Answer } from '@/service/requests'
 import { forMember, showAnswerFault } from '@/service/sign-in'
@@ -22,7 +23,7 @@ const inFlight = new WeakSet<Likeable>()
 const setLiked = (post: Likeable, liked: boolean) => {
   if (post.liked === liked) return
   post.liked = liked
-  post.likes = Math.max(0, (Math.trunc(Number(post.likes)) || 0) + (liked ? 1 : -1))
+  post.likes = Math.max(0, (Math.trunc(readAmount(post.likes)) || 0) + (liked ? 1 : -1))
 }
 
 /**
