@@ -9,7 +9,7 @@ import { askCard, logPageSize } from '../service'
 
 /** The stored-value card and its transactions. */
 export const useValueCard = () => {
-  const info = useRecord(() => askCard('GET_USER_GIFT_CARD_INFO', {}), { reloadOnShow: true })
+  const info = useRecord(() => askCard('GET_USER_GIFT_CARD_INFO', {}), { reloadOnShow: true, mayBeEmpty: true })
   const log = usePagedList({
     load: async page => {
       const answer = await askCard('USER_QLM_LOG', { page, page_size: logPageSize })
@@ -29,7 +29,7 @@ export const useValueCard = () => {
 /** The member's plan and its savings. */
 export const usePass = () => ({
   finance: useRecord(() => askMemberFinance('0'), { reloadOnShow: true }),
-  savings: useRecord(() => askCard('DISCOUNT_DETAIL_LIST', {}), { reloadOnShow: true }),
+  savings: useRecord(() => askCard('DISCOUNT_DETAIL_LIST', {}), { reloadOnShow: true, mayBeEmpty: true }),
 })
 
 export type HeldValueCard = ReturnType<typeof useValueCard>

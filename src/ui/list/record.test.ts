@@ -82,6 +82,15 @@ it.each([{ succeed: 1, data: 'made up', empty: true } as const, { succeed: 1 }])
   },
 )
 
+it('takes an empty record where nothing but lists is expected', async () => {
+  const tasks = load({ mayBeEmpty: true })
+  await asked[0]!.answer({ succeed: 1, data: 'no lists', empty: true })
+  expect(tasks).toMatchObject({ status: 'full', fault: undefined })
+  void tasks.load()
+  await asked[1]!.answer({ succeed: 0, reason: 'Closed' })
+  expect(tasks.status).toBe('failed')
+})
+
 it('ignores a late response to an earlier request', async () => {
   const course = load()
   void course.load()

@@ -1,7 +1,7 @@
 import { computed, proxyRefs, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
 import { usePage } from '@/phone/pages'
-import { noAnswer, reasonOf, hasRecord, type Outcome } from '@/service/requests'
+import { noAnswer, reasonOf, hasRecord, succeeded, type Outcome } from '@/service/requests'
 import { token } from '@/service/session-record'
 import { useRetryAfterOutage } from './retry-after-outage'
 
@@ -10,6 +10,8 @@ interface Options {
   reloadOnShow?: boolean
   /** Keeps the loaded record if the service refuses a reload. */
   keepOnRefusal?: boolean
+  /** The record has nothing but lists, so the service may send none. */
+  mayBeEmpty?: boolean
   /** Loads nothing until `load()`. */
   manual?: boolean
 }
@@ -20,7 +22,7 @@ interface Options {
  */
 export const useRecord = <T>(
   ask: () => Promise<Outcome & { data?: T; empty?: true }>,
-  { reloadOnShow = false, keepOnRefusal = false, manual = false }: Options = {},
+  { reloadOnShow = false, keepOnRefusal = false, mayBeEmpty = false, manual = false }: Options = {},
 ) => {
   const record = shallowRef<T>()
   const pending = ref(false)
@@ -43,7 +45,7 @@ export const useRecord = <T>(
     if (token.get() !== session) return load()
     pending.value = false
     noteAnswer(!!answer)
-    const data = answer && hasRecord(answer) ? answer.data : undefined
+    const data = answer && (mayBeEmpty ? succeeded : hasRecord)(answer) ? answer.data : undefined
     if (data !== undefined && data !== null) record.value = data
     else {
       if (answer && !keepOnRefusal) record.value = undefined
