@@ -116,6 +116,8 @@ export interface PayPage<Query extends object, Order> extends PaidOrder<Query, O
   /** Sends the payment request. */
   send(bill: Bill, choice: Choice): Promise<Reply>
   back: 'orderList' | 'pageBelow'
+  /** How many lines the description of an order usually has, to reserve the room while it loads. Default: 1. */
+  lines?: number
   /** Default: the booking policy. */
   terms?: Terms
   /** The text of the pay button. */

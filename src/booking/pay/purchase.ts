@@ -157,6 +157,7 @@ export const purchasePay = <Query extends PurchaseQuery>(
     paymentStatus: ({ paid }): PaymentStatus => (paid ? 'paid' : 'due'),
     bill: ({ query }) => ({ orderId: query.order_id, due: readAmount(goods.due(query)), currency: 'CNY' }),
     wallets: [],
+    lines: 0,
     back: 'pageBelow',
     send: async (bill, choice) => {
       const reply = await send(bill, choice)

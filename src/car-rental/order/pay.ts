@@ -81,6 +81,7 @@ const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
     return sumOf(how, total?.code ?? 'CNY', { due: rmb_amount, total: total?.amount })
   },
   wallets: [],
+  lines: 2,
   send: unifiedPayment(),
   showResult: ({ order_sn }) => openPage(channel.paid, { order_id: order_sn }),
 })

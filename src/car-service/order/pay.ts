@@ -21,6 +21,7 @@ export const carPay: PayPage<OrderQuery, LoadedOrder<CarOrder>> = {
     paid: paidOf(total_amount, coupon_amount, point_amount, due_amount),
   }),
   send: unifiedPayment({ password: 26, card: 21 }),
+  lines: 2,
   showResult: ({ order_id }) => openPage(checkoutPages.carPaid, { order_id }),
 }
 

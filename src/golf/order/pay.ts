@@ -56,6 +56,7 @@ export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
   sum: (order, how) => sumOf(how, order.currency_code || 'CNY', { due: dueOf(order), paid: order.online_paid_amount }),
   methods: payMethods(17, 9, 3, 14, 13),
   wallets: ['BALANCE', 'QLM'],
+  lines: 2,
   emptyWallets: true,
   cardAlone: true,
   send: askPayment(1),

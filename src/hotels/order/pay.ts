@@ -55,6 +55,7 @@ export const stayPay: PayPage<OrderQuery, LoadedOrder<HotelOrder>> = {
   paymentStatus: order => paymentStatusOf(hotelOrderStates, order.hotel_order_status, order.total_amount_online),
   sum: ({ total_amount_online: amount }, paymentStatus) => sumOf(paymentStatus, 'CNY', { due: amount, paid: amount }),
   methods: payMethods(1, 2, 10),
+  lines: 4,
   send: payHotel,
   showResult: ({ order_id }) => openPage(checkoutPages.hotelPaid, { order_id }),
 }

@@ -39,6 +39,7 @@ export const mallPay: PayPage<OrderQuery, GoodsOrder & OrderQuery> = {
   sum: ({ payment: { due_amount, paid } }, paymentStatus) =>
     sumOf(paymentStatus, 'CNY', { due: due_amount, paid: paid.price }),
   methods: shopMethods(9, 3, 1),
+  lines: 5,
   wallets: ['BALANCE', 'QLM'],
   send: unifiedPayment({ password: 24, card: 24, withoutChannel: true }),
   back: 'pageBelow',

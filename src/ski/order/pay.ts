@@ -50,6 +50,7 @@ export const skiPay: PayPage<OrderQuery & { numberValue?: string }, LoadedOrder<
       : { note: $t('pleaseCompleteThePaymentTips') }),
   }),
   send: unifiedPayment({ password: 26, card: 26 }),
+  lines: 4,
   showResult: ({ order_id }) => openPage(checkoutPages.skiPaid, { order_id }),
 }
 

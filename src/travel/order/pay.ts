@@ -41,6 +41,7 @@ export const comboPay: PayPage<OrderQuery, LoadedOrder<ComboOrder>> = {
     deadline: answered + Number(remaining_time ?? NaN) * 1000,
   }),
   send: unifiedPayment({ password: 24, card: 1 }),
+  lines: 2,
   showResult: ({ order_id }) => openPage(checkoutPages.golfPaid, { order_id, order_type: 'combo' }),
 }
 
@@ -69,6 +70,7 @@ export const tripPay: PayPage<OrderQuery, LoadedOrder<TripOrder>> = {
     return paymentStatus === 'paid' && !readAmount(order.paid_amount) ? 'booked' : paymentStatus
   },
   send: unifiedPayment({ password: 24, card: 24 }),
+  lines: 6,
   showResult: ({ order_id, order_sn }) =>
     openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'TRIP' }),
 }
@@ -93,6 +95,7 @@ export const packagePay: PayPage<OrderQuery, LoadedOrder<PackageOrder>> = {
   }),
   cardAlone: true,
   send: askPayment(2),
+  lines: 4,
   showResult: ({ order_id, order_sn }) =>
     openPage(checkoutPages.packagePaid, { order_id, order_sn, orderType: 'BALL_AND_HOTEL' }),
 }
