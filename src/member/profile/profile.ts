@@ -1,4 +1,5 @@
 import { $t, type TextKey } from '@/locales'
+import { phrase } from '@/locales/phrase'
 import type { UserInfo } from '@/service/session'
 import type { ProfileFields } from '../account/service'
 
@@ -10,7 +11,7 @@ export interface ProfileOption {
 }
 const coded = (...texts: TextKey[]) => texts.map((text, place) => ({ name: $t(text), value: String(place + 1) }))
 const spans = (unit: string, ...ends: [value: string, name: string][]) =>
-  ends.map(([value, name]) => ({ value, name: name + unit }))
+  ends.map(([value, name]) => ({ value, name: phrase(name, unit) }))
 
 const decades = () =>
   ['1950~1959', '1960~1969', '1970~1979', '1980~1989', '1990~1999', '2000~2009', '2010~2019', '2020~'].map(name => ({
@@ -21,7 +22,7 @@ const experience = (): ProfileOption[] => {
   const year = $t('year', 2)
   return [
     ...spans(year, ['-3', '0~3'], ['4-8', '4~8'], ['9-15', '9~15'], ['16-29', '16~29']),
-    { value: '30-', name: `30${year}~` },
+    { value: '30-', name: `${phrase(30, year)}~` },
   ]
 }
 const strokes = () =>
