@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { askTravel, withEnd } from '@/travel/service'
 import { pageOf } from '@/ui/list/paged-list'
 import { askGolf } from '../service'
@@ -18,5 +19,5 @@ export const loadPopularCourses = async (page: number) =>
   pageOf(
     await askGolf('ACTIVITIES', { plan_type: 'COURSE', page, page_size: coursesPerPage }),
     ({ data }) => data,
-    ({ count }) => page * coursesPerPage < Number(count),
+    ({ count }) => page * coursesPerPage < readAmount(count),
   )

@@ -1,6 +1,7 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { askHotel, hotelQuery, mapSearch, readSearch, type FoundHotel } from '@/hotels/service'
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { useRecord } from '@/ui/list/record'
 import { spotAt, type Spot } from '@/ui/map/spots'
 import type { HotelMapQuery } from '../pages'
@@ -25,7 +26,7 @@ export const useHotelResults = (query: HotelMapQuery) => {
   const fromList = ref(true)
   const listed = hotelMarkList.get() || []
   const hotels = computed(() => (fromList.value ? listed : (found.record?.hotel ?? [])))
-  const total = computed(() => Number(fromList.value ? query.total : found.record?.total) || 0)
+  const total = computed(() => readAmount(fromList.value ? query.total : found.record?.total) || 0)
 
   /** Removes the previous results at once. */
   const searchAgain = (part: HotelMapQuery = {}) => {

@@ -1,7 +1,7 @@
 import { computed, shallowRef, type Ref } from 'vue'
 import { askGolf } from '@/golf/service'
 import { $t, type TextKey } from '@/locales'
-import { scoreText } from '@/locales/amounts'
+import { readAmount, scoreText } from '@/locales/amounts'
 import { languageCode } from '@/locales/languages'
 import { openPage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
@@ -56,7 +56,7 @@ const courseList: ReviewListKind = {
   start: ({ course_id = '', course_name = '' }) => {
     const count = shallowRef(0)
     void askGolf('COURSE_DETAIL', { golf_course_id: course_id, playDate: '' })
-      .then(answer => (count.value = Number(answer.data?.total_eval?.peop_total) || 0))
+      .then(answer => (count.value = readAmount(answer.data?.total_eval?.peop_total) || 0))
       .catch(() => {})
     const overview = () => openPage(reviewsPages.courseReviewFigures, { course_id, course_name })
     return {
