@@ -31,12 +31,9 @@ export interface OrderCard extends OrderSummary {
   buttonTexts?: Partial<Record<OrderAction, string>>
 }
 
-/** "2027-03-04 ~ 03-06": the year is repeated only if it changes. */
-export const period = (from?: string, to?: string) => {
-  if (!from || !to || from === to) return from || to
-  const [year] = /^\d{4}[-/.年]/.exec(from) ?? ['']
-  return `${from} ~ ${to.startsWith(year) ? to.slice(year.length) : to}`
-}
+/** "2027-03-04 ~ 2027-07-06". Without its year, the second day could be read as the 7th of June. */
+export const period = (from?: string, to?: string) =>
+  from && to && from !== to ? `${from}\u00a0~ ${to}` : from || to
 
 /** The English name below the translated one, if they differ. */
 export const englishName = (name: string, english?: string): Fact[] =>

@@ -8,7 +8,7 @@ import { phrase } from '@/locales/phrase'
 import { dayOf, today } from '@/service/days'
 import { is } from '@/service/flags'
 import type { HotelOrder } from './hotel-order'
-import picture from './card.webp'
+import picture from './wide.webp'
 import { hotelOrderStates } from './states'
 import { yuanLine } from './yuan-line'
 

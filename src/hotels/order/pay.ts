@@ -17,7 +17,7 @@ import type { HotelOrder } from './hotel-order'
 import { payHotel } from './payment'
 import { askHotelOrder } from './service'
 import { hotelOrderStates } from './states'
-import picture from './card.webp'
+import picture from './wide.webp'
 
 /** Empty if the order has no dates. */
 const stayText = ({ booking_start_time: from, booking_end_time: to, diff_number: nights }: HotelOrder) =>
