@@ -3,6 +3,7 @@ import { page } from '@/phone/pages'
 const pay = { bar: 'standard', title: 'PaymentOrder', view: () => import('./Pay.vue') } as const
 const payRental = { ...pay, title: 'payment' } as const
 const paid = { view: () => import('./Paid.vue') }
+const paidWithBar = { ...paid, bar: 'standard', title: 'paySucceed' } as const
 
 /** A new or renewed plan, or a stored-value card. To pay an earlier purchase, `order_id` is enough. */
 export interface CardPurchase {
@@ -54,7 +55,7 @@ export const checkoutPages = {
     order_id: string
     orderType: 'TRIP' | 'BALL_AND_HOTEL'
     order_sn?: string
-  }>('pagesB/travel/succse-pay/index', paid),
+  }>('pagesB/travel/succse-pay/index', paidWithBar),
   /** For packages whose final price isn't known yet. */
   packageSubmitted: page<{ title: string }>('pagesB/travel/createHotelOrder-person/success', paid),
   packageBooked: page<{ order_id: string; orderType?: 'TRIP' | 'BALL_AND_HOTEL' }>(
@@ -71,15 +72,15 @@ export const checkoutPages = {
     price_id?: string
     numberValue?: string
   }>('pagesD/skiing/order-pay/index', pay),
-  skiPaid: page<Paid>('pagesD/skiing/succse/index', paid),
+  skiPaid: page<Paid>('pagesD/skiing/succse/index', paidWithBar),
   mallPay: page<{ order_id: string }>('pagesD/mall/order-pay/index', pay),
   mallPaid: page<{ order_id: string }>('pagesD/mall/succse-1/index', paid),
   carPay: page<{ order_id: string; total_price?: string; due_amount?: string }>('pagesE/car/order-pay/index', pay),
-  carPaid: page<Paid>('pagesE/car/succse/index', paid),
+  carPaid: page<Paid>('pagesE/car/succse/index', { ...paidWithBar, title: 'bookingSuccess' }),
   rentalPay: page<{ order_sn: string }>('pagesE/carRental/payOrder/index', payRental),
-  rentalPaid: page<Paid>('pagesE/carRental/succse/index', paid),
+  rentalPaid: page<Paid>('pagesE/carRental/succse/index', paidWithBar),
   rentalPayChina: page<{ order_sn: string }>('pagesH/carRental/payOrder/index', payRental),
-  rentalPaidChina: page<Paid>('pagesH/carRental/succse/index', paid),
+  rentalPaidChina: page<Paid>('pagesH/carRental/succse/index', paidWithBar),
   /** `order_type` is for the rest after a deposit. */
   clubPay: page<Paid & { order_type?: 'balance' }>('pagesF/membership/order-pay/index', pay),
   clubPaid: page<Paid & { order_type?: 'balance' }>('pagesF/membership/pay-success/index', paid),
