@@ -56,7 +56,7 @@ story(
     await page.getByRole('dialog').locator('.supplier').first().click()
     await at(carDetail)
     await button('Book').click()
-    await page.getByText('Please choose an insurance package').waitFor()
+    await page.getByRole('dialog').getByText('Please choose an insurance package').waitFor()
     await button('Confirm').click()
     expect(await shown(carDetail).locator('.paybar .price').innerText()).toMatch(/USD\s+0$/)
     await page.getByRole('radio', { name: /Basic insurance/ }).click()
