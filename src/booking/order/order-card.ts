@@ -32,8 +32,7 @@ export interface OrderCard extends OrderSummary {
 }
 
 /** "2027-03-04 ~ 2027-07-06". Without its year, the second day could be read as the 7th of June. */
-export const period = (from?: string, to?: string) =>
-  from && to && from !== to ? `${from}\u00a0~ ${to}` : from || to
+export const period = (from?: string, to?: string) => (from && to && from !== to ? `${from}\u00a0~ ${to}` : from || to)
 
 /** The English name below the translated one, if they differ. */
 export const englishName = (name: string, english?: string): Fact[] =>
