@@ -23,13 +23,14 @@ export const couponWorth = (
 
 /**
  * The rate of a coupon. Chinese and Japanese name the share that is left to pay, "8折"; other languages the
- * discount, "−20%". `parts` is the rate's denominator.
+ * discount, "−20%". `parts` is the rate's denominator; where it doesn't fit, 85 is taken for 85 of 100.
  */
 export const rateText = (rate: Amount, parts: Amount = 10) => {
   const unit = $t('fold')
-  return unit.includes('%')
-    ? `−${amountText(100 - (100 * readAmount(rate)) / (readAmount(parts) || 10))}${unit}`
-    : amountText(rate) + unit
+  if (!unit.includes('%')) return amountText(rate) + unit
+  const left = readAmount(rate)
+  const whole = [readAmount(parts), 10, 100].find(whole => left <= whole)
+  return whole ? `−${amountText(100 - (100 * left) / whole)}${unit}` : ''
 }
 
 type Fitting = Pick<Coupon, 'type' | 'precent_amount'> & Partial<Pick<Coupon, 'currency_code'>>
