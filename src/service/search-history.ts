@@ -1,5 +1,6 @@
 import { stored } from '@/phone/storage'
 import { dayWithWeekday } from './dates'
+import { readDay } from './days'
 
 /** A search that can be repeated from the home tab. */
 export interface PastSearch {
@@ -20,6 +21,13 @@ export interface PastSearch {
 }
 
 export const searchedDays = (from: Date, to = from) => [...new Set([from, to].map(dayWithWeekday))].join('~')
+
+/** A search's dates in the current language: its weekdays were stored in the language of that time. */
+export const shownDates = ({ date = '' }: PastSearch) =>
+  date.replace(/([\d-]+) ?\(.*?\)/g, (written, text: string) => {
+    const day = readDay(text)
+    return day ? dayWithWeekday(day) : written
+  })
 
 /** Oldest first. */
 export const searchHistory = stored<PastSearch[]>('searchHistory', 'personal', [{ icon: 'golf', name: '', url: '' }])
