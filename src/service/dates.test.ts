@@ -133,6 +133,8 @@ it.each([
 
 it('formats days with or without a year, and leaves other texts unchanged', async () => {
   await speak(english)
-  const texts = ['2027-03-04', '03-04', '3-4 days'].map(text => shownDay(text).replace('\u00a0', ' '))
-  expect(texts).toEqual(['Mar 4', 'Mar 4', '3-4 days'])
+  const texts = ['2027-03-04', '03-04', '3月4日', 'Mar 4', '3-4 days'].map(text =>
+    shownDay(text).replace('\u00a0', ' '),
+  )
+  expect(texts).toEqual(['Mar 4', 'Mar 4', 'Mar 4', 'Mar 4', '3-4 days'])
 })

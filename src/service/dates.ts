@@ -2,11 +2,10 @@ import { languageCode } from '@/locales/languages'
 import { dayText, readDay, today } from './days'
 import { timeText } from './time-text'
 import { longWeekday, shortWeekday } from './weekdays'
+import { months } from './written-days'
 
 export { longWeekday, shortWeekday } from './weekdays'
-export { briefWeekday, daySpan, monthAndDay, shownDay, weekdayAndDay } from './written-days'
-
-export const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
+export { briefWeekday, daySpan, dayIn, monthAndDay, shownDay, weekdayAndDay } from './written-days'
 
 /** With the year: "2026-12-22 (Tue)". */
 export const dayWithWeekday = (day: Date) => `${dayText(day)} (${shortWeekday(day)})`

@@ -64,8 +64,16 @@ export const daySpan = (from: Date, until: Date) => {
   return [from, until].map(monthAndDay).join(dayForm().to ?? '\u00a0– ')
 }
 
+export const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
+
+/** Reads a day that the service sends without its year: "03-04", "3月4日" or "Mar 4". */
+export const dayIn = (year: number, text: string) => {
+  const [, month = '', day] = /^(\d\d?(?=[-月])|[A-Z][a-z]{2}(?= ))[-月 ](\d\d?)日?$/.exec(text) ?? []
+  return readDay([year, months.indexOf(month) + 1 || month, day].join('-'))
+}
+
 /** Formats a day from the service, sent with or without its year. Other texts are returned unchanged. */
 export const shownDay = (text: string, write = monthAndDay) => {
-  const day = readDay(/^\d\d?-\d\d?$/.test(text) ? `2000-${text}` : text)
+  const day = readDay(text) ?? dayIn(2000, text)
   return day ? write(day) : text
 }

@@ -1,12 +1,6 @@
-import { months } from '@/service/dates'
+import { dayIn } from '@/service/dates'
 import { addDays, dayText, readDay, today } from '@/service/days'
 import type { PackageOffer } from './service'
-
-/** Reads "03-04", "3月4日" or "Mar 4". */
-const dayIn = (year: number, monthAndDay: string) => {
-  const named = months.findIndex(name => monthAndDay.startsWith(name)) + 1
-  return readDay([year, ...(named ? [named] : []), ...(monthAndDay.match(/\d+/g) ?? [])].join('-'))
-}
 
 /** Dates of hotels and courses often have no year. */
 const dayAfter = (begin: Date, text: string) => {
