@@ -9,14 +9,17 @@ const header = { UserAgent: 'ZIDOZ/WxSmallApp' }
 /** Requests the refund of a cancelled order to the original payment method. */
 const askForRefund = (order_id: string) => askOrders('SUBMIT_REFUND_ORDER', { order_id, refund_method: 3 })
 
+const unknown: Refund = { back: 0, amountUnknown: true }
+
 const refundFor = async (order_id: string): Promise<Refund | undefined> => {
   const answer = await askOrders('REFUND_INFO_OTHER', { order_id })
-  return succeeded(answer) ? { back: readAmount(answer.data.paid_amount) || 0 } : undefined
+  if (!succeeded(answer)) return
+  const amount = readAmount(answer.data.paid_amount)
+  return Number.isNaN(amount) ? unknown : { back: Math.max(0, amount) }
 }
 
 /** For orders that can be cancelled even if the service doesn't say how much is refunded. */
-export const refundOrUnknown = async (order_id: string): Promise<Refund> =>
-  (await refundFor(order_id)) ?? { back: 0, amountUnknown: true }
+export const refundOrUnknown = async (order_id: string): Promise<Refund> => (await refundFor(order_id)) ?? unknown
 
 /** The commands that cancel most orders. */
 export const usualCancellation = (order_id: string): CancelledOrder => ({

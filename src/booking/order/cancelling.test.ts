@@ -4,6 +4,7 @@ import { cancel, orderByNumber, acceptPart } from '../../../sandbox/booking/life
 import { members } from '../../../sandbox/members'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { cancelRound } from '@/golf/order/cancel'
+import { usualCancellation } from './cancel-commands'
 import { useCancelling } from './cancelling'
 import { appliedRefunds, needsRefundRequest, showsRefund } from './refund'
 
@@ -57,6 +58,11 @@ it('refunds a partly paid order, and requests that only once', async () => {
 it('finds an applied refund by a numeric order number, too', () => {
   appliedRefunds.note('4711')
   expect([appliedRefunds.has(4711), appliedRefunds.has(471)]).toEqual([true, false])
+})
+
+it('does not take a missing amount for no refund', async () => {
+  setSwitch('REFUND_INFO_OTHER', { answer: { succeed: 1, data: null } })
+  expect(await usualCancellation('1').loadRefund()).toMatchObject({ amountUnknown: true })
 })
 
 it('offers no refund if nothing was paid', async () => {
