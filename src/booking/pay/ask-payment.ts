@@ -7,7 +7,7 @@ import { token } from '@/service/session-record'
 import { settings } from '@/service/settings'
 import { openId, renewOpenId } from '@/service/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
-import { askPay, isFilled, type AskPaymentData, type PaymentAnswer } from './service'
+import { askPay, isFilled, isForBank, type AskPaymentData, type PaymentAnswer } from './service'
 import { foreignCardIn, sealed } from './trade-key'
 
 /** The payment request for golf orders (type 1) and packages of golf and hotel (type 2). */
@@ -23,8 +23,8 @@ const walletFields = (bill: Bill, { wallets, password = '' }: Choice) => ({
 })
 
 const replyOf = ({ succeed, data, pay_pwd_err, code = pay_pwd_err, reason }: PaymentAnswer<AskPaymentData>): Reply => {
-  if (data?.pay_url && ['P000', '0000'].includes(data.resultCode ?? '')) return { bankPage: data.pay_url }
-  if (succeeded({ succeed })) {
+  if (data?.pay_url && isForBank(data)) return { bankPage: data.pay_url }
+  if (succeeded({ succeed }) && !isForBank(data)) {
     // The other methods' fields may be present, but empty.
     const consume = [data?.wechat_pay, data?.ali, data?.lakala].find(isFilled)
     return consume ? { consume } : { paid: true }

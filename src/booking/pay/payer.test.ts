@@ -174,6 +174,13 @@ it('does not call a bank card refused if the service accepts it without the bank
   expect(openPayments.has(bill.orderId)).toBe(true)
 })
 
+it('does not call a bank card charged if the address of the bank’s page is missing', async () => {
+  const { bill, pay } = await unpaid()
+  setSwitch('ASK_PAYMENT_S', { answer: { succeed: 1, data: { resultCode: 'P000' } } })
+  expect(await pay(bill, by('ALLINPAY', { card }))).toMatchObject({ kind: 'failed' })
+  expect(openPayments.isReported(bill.orderId)).toBe(false)
+})
+
 it('refuses a payment for less than is due', async () => {
   const { bill, pay } = await unpaid()
   expect(await pay({ ...bill, proof: [bill.proof![0], 1] }, by('WECHAT', { wallets: { BALANCE: 1 } }))).toMatchObject({

@@ -32,6 +32,9 @@ interface BankPage {
   pay_url?: string
 }
 
+/** Whether the payment continues at the bank. Nothing is charged before its page was shown. */
+export const isForBank = (data?: BankPage) => ['P000', '0000'].includes(data?.resultCode ?? '')
+
 export interface PaymentAnswer<Data> {
   succeed: number | string
   /** 3010 for a wrong card password. */
