@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { readAmount } from '@/locales/amounts'
+import { amountText, readAmount } from '@/locales/amounts'
 import type { MemberFinance } from '@/service/finance'
 import { hundredths, type Amount } from '@/service/money'
 import type { Bill, PayPage } from './pay-page'
@@ -45,7 +45,9 @@ export const walletsFor = (
     held: qlm.qmx_balance,
     usable: inYuan && readAmount(qlm.qmx_balance) > 0,
   }
-  return [balance, card].filter(({ name }) => wallets.includes(name) && (name === 'BALANCE' || hasCard || emptyWallets))
+  return [balance, card].filter(
+    ({ name, held }) => wallets.includes(name) && amountText(held) && (name === 'BALANCE' || hasCard || emptyWallets),
+  )
 }
 
 /** The balance left if the wallet pays the whole bill. */

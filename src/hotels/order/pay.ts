@@ -5,6 +5,7 @@ import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/res
 import { paymentStatusOf, sumOf, usualPay, type OrderQuery, type LoadedOrder } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { languageCode } from '@/locales/languages'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
@@ -49,7 +50,7 @@ export const stayPay: PayPage<OrderQuery, LoadedOrder<HotelOrder>> = {
       { code: 'CNY', amount: order.total_amount_online },
       { code: 'CNY', amount: order.total_amount },
     ),
-    deadline: order.answered + Number(order.remaining_time ?? NaN) * 1000,
+    deadline: order.answered + readAmount(order.remaining_time) * 1000,
   }),
   bill: ({ order_id, total_amount_online }) => ({ orderId: order_id, due: total_amount_online, currency: 'CNY' }),
   paymentStatus: order => paymentStatusOf(hotelOrderStates, order.hotel_order_status, order.total_amount_online),

@@ -38,7 +38,7 @@ export const comboPay: PayPage<OrderQuery, LoadedOrder<ComboOrder>> = {
     picture: combo_info?.title_img,
     facts: start_vaild_time ? [phrase($t('useTime'), days(start_vaild_time, end_vaild_time))] : [],
     paid: paidOf(total_amount, due_amount),
-    deadline: answered + Number(remaining_time ?? NaN) * 1000,
+    deadline: answered + readAmount(remaining_time) * 1000,
   }),
   send: unifiedPayment({ password: 24, card: 1 }),
   lines: 2,
