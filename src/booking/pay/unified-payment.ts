@@ -8,7 +8,15 @@ import { token } from '@/service/session-record'
 import { settings } from '@/service/settings'
 import { openId } from '@/service/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
-import { askPay, isFilled, isForBank, type Payment, type PaymentAnswer, type PaymentData, type WalletName } from './service'
+import {
+  askPay,
+  isFilled,
+  isForBank,
+  type Payment,
+  type PaymentAnswer,
+  type PaymentData,
+  type WalletName,
+} from './service'
 import { foreignCardIn, sealed } from './trade-key'
 
 /** The payment request of most orders. */
@@ -44,7 +52,8 @@ const walletEntries = ({ due }: Bill, { wallets }: Choice): Payment['payment']['
 
 const replyOf = ({ succeed, code, reason, data }: PaymentAnswer<PaymentData>): Reply => {
   if (data?.pay_url && isForBank(data)) return { bankPage: data.pay_url }
-  if (!succeeded({ succeed }) || isForBank(data)) return { refused: { wrongPassword: Number(code) === 3010, reason, code } }
+  if (!succeeded({ succeed }) || isForBank(data))
+    return { refused: { wrongPassword: Number(code) === 3010, reason, code } }
   const consume = data?.third_party?.consume
   return isFilled(consume) ? { consume } : { paid: true }
 }
