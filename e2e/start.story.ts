@@ -1,7 +1,9 @@
 import { expect } from 'vitest'
+import { communityPages } from '../src/community/pages'
 import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
 import { hotelsPages } from '../src/hotels/pages'
+import { invoicesPages } from '../src/invoices/pages'
 import { memberPages } from '../src/member/pages'
 import { addressOf, app, at, back, button, open, page, restart, stored, story } from './phone'
 
@@ -62,6 +64,23 @@ story('a deep link opens its order once, and not again when the app returns to t
   await page.getByRole('radiogroup').waitFor()
   expect(await stored('PUSH_PAYLOAD')).toBe(addressOf(golfPages.orderByCode, { short_code: 'abc' }))
 })
+
+story(
+  'the app looks as the user left it when they come back from another one',
+  { member: 'Lin', at: communityPages.community },
+  async () => {
+    const comeBack = () => setForeground(false).then(() => setForeground(true))
+    const trending = page.getByRole('tab', { name: 'Trending' })
+    await trending.click()
+    await comeBack()
+    expect(await trending.getAttribute('aria-selected')).toBe('true')
+    await open(invoicesPages.invoiceOrders)
+    const order = page.locator('.order').first()
+    await order.click()
+    await comeBack()
+    expect(await order.getAttribute('aria-checked')).toBe('true')
+  },
+)
 
 story('questions appear even if their code could not be loaded at the start', async () => {
   const code = '**/assets/PhoneNotices-*.js'

@@ -14,7 +14,7 @@ const mountNew = () => {
   for (const page of stack.alive.filter(page => !page.loaded)) {
     const name = page.row.address
     log.push(`${name} load`)
-    page.hooks.show.push(() => log.push(`${name} show`))
+    page.hooks.show.push(resumed => log.push(`${name} ${resumed ? 'resumed' : 'show'}`))
     page.hooks.hide.push(() => log.push(`${name} hide`))
     page.hooks.unload.push(() => log.push(`${name} unload`))
     stack.loaded(page)
@@ -157,7 +157,7 @@ describe('the page stack', () => {
   it('shows the page again when the app returns to the foreground, unless another one is opening', async () => {
     stack.appShown(false)
     stack.appShown(true)
-    expect(log.slice(-2)).toEqual(['home hide', 'home show'])
+    expect(log.slice(-2)).toEqual(['home hide', 'home resumed'])
     stack.appShown(false)
     log = []
     stack.relaunch(detail)

@@ -24,7 +24,8 @@ export interface AnyPage {
 }
 
 export interface PageHooks {
-  show: () => void
+  /** `resumed` if only the app was out of sight, and not the page covered by another one. */
+  show: (resumed?: boolean) => void
   hide: () => void
   unload: () => void
   scroll: (top: number) => void
@@ -68,6 +69,8 @@ export class PageStack {
   private tabs: LivePage[] = []
   private queue: (() => void)[] = []
   private showing?: LivePage
+  /** The page that the user left when the app went to the background. */
+  private left?: LivePage
   private inFront = true
   private nextId = 1
 
@@ -166,6 +169,7 @@ export class PageStack {
 
   /** The app has entered or left the foreground. If another page is about to open, only that one is shown. */
   appShown(front: boolean) {
+    if (!front) this.left ??= this.showing
     this.inFront = front
     if (!this.queue.length) this.settle()
   }
@@ -201,6 +205,9 @@ export class PageStack {
     this.showing = next
     if (last !== next) last?.hooks.hide.forEach(hook => hook())
     gone.forEach(page => page.hooks.unload.forEach(hook => hook()))
-    if (last !== next) next?.hooks.show.forEach(hook => hook())
+    if (!next || last === next) return
+    const resumed = next === this.left
+    this.left = undefined
+    next.hooks.show.forEach(hook => hook(resumed))
   }
 }

@@ -19,8 +19,8 @@ export const useValueCard = () => {
     },
   })
   let first = true
-  usePage().onShow(() => {
-    if (!first) void log.refresh()
+  usePage().onShow(resumed => {
+    if (!first && !resumed) void log.refresh()
     first = false
   })
   return { info, log }

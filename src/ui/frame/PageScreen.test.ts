@@ -60,7 +60,7 @@ it('replaces a page that throws with the failure screen, and reloads it on retry
   shows.mockClear()
   await tap()
   expect(text()).toContain('All is well')
-  expect(shows).toHaveBeenCalledOnce()
+  expect(shows).toHaveBeenCalledExactlyOnceWith(false)
 })
 
 it('keeps the page when an event handler throws', async () => {
