@@ -21,7 +21,7 @@ interface Reservation {
   /** Four parts, separated by "/"; the last is the tee time. */
   tee_time?: string
   number_of_players: number
-  current_unit_price: Amount
+  current_unit_price?: Amount
   deposit: Amount
   price_adv: Amount
   surcharge_info: { name: string; image: string; price: Amount; times: number }[]

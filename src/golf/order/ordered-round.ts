@@ -11,7 +11,7 @@ import { golfOrderStates } from './states'
 
 /** Without the ellipsis, for which steps have no room. */
 const stepName = (code: number, isPaid: boolean) =>
-  isPaid && code === 1 ? $t('amountPaid') : $t(golfOrderStates[code]!.name!).replace(/ ?(…|\.\.\.)$/, '')
+  isPaid && code === 1 ? $t('roundPaid') : $t(golfOrderStates[code]!.name!).replace(/ ?(…|\.\.\.)$/, '')
 
 /** The order's state and progress. */
 export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): OrderHead => {
