@@ -61,8 +61,9 @@ story(
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     await titles.getByText('Sun & Sons = 1').waitFor({ state: 'detached' })
     await titles.getByText('Lin Yue').click()
-    await at(invoicesPages.invoiceTitleForm)
-    await back()
-    await titles.getByText('Lin Yue').waitFor()
+    await shown(invoicesPages.invoiceTitleForm).getByRole('button', { name: 'Delete', exact: true }).click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+    await at(invoicesPages.invoiceTitles)
+    await titles.getByText('Lin Yue').waitFor({ state: 'detached' })
   },
 )
