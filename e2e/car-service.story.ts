@@ -92,7 +92,7 @@ story(
   async () => {
     await addButton('Saloon').click()
     const price = await total(carServicePages.routeDetail)
-    await button('Saloon').click()
+    await button(/^Saloon/).click()
     await at(carServicePages.carModel)
     await back()
     await at(carServicePages.routeDetail)

@@ -11,7 +11,7 @@ const description = () => shown(memberPages.feedback).getByRole('textbox', { nam
 const sendAfterSession = async () => {
   await description().fill('The map stays grey')
   await field('Contact person').fill('Lin')
-  await field(/phone number or email/).fill('lin@example.com')
+  await field(/phone number or email/i).fill('lin@example.com')
   switches({ FEEDBACK: { ...sessionEnded, times: 1 } })
   await button('Submit').click()
   await button('Log in now').click()
