@@ -123,7 +123,8 @@ const loadPurchase = async <Query extends PurchaseQuery>(
 ): Promise<Answer<Purchase<Query>>> => {
   const query = { ...asked, ...keptFor(asked.order_id)?.query } as Query
   const [answer, details = {}] = await Promise.all([
-    askMemberFinance('1').then(requireServiceAnswer),
+    // The type for pay pages need not include the plan.
+    askMemberFinance('0').then(requireServiceAnswer),
     withTimeout(loadDetails(query), 5000),
   ])
   // Without a sum, the purchase wasn't made on this phone.
