@@ -23,12 +23,7 @@ export const shownPrices = {
 /** A note with the former price, if it has changed. Prices in different currencies aren't compared. */
 export const priceChange = (priced: Priced, now?: Money) => {
   const before = shown.get(keyOf(priced))
-  if (
-    !now ||
-    !amountText(now.amount) ||
-    before?.code !== now.code ||
-    hundredths(before.amount) === hundredths(now.amount)
-  )
-    return
-  return labelled($t('priceBefore'), `${before.code}\u00a0${amountText(before.amount)}`)
+  const isChanged =
+    now && amountText(now.amount) && before?.code === now.code && hundredths(before.amount) !== hundredths(now.amount)
+  return isChanged ? labelled($t('priceBefore'), `${before.code}\u00a0${amountText(before.amount)}`) : undefined
 }
