@@ -40,6 +40,12 @@ it('refunds a round once, to where it was paid from', async () => {
   ])
 })
 
+it('does not call a round unpaid whose record is missing: it may be paid by an app', async () => {
+  const order_id = (await orderRound()).ordersId!
+  setSwitch('COURSE_ORDER_DETAIL', { drop: true, times: 1 })
+  expect(await cancelRound(order_id).loadRefund()).toEqual({ back: 0, amountUnknown: true })
+})
+
 const isPaid = ({ order_status }: { order_status: Flag }) => !is(order_status, 1)
 
 it('cancels ski and travel orders with commands of their own', async () => {

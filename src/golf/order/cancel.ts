@@ -18,7 +18,8 @@ const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   if (!succeeded(refund)) return
   const { qlm, balance } = refund.data
   const back = refunded(qlm.money_paid) + refunded(balance.money_paid)
-  const { online_paid_amount: amount = 0, currency_code: code = '', last_cancel_time: rules } = order?.data ?? {}
+  const { online_paid_amount: amount = '', currency_code: code = '', last_cancel_time: rules } = order?.data ?? {}
+  if (!back && Number.isNaN(readAmount(amount))) return { back, amountUnknown: true }
   const isComplete = !readAmount(amount) || (code === 'CNY' && hundredths(amount) <= back)
   return { back: back / 100, ...(!isComplete && { paid: { code, amount }, rules }) }
 }
