@@ -3,6 +3,7 @@ import type { EndpointKey } from './endpoints'
 /** Commands whose answers may lack a status: they succeeded if they have data. */
 export const withoutStatus = new Set<EndpointKey>([
   'ARTICLETRAVELS_WORK_PERSONAL_LIST',
+  'CANCELREASON',
   'COMBO_DETAIL',
   'COMMENT_LIST',
   'COMMENT_ON_MY',
