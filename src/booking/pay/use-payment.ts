@@ -69,8 +69,8 @@ export const usePayment = (page: AnyPayPage) => {
     const paymentStatus = await underProcessing(payable.renew()).catch(() => undefined)
     if (!isOnTop()) return false
     if (paymentStatus && paymentStatus !== 'due') return void payable.showResult()
-    if (!paymentStatus || surcharge.value === undefined)
-      return void showPaymentRefusal({ reason: payable.refusal.value || $t('noNetwork') })
+    if (!paymentStatus) return void showPaymentRefusal({ reason: payable.refusal.value || $t('noNetwork') })
+    if (surcharge.value === undefined) return void showPaymentRefusal({ reason: $t('systemError') })
     if (agreed !== sumShown()) return void showFault($t('amountChanged'))
     return true
   }
