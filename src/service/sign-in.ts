@@ -2,7 +2,7 @@ import { $t, type TextKey } from '@/locales'
 import { htmlLanguage } from '@/locales/languages'
 import { labelled } from '@/locales/phrase'
 import { askModal, showFault } from '@/phone/notices'
-import { reasonOf, type Outcome } from './requests'
+import { reasonOf, succeeded, type Outcome } from './requests'
 import { isSessionOver, isSignedIn } from './session'
 
 let openPage = () => {}
@@ -31,9 +31,12 @@ export const showFaultOrSignIn = async (reason?: string) => {
   if (await askModal({ content: reason, confirmText: $t('LoginImmediately') })) openSignIn()
 }
 
-/** Shows why a request failed: the service's reason or else `fallback`. Without an answer, says that there is no network. */
+/**
+ * Shows why a request failed: the service's reason or else `fallback`. Without an answer, says that there is no network. A
+ * success that lacks what was asked for has no reason: its text says that all went well.
+ */
 export const showAnswerFault = (answer?: Outcome, fallback = $t('systemError')) =>
-  showFaultOrSignIn(answer && (reasonOf(answer) || fallback))
+  showFaultOrSignIn(answer && ((!succeeded(answer) && reasonOf(answer)) || fallback))
 
 /** Runs `act` for members. Guests are offered to sign in, and have to tap again afterwards. */
 export const forMember = async (reason: string, act: () => unknown) => {

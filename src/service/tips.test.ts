@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { setUpTexts } from '@/locales'
+import { $t, setUpTexts } from '@/locales'
 import { systemInfo } from '@/locales/interface-settings'
 import { fault, questions } from '@/phone/notices'
 import { goBack, openPage, page, startAt, topPage } from '@/phone/pages'
 import { refreshUserInfo, token, userInfo, type UserInfo } from './session'
-import { $isLogin, forMember, setUpSignIn, showFaultOrSignIn } from './sign-in'
+import { $isLogin, forMember, setUpSignIn, showAnswerFault, showFaultOrSignIn } from './sign-in'
 import { $errorCodeTips } from './tips'
 
 const [home, list, order] = [page('home', { tab: true }), page('list'), page('order')]
@@ -71,6 +71,14 @@ it('offers guests to sign in without waiting for the answer', async () => {
   expect(opened).toHaveBeenCalled()
   userInfo.set({} as UserInfo)
   expect($isLogin()).toBe(true)
+})
+
+it('gives the reason of a refusal, but never that of a success', () => {
+  const shown = [{ succeed: 0, reason: 'Closed' }, { succeed: 1, reason: 'Ordered' }, undefined].map(answer => {
+    void showAnswerFault(answer)
+    return fault.value?.text
+  })
+  expect(shown).toEqual(['Closed', $t('systemError'), $t('noNetwork')])
 })
 
 it('offers to sign in again once the session has ended', async () => {
