@@ -59,6 +59,11 @@ const translations = new Map(
 )
 const firstTranslated = 5
 
+/** A text in the language at a position of `Words`. */
+export const textAt = (text: Words, position: number) =>
+  text[position] || translations.get(text[0])?.[position - firstTranslated] || text[0]
+export const languageCount = 13
+
 const catalogues = new Map<string, typeof vocabulary>()
 const catalogueOf = (language: string) => {
   const { catalogue } = languages[Number(language) - 1] ?? languages[3]!
@@ -83,7 +88,7 @@ export const sayIn = (language: string): Say => {
   const position = positions[language] ?? 0
   const say = (text: Text) => {
     if (typeof text === 'string') return catalogueOf(language)[text]
-    const plain = text[position] || translations.get(text[0])?.[position - firstTranslated] || text[0]
+    const plain = textAt(text, position)
     return language === traditional ? inTraditional(plain) : plain
   }
   return Object.assign(say, { language })

@@ -1,6 +1,6 @@
 import { seededRandom } from '../random.mjs'
 import type { Land } from '../places/place'
-import type { Words } from '../words'
+import { languageCount, textAt, type Words } from '../words'
 import type { Hotel } from './hotels'
 
 /** The rooms of each hotel, generated from its ID. */
@@ -132,7 +132,9 @@ const nearViews: Words[] = [
 ]
 
 const withView = (name: Words, view: Words) =>
-  name.map((text, language) => text!.replace('{}', view[language]!)) as unknown as Words
+  Array.from({ length: languageCount }, (_, language) =>
+    textAt(name, language).replace('{}', textAt(view, language)),
+  ) as unknown as Words
 
 /** Cheapest first. Hotels with more stars have more kinds of rooms. */
 export const roomsOf = ({ id, stars, town }: Hotel): Room[] => {
