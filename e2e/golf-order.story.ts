@@ -73,7 +73,7 @@ story(
       contactTel: '8613800000001',
       linkEmail: 'lin@example.com',
     })
-    expect(await shown(checkoutPages.golfPay).locator('.price').first().textContent()).toBe(shownDue)
+    expect(await shown(checkoutPages.golfPay).locator('.price:not(.bone)').first().textContent()).toBe(shownDue)
   },
 )
 

@@ -45,7 +45,7 @@ for (const [method, course, from, pay] of methods) {
       const due = (await bar.locator('.price').textContent())!
       await button('Book now').click()
       if (pay) {
-        expect(await shown(checkoutPages.golfPay).locator('.price').first().textContent()).toBe(due)
+        expect(await shown(checkoutPages.golfPay).locator('.price:not(.bone)').first().textContent()).toBe(due)
         await pay()
       } else await typePin('202700')
       const charged = pay === payByForeignCard ? /\+3% handling fee/ : due

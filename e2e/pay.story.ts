@@ -42,7 +42,7 @@ story(
   { member: 'Lin' },
   async () => {
     await openPayPage()
-    const due = await page.locator('.trip .price').first().textContent()
+    const due = await page.locator('.trip .price:not(.bone)').first().textContent()
     await choose('WeChat Pay')
     await button('Pay now').dblclick()
     await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
