@@ -246,7 +246,7 @@ story('a course page refuses a plan whose last tee time has passed', { member: '
   const answer = await atService(() => askGolf('COURSE_DETAIL', { golf_course_id: '1', playDate: inDays(5) }))
   switches({ COURSE_DETAIL: { answer } })
   await open(addressOf(detail, { golf_course_id: 1, playDate: inDays(-1) }))
-  await shown(detail).getByRole('button', { name: 'Book' }).first().click()
+  await shown(detail).getByRole('button', { name: /^Book, / }).first().click()
   await page.getByText('Only packages with a later tee time').waitFor()
   expect(asked('COURSE_COMBO_DETAIL')).toEqual([])
 })
