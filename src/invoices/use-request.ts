@@ -4,7 +4,7 @@ import { chooseFrom } from '@/phone/notices'
 import { redirectTo, usePage } from '@/phone/pages'
 import { is } from '@/service/flags'
 import { successOrShowFault } from '@/service/success-or-fault'
-import { noAnswer, type AnswerTo, type Sends } from '@/service/requests'
+import { noAnswer, succeeded, type AnswerTo, type Sends } from '@/service/requests'
 import { showFaultOrSignIn } from '@/service/sign-in'
 import { useRecord } from '@/ui/list/record'
 import { useSubmit } from '@/ui/submit'
@@ -34,11 +34,11 @@ type Fields = Sends<InvoiceCommands, 'INVOICE_ADD'>
 
 /** Undefined if the service doesn't say. */
 const loadRequests = async () => {
-  const { succeed, data } = await askInvoices('INVOICE_LIST', {})
-  return succeed ? data : undefined
+  const answer = await askInvoices('INVOICE_LIST', {})
+  return succeeded(answer) ? answer.data : undefined
 }
 
-/** If a response is lost, looks in the list for a new request, so that none is sent twice. */
+/** If a response is lost or has no id, looks in the list for a new request, so that none is sent twice. */
 const useSending = () => {
   const before = loadRequests().catch(noAnswer)
   let lost = false
@@ -53,7 +53,8 @@ const useSending = () => {
     if (sent) return sent
     const answer = await askInvoices('INVOICE_ADD', fields).catch(noAnswer)
     lost = !answer
-    return answer ?? findSent(fields)
+    const isKnown = answer && (answer.id || !succeeded(answer))
+    return isKnown ? answer : ((await findSent(fields)) ?? answer)
   }
 }
 
@@ -66,6 +67,8 @@ export const useRequest = (onSent?: () => void) => {
     if (!answer) return
     onSent?.()
     const { invoice_type } = fields
-    if (isOnTop()) redirectTo(invoicesPages.invoiceDetail, { id: answer.id, invoice_type })
+    if (!isOnTop()) return
+    if (answer.id) redirectTo(invoicesPages.invoiceDetail, { id: answer.id, invoice_type })
+    else redirectTo(invoicesPages.invoices)
   })
 }
