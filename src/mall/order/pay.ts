@@ -14,7 +14,9 @@ import { mallPages } from '../pages'
 import { askMall, type GoodsOrder } from '../service'
 import { goodsOrderStates } from './states'
 
-const inYuan = (label: string, amount: Amount) => (amount ? [phrase(label, `CNY ${exactAmount(amount)}`)] : [])
+/** Nothing if the amount is missing. Free shipping is 0. */
+const inYuan = (label: string, amount: Amount) =>
+  exactAmount(amount) ? [phrase(label, `CNY ${exactAmount(amount)}`)] : []
 
 /** Pays the money part of an order. The points were charged when it was placed. */
 export const mallPay: PayPage<OrderQuery, GoodsOrder & OrderQuery> = {
