@@ -59,7 +59,7 @@ story('feedback is sent with its pictures', { member: 'Lin', at: memberPages.fee
   await page.getByText('Please describe the problem').first().waitFor()
   await page.getByRole('textbox', { name: 'Description' }).fill('The map stays grey')
   await field('Contact person').fill('Lin')
-  await field(/phone number or email/).fill('lin@example.com')
+  await field(/Phone number or email/).fill('lin@example.com')
   await button('Add photos').click()
   await button('Submit').click()
   await expect.poll(() => asked('FEEDBACK').length).toBe(1)
