@@ -83,7 +83,8 @@ story(
     await button('Book now').press('Enter')
     await expect.poll(focused).toMatch(/^SECTION Main driver/)
     await button('Add main driver').press('Enter')
-    await page.getByRole('dialog').getByRole('radio').first().press('Enter')
+    await expect.poll(focused).toBe('SECTION Main driver')
+    for (const key of ['Tab', 'Tab', 'Enter']) await page.keyboard.press(key)
     await expect.poll(focused).toBe('H2 Main driver')
   },
 )

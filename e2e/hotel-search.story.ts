@@ -63,7 +63,7 @@ story('the hotel list can be filtered by stars and location, and sorted by price
   const stars = await found()
     .locator('.hotel-stars')
     .evaluateAll(all => all.map(one => one.ariaLabel))
-  expect(new Set(stars)).toEqual(new Set(['Star rating 5']))
+  expect(new Set(stars)).toEqual(new Set(['Star rating: 5']))
 
   await filter('Star rating').click()
   await button('Reset').click()

@@ -1,6 +1,7 @@
 import { reactive, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
+import { bringIntoView } from '@/phone/layout'
 import { askModal } from '@/phone/notices'
 import { hundredths } from '@/service/money'
 import { isChargedInYuan } from './charged'
@@ -51,7 +52,8 @@ export const useChoice = ({ methods, cardAlone }: PayPage<object, unknown>) => {
     }
     if (choice.method.string !== 'ALLINPAY') return choice
     missing.value = missingIn(card)
-    return missing.value.length ? undefined : { ...choice, card }
+    if (!missing.value.length) return { ...choice, card }
+    await bringIntoView('.gap')
   }
 
   return { method, ticked, card, missing, answerPassword, complete }

@@ -13,19 +13,22 @@ export const replaceLostFocus = (host: HTMLElement) => {
   let path: HTMLElement[] = []
   /** The same from before the current dialog opened: choosing something in it may replace the button that opened it. */
   let opener: HTMLElement[] = []
+  /** Whether the focus has left the element while it was still on the page. */
+  let left = false
   host.addEventListener('focusin', event => {
     const next = event.composedPath().slice(0, event.composedPath().indexOf(host)) as HTMLElement[]
-    if (dialogIn(next) !== dialogIn(path)) opener = dialogIn(next) ? path : []
+    if (dialogIn(next) !== dialogIn(path)) opener = dialogIn(next) && !left ? path : []
     path = next
+    left = false
   })
   host.addEventListener('focusout', async ({ target }) => {
     // Some browsers also fire this just before they remove the element.
     await null
-    if (path[0] === target && path[0]?.isConnected) path = []
+    if (path[0] === target && path[0]?.isConnected) left = true
   })
 
   const replace = () => {
-    if (!path[0] || path[0].isConnected || document.activeElement !== document.body) return
+    if (left || !path[0] || path[0].isConnected || document.activeElement !== document.body) return
     const heading = [...(dialogIn(path)?.isConnected ? [] : opener), ...path]
       .filter(element => element.isConnected && !isCovered(element))
       .map(headingOf)
