@@ -68,7 +68,7 @@ story(
     await page.getByLabel('Expiry date').pressSequentially('1249')
     await payNow()
     await page.getByText('Please enter the security code').waitFor()
-    await page.getByLabel('Security code').fill('737')
+    await page.getByLabel('Security code').and(page.locator('[aria-invalid=true]')).fill('737')
     switches({ SECRET_TRADE_KEY: { answer: { succeed: 1, data: {} } } })
     await payNow()
     await page.getByText('Payment failed').waitFor()
