@@ -2,7 +2,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { createApp } from 'vue'
 import { beginUninterrupted } from '@/booking/uninterrupted'
-import { questions } from '@/phone/notices'
+import { askModal, questions } from '@/phone/notices'
 import { LivePage } from '@/phone/page-stack'
 import { livePageKey } from '@/phone/pages'
 import { useStalePrices } from './stale-prices'
@@ -33,11 +33,27 @@ it('asks for a new search after half an hour on the page, restarting at each app
   tell('show')
   expect([pass(29), pass(1)]).toEqual([0, 1])
 
+  // It waits until another question is answered, and is dropped if the answer opens another page.
+  const answerAll = () => questions.value.forEach(({ answer }) => answer(true))
+  answerAll()
+  tell('show')
+  void askModal({ content: 'The car is taken.' })
+  expect(pass(31)).toBe(1)
+  answerAll()
+  expect(pass(1)).toBe(1)
+  answerAll()
+  tell('show')
+  void askModal({ content: 'The car is taken.' })
+  expect(pass(31)).toBe(1)
+  answerAll()
+  tell('hide')
+  expect(pass(1)).toBe(0)
+
   // The question waits while an order is placed, and is dropped if that opens another page.
   tell('show')
   const end = beginUninterrupted()
-  expect(pass(31)).toBe(1)
+  expect(pass(31)).toBe(0)
   tell('hide')
   end()
-  expect(pass(1)).toBe(1)
+  expect(pass(1)).toBe(0)
 })

@@ -1,10 +1,12 @@
 import { carServicePages } from '@/car-service/pages'
 import { whenInterruptible } from '@/booking/uninterrupted'
 import { $t } from '@/locales'
-import { askModal } from '@/phone/notices'
+import { askModal, isAsking } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
 
 const maxPriceAge = 30 * 60_000
+/** Milliseconds until the next try while another question is open. */
+const retryDelay = 3000
 
 const searchAgain = async (isOnTop: () => boolean) => {
   await askModal({ content: $t('CARRENTAL_CARDETAIL_SETTIMEOUT_TEXT'), cancel: false })
@@ -23,8 +25,14 @@ export const useStalePrices = () => {
   onShow(() => {
     stop()
     const current = appearance
-    // Wait while an order is being placed. Skip the question if another page covers this one by then.
-    timer = setTimeout(() => whenInterruptible(() => current === appearance && searchAgain(isOnTop)), maxPriceAge)
+    // Wait while an order is being placed or another question is open. Skip the question if another page covers this one by then.
+    const ask = () =>
+      whenInterruptible(() => {
+        if (current !== appearance) return
+        if (isAsking.value) timer = setTimeout(ask, retryDelay)
+        else void searchAgain(isOnTop)
+      })
+    timer = setTimeout(ask, maxPriceAge)
   })
   onHide(stop)
   onUnload(stop)
