@@ -120,8 +120,11 @@ story(
     await button('Book now').click()
     await shown(travellers).getByText('Enter the player’s name').first().waitFor()
     await fillTravellers('Lin Yue', 'Ann')
+    // The order isn't loaded, so its number may be missing.
+    switches({ TRAVEL_FOUR: { answer: { succeed: 1, data: [] } } })
     await button('Book now').click()
     await at(checkoutPages.packageSubmitted)
+    expect(asked('SEE_ORDER_INFO')).toEqual([])
     await page.getByText(`“${holiday.name[0]}” has been submitted.`).waitFor()
     await button('View booking').click()
     await at(ordersPages.myOrders)

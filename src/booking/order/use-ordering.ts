@@ -8,6 +8,7 @@ import { hasRecord } from '@/service/requests'
 import { showFaultOrSignIn } from '@/service/sign-in'
 import { useSubmit } from '@/ui/submit'
 import { useForgetEntries } from '../form/form-entries'
+import { withTimeout } from '../pay/with-timeout'
 import { shownPrices } from '../shown-prices'
 import { uninterrupted } from '../uninterrupted'
 import { showLateSuccess } from './late-success'
@@ -33,7 +34,7 @@ interface Filled<Wish, Place extends string> {
   refused?(): unknown
   /** Explains refusals that only this form has. Returns false for all others. */
   explain?(refusal: OrderRefusal): boolean
-  /** Pays the new order on the form. Returns true if that opened the next page. */
+  /** Pays the new order on the form, or skips the payment. Returns true if that opened the next page. */
   pay?(id: string, wish: Wish): Promise<boolean>
   /** The price shown on the form. The pay page points out a change. */
   price?(): Money | undefined
@@ -48,12 +49,18 @@ const texts = {
 
 type MadeOrder = Extract<Made, { id: string }>
 
-/** Opens the page for the order's payment status. Without an answer, assumes the status and lets that page load the order. */
+/** In milliseconds. */
+const recordTimeout = 10_000
+
+/**
+ * Opens the page for the order's payment status. Without a timely answer, assumes the status and lets that page load the
+ * order.
+ */
 export const followOrder = async <Wish, What extends object, Order>(
   { order, next }: OrderForm<Wish, What, Order>,
   { id, paymentStatus: supposed = 'booked' }: MadeOrder,
 ) => {
-  const answer = await order.load({ order_id: id, order_sn: id }).catch(() => undefined)
+  const answer = await withTimeout(order.load({ order_id: id, order_sn: id }), recordTimeout)
   const paymentStatus = answer && hasRecord(answer) ? order.paymentStatus(answer.data) : supposed
   next[paymentStatus === 'cancelled' ? 'booked' : paymentStatus](id)
 }
