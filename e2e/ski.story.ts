@@ -86,7 +86,7 @@ story(
     await page.getByText(due).first().waitFor()
     await payFromBalance()
     await at(checkoutPages.skiPaid)
-    await page.getByText('Payment successful').waitFor()
+    await shown(checkoutPages.skiPaid).getByRole('main').getByText('Payment successful').waitFor()
     await button('Continue booking').click()
     await at(resortDetail)
     expect(asked('GET_SKIING_INFO').at(-1)).toMatchObject({ skiing_id: String(resort.id), booking_date: dayText(day) })
