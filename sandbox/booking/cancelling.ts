@@ -16,6 +16,8 @@ export const refundable = (order: Order, from?: Paid['from']) => {
 
 /** Orders that can be cancelled without a reason. */
 const withoutReason: Vertical[] = ['trip', 'mall']
+/** They are ordered, not booked, and the app has a text of its own for them. */
+const goods: Vertical[] = ['mall', 'club']
 
 export const cancelFor = (
   { order_id, cancel_remark, type }: { order_id: string; cancel_remark: string; type?: string },
@@ -28,7 +30,7 @@ export const cancelFor = (
   if (!cancel_remark && type !== '2' && !withoutReason.includes(order.vertical)) return refuse(say(reasons.noReason))
   if (!canCancel(order)) return refuse(say(reasons.noCancel))
   cancel(order)
-  return { succeed: 1, reason: say(accepted.cancelled), data: [] }
+  return { succeed: 1, reason: goods.includes(order.vertical) ? '' : say(accepted.cancelled), data: [] }
 }
 
 export const refundFor = ({ order_id }: { order_id: string }, member: Member, { language }: Caller) => {
