@@ -43,7 +43,11 @@ export interface TeeTimeQuery {
 const keywordSearch = { view: () => import('./search/KeywordSearch.vue') }
 
 export const golfPages = {
-  golfHome: page<{ newback?: string }>('pagesB/golf/booklists/index', { view: () => import('./search/GolfHome.vue') }),
+  golfHome: page<{ newback?: string }>('pagesB/golf/booklists/index', {
+    // The height of the placeholder for the next courses.
+    bottomReach: 400,
+    view: () => import('./search/GolfHome.vue'),
+  }),
   keywordSearch: page<NoQuery, GolfDestination>('pagesB/golf/search/index', {
     ...keywordSearch,
     stores: selectedGolfRegion,
