@@ -6,6 +6,7 @@ import type { GolfOrder } from './golf-order'
 import { golfOrders, type GolfRow } from './listed'
 import { priceLinesOf, sumsOf } from './ordered-prices'
 import { headOf, remarksOf, teeTimesOf } from './ordered-round'
+import { roundPay } from './pay'
 
 beforeAll(() => {
   changeSystemInfo({ language: '4' })
@@ -118,4 +119,13 @@ it('makes a calendar entry from the first tee time, with the length of a round',
 it('allows cancelling orders without a customer, but not those of customer 0', () => {
   const can = [null, '0', 12].map(customer_id => golfOrders.cardOf({ cancel: 1, customer_id } as GolfRow).can?.cancel)
   expect(can).toEqual([true, false, true])
+})
+
+it.each([
+  ['paid', { money_point: 3000 }],
+  ['paid', { money_preferential: '3,000.00' }],
+  ['booked', { payment_type: '2', money_point: 100, cash_amount: 2900 }],
+  ['due', { money_point: 100, due_amount: 2900 }],
+])('is %s if its record has %o', (status, fields) => {
+  expect(roundPay.paymentStatus(order(fields))).toBe(status)
 })

@@ -33,10 +33,15 @@ const about = (order: GolfOrder): Subject => {
   }
 }
 
+/** Points or a coupon alone can pay an order that has to be paid in advance. */
 const paymentStatus = (order: GolfOrder): PaymentStatus => {
   const found = paymentStatusOf(golfOrderStates, order.order_status, dueOf(order))
   if (found === 'due' || found === 'cancelled') return found
-  return readAmount(order.online_paid_amount) > 0 ? 'paid' : 'booked'
+  const { online_paid_amount, money_point, money_preferential } = order
+  const paidWith = is(order.payment_type, 1)
+    ? [online_paid_amount, money_point, money_preferential]
+    : [online_paid_amount]
+  return paidWith.some(amount => readAmount(amount) > 0) ? 'paid' : 'booked'
 }
 
 export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
