@@ -1,3 +1,4 @@
+import { h } from 'vue'
 import { rentalSearch } from '@/car-rental/pages'
 import { page, type NoQuery } from '@/phone/pages'
 import { stored } from '@/phone/storage'
@@ -23,11 +24,10 @@ interface RouteSearchQuery {
   start_date?: string
   end_date?: string
 }
-/** Loads the embedded search for rental cars along with the page. */
+/** Loads the embedded search for rental cars along with the page, which would otherwise jump when it appears. */
 const carHome = async () => {
-  const home = import('./home/CarHome.vue')
-  await rentalSearch()
-  return home
+  const [{ default: CarHome }, { default: search }] = await Promise.all([import('./home/CarHome.vue'), rentalSearch()])
+  return { default: () => h(CarHome, { search }) }
 }
 const carModel = { view: () => import('./cars/CarPage.vue') }
 const tripRoutes = { view: () => import('./trip/TripRoutes.vue') }
