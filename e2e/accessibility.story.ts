@@ -18,10 +18,6 @@ const focused = () =>
   })
 
 story('focus moves to the heading of a new page, and back to the same element on the way back', async () => {
-  // The module that manages the focus loads after the start.
-  await page.waitForFunction(() =>
-    performance.getEntriesByType('resource').some(({ name }) => /page-behaviour/.test(name)),
-  )
   const golf = shown(homePages.home).getByRole('button', { name: 'Golf', exact: true })
   await golf.press('Enter')
   await at(golfPages.golfHome)

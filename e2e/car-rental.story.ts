@@ -106,6 +106,7 @@ story(
     const late = hold('CARRENTAL_SEARCH')
     await button('Search', { exact: true }).click()
     await page.getByText('Searching for lower prices').waitFor()
+    await expect.poll(() => asked('CARRENTAL_SEARCH')).toHaveLength(2)
     await searchIn(9)
     switches({ CARRENTAL_SEARCH: { refuse: 'This office is closed for good.', times: 1 } })
     await button('Search', { exact: true }).click()

@@ -48,7 +48,9 @@ story(
     await button(new RegExp(`^${brand!.name[0]}`)).click()
     await at(cardList)
     await closed(search)
-    expect(asked('M_GET_MEMBERSHIP_LIST').at(-1)).toMatchObject({ brand_id: String(brand!.id), region_id: '0' })
+    await expect
+      .poll(() => asked('M_GET_MEMBERSHIP_LIST').at(-1))
+      .toMatchObject({ brand_id: String(brand!.id), region_id: '0' })
     expect(await stored('shipRegion')).toMatchObject([{ type: 'region' }, { type: 'brand' }])
     await button(startsWithCardName).click()
 

@@ -29,7 +29,7 @@ story(
     await at(hotelDetail)
     await plans().first().waitFor()
     const stay = { start_date: dayText(from), end_date: dayText(to), room_count: '1', adults: '2', children: '7' }
-    expect(asked('HOTEL_ROOM_BY_SUPPLIER')[0]).toMatchObject(stay)
+    await expect.poll(() => asked('HOTEL_ROOM_BY_SUPPLIER')[0]).toMatchObject(stay)
 
     await button(/^Hotel photos/).click()
     const album = shown(hotelsPages.photos)

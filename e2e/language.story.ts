@@ -54,7 +54,7 @@ story('a list of currencies that fails to load shows the reason, and can be retr
   await page.getByText('Rates are being updated.').waitFor()
   switches({ GET_SYSTEM_CURRENCY: { drop: true } })
   await retry.click()
-  await page.getByText('Rates are being updated.').waitFor({ state: 'detached' })
+  await expect.poll(() => asked('GET_SYSTEM_CURRENCY').length).toBeGreaterThan(1)
   switches({ GET_SYSTEM_CURRENCY: {} })
   await retry.click()
   await row('US Dollar').waitFor()

@@ -6,7 +6,7 @@ import type { AnyPage } from '../src/phone/pages'
 import { reachSandbox } from '../sandbox/for-tests'
 import { requests, setSwitch, setSwitches, type Switch, type SwitchKey } from '../sandbox/switches'
 import { placeText, type Place } from './start'
-import { page } from './story'
+import { page, started } from './story'
 
 /** What stories do with the app, the phone, the network and the service. */
 
@@ -59,7 +59,7 @@ export const open = (place: Place) =>
 /** Closes the app and starts it again with its stored data. */
 export const restart = async () => {
   await page.reload()
-  await page.locator('.screen').first().waitFor({ state: 'attached' })
+  await started()
 }
 
 /** Disconnects the network; `offline(false)` reconnects it. */

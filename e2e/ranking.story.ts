@@ -15,7 +15,7 @@ story('the course ranking can be narrowed down to a city', { stored: { tabBarDat
   await chooser.getByRole('button', { name: 'Hainan' }).click()
   await chooser.getByRole('button', { name: 'Sanya' }).click()
   await tab().getByRole('heading', { name: /Sanya/ }).waitFor()
-  expect(asked('TOP100INDEX').at(-1)).toMatchObject({ page: '1', region_type: '2', sort_by: 'city' })
+  await expect.poll(() => asked('TOP100INDEX').at(-1)).toMatchObject({ page: '1', region_type: '2', sort_by: 'city' })
   await tab().locator('.course').first().click()
   await at(golfPages.courseDetail)
   await back()

@@ -22,8 +22,10 @@ story(
     await rate('Value for money', 2)
     await rate('Overall rating', 5)
     await form().getByRole('textbox').fill('Windy, and worth it.')
+    const firstUpload = page.waitForResponse('**/sandbox/store/')
     await addPhotos('Add photos', 'one.png')
     await form().getByText('(1/9)').waitFor()
+    await firstUpload
     await page.route('**/sandbox/store/', route => route.abort(), { times: 1 })
     await addPhotos('Add photos', 'two.png')
     await press('Try again')

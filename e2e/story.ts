@@ -62,9 +62,22 @@ const openPhone = async (start: Start) => {
   page.on('pageerror', fault => faults.push(fault))
 }
 
+/**
+ * Waits for the first page, and for the code that handles the focus, arrow keys and swipes: it loads after the start,
+ * and a story could press keys before that.
+ */
+export const started = async () => {
+  await page.locator('.screen').first().waitFor({ state: 'attached' })
+  const lateCode = await page.waitForFunction(
+    () => performance.getEntriesByType('resource').find(({ name }) => /page-behaviour.*js$/.test(name))?.name,
+  )
+  // A string, as Vitest would rewrite the import.
+  await page.evaluate(`import('${await lateCode.jsonValue()}').then(() => {})`)
+}
+
 const openApp = async ({ at }: Start) => {
   await page.goto(app + (at ? '#' + placeText(at) : ''))
-  await page.locator('.screen').first().waitFor({ state: 'attached' })
+  await started()
 }
 
 /** Continues the story on a second phone. Returns a function that switches between the two. */

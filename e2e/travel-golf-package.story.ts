@@ -81,8 +81,10 @@ story(
 
 story('the price always belongs to the chosen date and number of guests', { member: 'Lin', at: sanya }, async () => {
   const first = await price()
+  const asksBefore = asked('GET_PRICE_ROOM').length
   const late = hold('GET_PRICE_ROOM')
   await day(1).click()
+  await expect.poll(() => asked('GET_PRICE_ROOM').length).toBeGreaterThan(asksBefore)
   await addOne('Number of guests')
   await expect.poll(price).not.toBe(first)
   const forTwo = await price()
@@ -96,7 +98,7 @@ story('the price always belongs to the chosen date and number of guests', { memb
   await button('Try again').click()
   await button('Book now').click()
   await at(customise)
-  expect(asked('TRAVEL_ONE')).toMatchObject([{ num: '2' }])
+  await expect.poll(() => asked('TRAVEL_ONE')).toMatchObject([{ num: '2' }])
 })
 
 story('guests must sign in before a package loads', { at: sanya }, async () => {

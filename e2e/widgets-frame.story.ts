@@ -56,7 +56,7 @@ story('an amount above the maximum is reduced to the maximum', widgets, async ()
 
 story('the loading overlay blocks taps on the page', widgets, async () => {
   await opener('loading').tap()
-  const overlay = page.getByRole('status', { name: '' }).filter({ hasText: 'Loading' })
+  const overlay = page.locator('.loading[role=status]')
   await overlay.waitFor()
   const { x, y } = (await opener('dialog').boundingBox())!
   await page.touchscreen.tap(x + 5, y + 5)
