@@ -17,7 +17,8 @@ export const isForInputMethod = ({ keyCode }: KeyboardEvent) => keyCode === 229
 /** In pixels. Anything lower is the toolbar of a hardware keyboard. */
 const minHeight = 120
 
-const isTyping = () => document.activeElement?.matches('input, textarea') ?? false
+const isField = (target: EventTarget | null) => target instanceof Element && target.matches('input, textarea')
+const isTyping = () => isField(document.activeElement)
 
 /**
  * Tells the styles which part of the page is visible above the soft keyboard. `--keyboard` is the height that it
@@ -50,6 +51,7 @@ export const followKeyboard = () => {
     if (isOpen && !wasOpen) document.activeElement?.scrollIntoView({ block: 'nearest' })
   }
   for (const change of ['resize', 'scroll']) viewport.addEventListener(change, fit)
-  for (const change of ['focusin', 'focusout']) addEventListener(change, fit)
+  // Only for fields: `fit` forces a layout, and the focus also moves while a page opens.
+  for (const change of ['focusin', 'focusout']) addEventListener(change, ({ target }) => isField(target) && fit())
   fit()
 }
