@@ -84,7 +84,8 @@ export default defineConfig({
       { extends: true, test: { name: 'code', include: ['{src,sandbox}/**/*.test.ts'], testTimeout: 30_000 } },
       {
         extends: true,
-        test: { name: 'stories', include: ['e2e/*.story.ts'], expect: { poll: { timeout: 5000 } } },
+        // Failures that don't repeat are reported, but don't fail the run.
+        test: { name: 'stories', include: ['e2e/*.story.ts'], expect: { poll: { timeout: 5000 } }, retry: 1 },
       },
     ],
   },

@@ -110,7 +110,7 @@ export const story = (
 ) =>
   it(
     name,
-    async () => {
+    async ({ task }) => {
       const [start, steps] = args.length === 1 ? [{}, args[0]] : args
       clearSwitches()
       resetSandbox()
@@ -126,7 +126,9 @@ export const story = (
         const misfits = new Set(requests.flatMap(({ misfit }) => misfit ?? []))
         if (misfits.size) throw new Error(`Requests that do not fit the contract:\n${[...misfits].join('\n')}`)
       } catch (failure) {
-        throw await withScreenshot(failure, name)
+        const described = await withScreenshot(failure, name)
+        if (!task.result?.retryCount) console.warn('Failed, and will be tried again:', described)
+        throw described
       } finally {
         clearTimeout(deadline)
         await closePhones()
