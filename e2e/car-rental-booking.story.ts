@@ -2,10 +2,26 @@ import { expect } from 'vitest'
 import { keysOf } from '../sandbox/car-rental/for-tests'
 import { findCar } from '../sandbox/car-rental/order/for-tests'
 import { carRentalPages } from '../src/car-rental/pages'
+import { askCarRental } from '../src/car-rental/service'
 import { checkoutPages } from '../src/checkout/pages'
+import { ordersPages } from '../src/orders/pages'
 import { orderWithPriceRise, savedContacts } from './booking'
 import { payInApp } from './payment'
-import { addressOf, asked, at, back, button, field, page, shown, stored, story, switches } from './phone'
+import {
+  addressOf,
+  asked,
+  at,
+  atService,
+  back,
+  button,
+  field,
+  open,
+  page,
+  shown,
+  stored,
+  story,
+  switches,
+} from './phone'
 import { chinese } from './texts'
 
 const dialog = () => page.getByRole('dialog').last()
@@ -68,6 +84,19 @@ story(
     await button('Cancel booking').waitFor({ state: 'hidden' })
   },
 )
+
+story('an order whose payment was left is found in the list of rentals', { member: 'Lin' }, async () => {
+  const { data } = await atService(() => askCarRental('ORDERLIST', { page: 1, limit: 5, status: '0' }))
+  await open(addressOf(checkoutPages.rentalPay, { order_sn: data.list[0]!.order_sn }))
+  await button('Pay now').click()
+  await at(checkoutPages.paymentWeb)
+  await back()
+  const list = shown(ordersPages.myOrders)
+  await list.getByRole('button', { name: 'Pay', exact: true }).first().click()
+  await at(checkoutPages.rentalPay)
+  await back()
+  await list.getByRole('button', { name: 'Car rental' }).waitFor()
+})
 
 story(
   'in Chinese, the saved driver is preselected, and an unknown licence type must be chosen again',

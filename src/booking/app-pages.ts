@@ -1,4 +1,5 @@
 import type { PageRow } from '@/phone/pages'
+import type { OrderList } from './order-tab'
 
 /** Pages of the domains that booking opens. This layer can't import them, so the app sets them when it starts. */
 interface AppPages {
@@ -10,7 +11,7 @@ interface AppPages {
   topUp: PageRow
   /** Web pages where a bank or a cashier continues a payment. */
   bankPage: PageRow<{ url: string }>
-  cashierPage: PageRow<{ url: string }>
+  cashierPage: PageRow<{ url: string; listed_in?: OrderList }>
 }
 
 export const appPages = {} as AppPages

@@ -1,3 +1,4 @@
+import type { OrderList } from '@/booking/order-tab'
 import { page } from '@/phone/pages'
 
 const pay = { bar: 'standard', title: 'PaymentOrder', view: () => import('./Pay.vue') } as const
@@ -33,7 +34,7 @@ export const checkoutPages = {
     title: 'paymentPage',
     view: () => import('./BankPage.vue'),
   }),
-  paymentWeb: page<{ url: string }>('pages/common/agreement/newPayWebUrl', {
+  paymentWeb: page<{ url: string; listed_in?: OrderList }>('pages/common/agreement/newPayWebUrl', {
     bar: 'standard',
     title: 'paymentPage',
     view: () => import('./CashierPage.vue'),

@@ -1,5 +1,6 @@
 import { ref, shallowRef } from 'vue'
 import type { StateTab } from '@/booking/order/order-state'
+import type { OrderList } from '@/booking/order-tab'
 import { scrollPageTo } from '@/phone/layout'
 import { usePagedList, type ListPage } from '@/ui/list/paged-list'
 import { fetchOrders, hasOrders } from './fetch-orders'
@@ -49,10 +50,18 @@ export const useOrderList = () => {
     void all.reload()
     void scrollPageTo(0, 0)
   }
+  /** For the next refresh. Keeps the chosen type if its orders are in this list. */
+  const chooseList = (wanted: OrderList) => {
+    const isRental = ({ code }: OrderType) => code === 'CARRENTAL_ORDER'
+    if (isRental(type.value) === (wanted === 'rentals')) return
+    type.value = wanted === 'rentals' ? orderTypes.find(isRental)! : orderTypes[0]
+    tab.value = undefined
+    all.clear()
+  }
   const chooseTab = (chosen?: StateTab) => {
     tab.value = chosen
     if (isFilteredByService(type.value)) void all.reload()
     void scrollPageTo(0, 0)
   }
-  return { type, tab, all, list, chooseType, chooseTab, reload: all.reload }
+  return { type, tab, all, list, chooseType, chooseTab, chooseList, reload: all.reload }
 }

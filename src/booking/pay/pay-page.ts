@@ -2,6 +2,7 @@ import type { TextKey } from '@/locales'
 import type { Amount, Money } from '@/service/money'
 import type { Answer } from '@/service/requests'
 import type { PriceLine } from '../form/price-line'
+import type { OrderList } from '../order-tab'
 import type { ForeignCard } from './foreign-card'
 import type { PayMethod } from './pay-methods'
 import type { Consume, WalletName } from './service'
@@ -116,6 +117,8 @@ export interface PayPage<Query extends object, Order> extends PaidOrder<Query, O
   /** Sends the payment request. */
   send(bill: Bill, choice: Choice): Promise<Reply>
   back: 'orderList' | 'pageBelow'
+  /** The list in the order tab that has the order. */
+  listedIn?: OrderList
   /** How many lines the description of an order usually has, to reserve the room while it loads. Default: 1. */
   lines?: number
   /** Default: the booking policy. */

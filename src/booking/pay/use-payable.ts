@@ -1,9 +1,9 @@
 import { ref, shallowRef } from 'vue'
-import { goBack, switchTab, usePage } from '@/phone/pages'
+import { goBack, usePage } from '@/phone/pages'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { requireServiceAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session'
-import { appPages } from '../app-pages'
+import { openOrders } from '../order-tab'
 import { withTimeout } from './with-timeout'
 import { openPayments } from './open-payments'
 import { orderFault } from './order-fault'
@@ -79,7 +79,7 @@ export const usePayable = (page: AnyPayPage) => {
   /** Whether the order was shown as due, and whether the success page was opened. */
   const seen = { due: false, result: false }
 
-  const leave = () => (page.back === 'orderList' ? switchTab(appPages.myOrders) : goBack())
+  const leave = () => (page.back === 'orderList' ? openOrders(page.listedIn) : goBack())
   onBack(() => page.back === 'orderList' && leave())
 
   const showResult = () => {

@@ -60,8 +60,10 @@ export const usePayment = (page: AnyPayPage) => {
       return outcome.refusal
         ? showPaymentRefusal(outcome.refusal)
         : askModal({ content: $t('paymentUnclear'), confirmText: $t('know'), cancel: false })
-    if (outcome.kind === 'web')
-      openPage(outcome.page === 'cashier' ? appPages.cashierPage : appPages.bankPage, { url: outcome.address })
+    if (outcome.kind !== 'web') return
+    const { address: url } = outcome
+    if (outcome.page === 'bank') openPage(appPages.bankPage, { url })
+    else openPage(appPages.cashierPage, { url, ...(page.listedIn && { listed_in: page.listedIn }) })
   }
 
   /** Loads the order again before each payment. If the sum has changed, the user has to tap again. */

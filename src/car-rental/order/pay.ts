@@ -11,8 +11,8 @@ import { openPage } from '@/phone/pages'
 import type { Money } from '@/service/money'
 import { hasRecord, requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
 import { carRentalPages } from '../pages'
+import { momentText, rentalOf } from '../rental'
 import { askCarRental, type RentalDue, type RentalOrder } from '../service'
-import { rentalGist } from './gist'
 import { rentalOrderStates } from './states'
 import picture from './wide.webp'
 
@@ -57,12 +57,11 @@ const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
   about: ({ order, order_sn, rmb_amount = 0 }) => {
     if (!order) return { name: order_sn, picture, facts: [] }
     const ordered = totalOf(order)
-    const { title, facts } = rentalGist(order)
-    const [from, pickUp, until, dropOff] = facts.map(({ text }) => text)
+    const { car, from, to } = rentalOf(order)
     return {
-      name: title,
-      picture,
-      facts: [inLine(from, pickUp), inLine(until, dropOff)],
+      name: car.name,
+      picture: car.picture || picture,
+      facts: [from, to].map(end => inLine(momentText(end), end.place)),
       total: ordered && totalIfDifferent({ code: 'CNY', amount: rmb_amount }, ordered),
       ordered,
     }
@@ -81,7 +80,9 @@ const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
     return sumOf(how, total?.code ?? 'CNY', { due: rmb_amount, total: total?.amount })
   },
   wallets: [],
-  lines: 2,
+  // The total in the order's own currency takes three.
+  lines: channel === channels.international ? 5 : 2,
+  listedIn: 'rentals',
   send: unifiedPayment(),
   showResult: ({ order_sn }) => openPage(channel.paid, { order_id: order_sn }),
 })
