@@ -60,7 +60,7 @@ const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
     const { car, from, to } = rentalOf(order)
     return {
       name: car.name,
-      picture: car.picture || picture,
+      picture,
       facts: [from, to].map(end => inLine(momentText(end), end.place)),
       total: ordered && totalIfDifferent({ code: 'CNY', amount: rmb_amount }, ordered),
       ordered,
