@@ -92,7 +92,7 @@ story('an order whose payment was left is found in the list of rentals', { membe
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).waitFor()
   await back()
   const list = shown(ordersPages.myOrders)
-  await list.getByRole('button', { name: 'Pay', exact: true }).first().click()
+  await list.getByRole('button', { name: /^Pay/ }).first().click()
   await button('Pay now').waitFor()
   await back()
   await list.getByRole('button', { name: 'Car rental' }).waitFor()
