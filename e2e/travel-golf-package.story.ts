@@ -116,9 +116,10 @@ story(
     await button('Try again').click()
     await shown(golfPackage).getByRole('heading', { name: holiday.name[0] }).first().waitFor()
 
-    const { day: time, total_price, tourism_id } = await atService(() => packageWish(holiday))
-    const chosen = { title: holiday.name[0], travel_sn: 'GH1', num: 2, time, total_price, tourism_id, price_type: 1 }
+    const { day: time, tourism_id } = await atService(() => packageWish(holiday))
+    const chosen = { title: holiday.name[0], travel_sn: 'GH1', num: 2, time, total_price: 0, tourism_id, price_type: 1 }
     await open(addressOf(travellers, chosen))
+    await shown(travellers).locator('.paybar').getByText('???').waitFor()
     await button('Book now').click()
     await shown(travellers).getByText('Enter the player’s name').first().waitFor()
     await fillTravellers('Lin Yue', 'Ann')

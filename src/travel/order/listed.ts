@@ -3,6 +3,7 @@ import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
 import { golfCancellation, refundOrUnknown, usualCancellation } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { openPage } from '@/phone/pages'
 import { is, type Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
@@ -67,7 +68,8 @@ export const travelOrders: ListedOrders<TravelRow, TravelTrip> = {
       { label: $t('useTime'), text: days(row) || period(row.start_day, row.end_day) },
       { label: $t('travelNumber'), text: row.tourist_num || row.traveler_num },
     ],
-    price: { code: row.due_payment?.currency_code ?? 'CNY', amount: row.total_amount },
+    // A price of 0 is on request: the card shows none.
+    price: { code: row.due_payment?.currency_code ?? 'CNY', amount: readAmount(row.total_amount) || '' },
     payUntil: row.ends,
     can: {
       cancel: row.travel_order_type === 'BALL_AND_HOTEL' && is(row.cancel_btn_show, 1),

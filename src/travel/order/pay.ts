@@ -16,18 +16,12 @@ import { openPage, switchTab } from '@/phone/pages'
 import { hundredths, type Amount } from '@/service/money'
 import { travelPages } from '../pages'
 import { askTravel, type ComboOrder, type PackageOrder, type TripOrder } from '../service'
-import { wholePrice } from '../whole-price'
+import { wholePriceLine } from '../whole-price'
 import { travelOrderStates } from './states'
 
 /** The total price, unless it equals the amount due. For packages, a deposit is due first. */
 const estimated = (amount: Amount, due: Amount): PriceLine | undefined =>
-  hundredths(amount) === hundredths(due)
-    ? undefined
-    : {
-        label: $t('referToTheTotalPrice'),
-        money: readAmount(amount) ? { code: 'CNY', amount } : undefined,
-        text: wholePrice(amount),
-      }
+  hundredths(amount) === hundredths(due) ? undefined : wholePriceLine($t('referToTheTotalPrice'), amount)
 const days = (from: string, to: string) => period(from, to) ?? ''
 
 export const comboPay: PayPage<OrderQuery, LoadedOrder<ComboOrder>> = {
