@@ -61,12 +61,14 @@ story('a number box emits each change once', widgets, async () => {
   expect(await reports()).toMatchObject([{ value: 2, type: '', index: '3' }])
   const box = forms.getByRole('group', { name: 'Rooms' })
   await box.getByRole('button', { name: '+2' }).click()
+  await box.getByRole('textbox').fill('6')
+  await expect.poll(reports).toMatchObject([{}, { value: 4, type: 'plus' }, { value: 6, type: 'plus' }])
   await box.getByRole('textbox').fill('250')
   await box.getByRole('textbox').press('Enter')
   await box.getByRole('textbox').fill('')
   await box.getByRole('textbox').press('Enter')
   expect(await box.getByRole('textbox').inputValue()).toBe('10')
-  expect(await reports()).toMatchObject([{}, { value: 4, type: 'plus' }, { value: 10, type: 'plus' }])
+  await expect.poll(reports).toMatchObject([{}, { value: 4 }, { value: 6 }, { value: 10, type: 'plus' }])
 })
 
 story('a slider works by touch and keyboard, and its handles cannot pass each other', widgets, async () => {
