@@ -66,7 +66,7 @@ story('every entry for guests opens its page', async () => {
     [/^Phone number/, signInPages.phoneSignIn],
     [/^Email/, signInPages.emailSignIn],
     [/^Become a Vantoro member/, signInPages.phoneRegister],
-    [/^Log in/, memberPages.settings],
+    [/^Settings/, memberPages.settings],
     ...aboutUs,
   ])
   expect(asked('MEMBER_FINANCE_INFO')).toEqual([])
