@@ -33,7 +33,7 @@ it.each<[string, unknown, string]>([
 })
 
 it('keeps personal data when the same member signs in again, and removes it for another member', async () => {
-  const signIn = async (member: object, given: string) => {
+  const signIn = async (member: object, given: string | number) => {
     answers({ succeed: 1, data: member })
     await completeSignIn(given, () => true)
     return [...session(), contacts.get()]
@@ -44,7 +44,7 @@ it('keeps personal data when the same member signs in again, and removes it for 
   expect(await signIn(bo, 'c')).toEqual(['c', 'Bo', 1, ''])
   contacts.set(['Dan'])
   token.remove()
-  expect(await signIn(ann, 'd')).toEqual(['d', 'Ann', 1, ''])
+  expect(await signIn(ann, 4)).toEqual(['4', 'Ann', 1, ''])
 })
 
 /** A sign-in whose member record arrives when the returned function is called. */

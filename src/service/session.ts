@@ -46,15 +46,18 @@ export const refreshUserInfo = async () => {
   if (token.get() === asker) keep(answer.member)
 }
 
-const contactOf = ({ mobile_phone, email }: UserInfo) => [mobile_phone || '', email || ''].join(' ')
-const isSame = (one: UserInfo | '', other: UserInfo) => one !== '' && contactOf(one) === contactOf(other)
+const contactOf = ({ mobile_phone, email }: UserInfo) => [mobile_phone, email].filter(Boolean).join(' ')
+/** Members without contact details count as different, to keep their data apart. */
+const isSame = (one: UserInfo | '', other: UserInfo) =>
+  one !== '' && contactOf(one) !== '' && contactOf(one) === contactOf(other)
 
 /**
  * The last step of every kind of sign-in. If the member's record can't be loaded or the page has been left, the former
  * session is restored. Another member's data is removed even if they never signed out. A phone restored from a backup
  * has such data without a token.
  */
-export const completeSignIn = async (given: string, isOnTop: () => boolean) => {
+export const completeSignIn = async (sent: string | number, isOnTop: () => boolean) => {
+  const given = String(sent)
   const former = token.get()
   token.set(given)
   // Retry once: after a failed sign-in, the user would need a new code.
