@@ -13,7 +13,7 @@ import { signInPages } from './pages'
 /** The session token is beside `succeed`, not in `data`. */
 export interface SignedIn extends Outcome {
   succeed: number
-  token?: string | number
+  token?: string
 }
 
 /** Phone numbers are sent as the dialling code and the number in one. */
