@@ -8,6 +8,8 @@ export interface Refund {
   back: number
   /** Refunded points. */
   points?: number
+  /** The part of the price that was paid with points, if the service doesn't say how many are refunded. */
+  pointsWorth?: Money
   /** The sum paid, if the refund may be more than the service reports. */
   paid?: Money
   /** The refund rules. */
@@ -20,7 +22,8 @@ export interface Refund {
 export const hasRefund = ({ back, points }: Refund) => back > 0 || Number(points) > 0
 
 /** Whether to show the refund: always for paid orders, and for unpaid ones if the service reports something. */
-export const showsRefund = (refund: Refund, unpaid = false) => hasRefund(refund) || !!refund.paid || !unpaid
+export const showsRefund = (refund: Refund, unpaid = false) =>
+  hasRefund(refund) || !!refund.paid || !!refund.pointsWorth || !unpaid
 
 /** Whether the user has to request the refund. */
 export const needsRefundRequest = (refund: Refund, unpaid = false) =>

@@ -4,6 +4,7 @@ import { orderByNumber } from '../../../sandbox/booking/lifecycle'
 import { members } from '../../../sandbox/members'
 import { setSwitch } from '../../../sandbox/switches'
 import { latestOrders } from '@/booking/order/service'
+import { openPayments } from '@/booking/pay/open-payments'
 import { payMethods } from '@/booking/pay/pay-methods'
 import { skiOrders, type SkiRow } from '@/ski/order/listed'
 import { is, type Flag } from '@/service/flags'
@@ -44,6 +45,16 @@ it('does not call a round unpaid whose record is missing: it may be paid by an a
   const order_id = (await orderRound()).ordersId!
   setSwitch('COURSE_ORDER_DETAIL', { drop: true, times: 1 })
   expect(await cancelRound(order_id).loadRefund()).toEqual({ back: 0, amountUnknown: true })
+})
+
+it('names the sum that was charged and the points of a round', async () => {
+  const orderInfo = { currency_code: 'JPY', online_paid_amount: '5,000', money_point: 600 }
+  setSwitch('COURSE_ORDER_DETAIL', { answer: { succeed: 1, orderInfo }, times: 2 })
+  setSwitch('REFUND_INFO_GOLF', { answer: { succeed: 1, data: null }, times: 2 })
+  const pointsWorth = { code: 'JPY', amount: 600 }
+  expect(await cancelRound('9').loadRefund()).toMatchObject({ paid: { code: 'JPY', amount: '5,000' }, pointsWorth })
+  openPayments.report('9', { code: 'CNY', amount: 250 })
+  expect(await cancelRound('9').loadRefund()).toMatchObject({ paid: { code: 'CNY', amount: 250 }, pointsWorth })
 })
 
 const isPaid = ({ order_status }: { order_status: Flag }) => !is(order_status, 1)

@@ -1,13 +1,20 @@
 import { golfCancellation } from '@/booking/order/cancel-commands'
 import type { Refund } from '@/booking/order/refund'
+import { openPayments } from '@/booking/pay/open-payments'
 import { readAmount } from '@/locales/amounts'
-import { hundredths, type Amount } from '@/service/money'
+import { hundredths, type Amount, type Money } from '@/service/money'
 import { noAnswer, succeeded } from '@/service/requests'
 import { roundPay } from './pay'
 import { askGolfOrder } from './service'
 
 /** Negative amounts are debts, which don't reduce the refund. */
 const refunded = (amount?: Amount) => Math.max(0, hundredths(amount))
+
+/** Payment apps charge CNY for orders in other currencies, and then refund CNY. */
+const chargedFor = (order_id: string, paid: Money): Money => {
+  const charged = openPayments.chargedFor(order_id)
+  return charged && charged.code !== paid.code ? { code: charged.code, amount: charged.amount } : paid
+}
 
 /** The service only reports refunds to the member's card and balance. Other payments are found in the order. */
 const owedFor = async (order_id: string): Promise<Refund | undefined> => {
@@ -18,10 +25,12 @@ const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   if (!succeeded(refund)) return
   const { qlm, balance } = refund.data
   const back = refunded(qlm.money_paid) + refunded(balance.money_paid)
-  const { online_paid_amount: amount = '', currency_code: code = '', last_cancel_time: rules } = order?.data ?? {}
-  if (!back && Number.isNaN(readAmount(amount))) return { back, amountUnknown: true }
+  const { online_paid_amount: amount = '', money_point = 0, currency_code, last_cancel_time: rules } = order?.data ?? {}
+  const code = currency_code || 'CNY'
+  const points = readAmount(money_point) > 0 && { pointsWorth: { code, amount: money_point }, rules }
+  if (!back && Number.isNaN(readAmount(amount))) return { back, amountUnknown: true, ...points }
   const isComplete = !readAmount(amount) || (code === 'CNY' && hundredths(amount) <= back)
-  return { back: back / 100, ...(!isComplete && { paid: { code, amount }, rules }) }
+  return { back: back / 100, ...points, ...(!isComplete && { paid: chargedFor(order_id, { code, amount }), rules }) }
 }
 
 export const cancelRound = (order_id: string) => golfCancellation(order_id, () => owedFor(order_id))
