@@ -7,6 +7,7 @@ import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
+import { listen } from '@/phone/events'
 import { openPage } from '@/phone/pages'
 import { is } from '@/service/flags'
 import { requireServiceAnswer } from '@/service/requests'
@@ -20,12 +21,16 @@ import { golfOrderStates } from './states'
 
 const about = (order: GolfOrder): Subject => {
   const { golf_course_name, bdate_time, number_of_players, deposit, price_adv } = order.reservation
-  const [first = '', ...others] = teeTimesOf(order).map(({ time }) => time)
+  const times = teeTimesOf(order).map(({ time }) => time)
+  const players = phrase(number_of_players, $t('players', number_of_players))
   return {
     name: golf_course_name,
     number: order.order_sn,
     picture: order.share?.img_thumb,
-    facts: [[bdate_time, first, phrase(number_of_players, $t('players', number_of_players))].join(' · '), ...others],
+    facts:
+      times.length > 1
+        ? [[bdate_time, players].join(' · '), ...times]
+        : [[bdate_time, ...times, players].join(' · ')],
     paid: order.online_paid_amount,
     later: dueAtCourse(order),
     deadline: Number(order.pay_final_time ?? 0) * 1000,
@@ -44,11 +49,19 @@ const paymentStatus = (order: GolfOrder): PaymentStatus => {
   return paidWith.some(amount => readAmount(amount) > 0) ? 'paid' : 'booked'
 }
 
+/** The order that was loaded last. */
+let latest: GolfOrder | undefined
+listen('sessionEnded', () => {
+  latest = undefined
+})
+
 export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
   load: async ({ order_id }) => {
     const { orderInfo, ...answer } = requireServiceAnswer(await askGolfOrder('COURSE_ORDER_DETAIL', { order_id }))
+    latest = orderInfo && { ...orderInfo, order_id: String(order_id) }
     return { ...answer, succeed: orderInfo ? answer.succeed : 0, data: { ...orderInfo!, order_id } }
   },
+  known: ({ order_id }) => (latest?.order_id === String(order_id) ? latest : undefined),
   about,
   bill: order => ({
     orderId: order.order_id,
@@ -61,7 +74,6 @@ export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
   sum: (order, how) => sumOf(how, order.currency_code || 'CNY', { due: dueOf(order), paid: order.online_paid_amount }),
   methods: payMethods(17, 9, 3, 14, 13),
   wallets: ['BALANCE', 'QLM'],
-  lines: 2,
   emptyWallets: true,
   cardAlone: true,
   send: askPayment(1),
