@@ -39,4 +39,6 @@ export const chooseSort = (position: number) => {
   selectedSort.set({ sort_name, sort_order, Inv: position })
 }
 
-export const clearFilters = () => [selectedTime, selectedPrice, selectedPay].forEach(key => key.set(''))
+const filters = [selectedTime, selectedPrice, selectedPay]
+export const clearFilters = () => filters.forEach(key => key.set(''))
+export const hasFilters = () => filters.some(key => Number(key.get()))

@@ -28,9 +28,7 @@ const about = (order: GolfOrder): Subject => {
     number: order.order_sn,
     picture: order.share?.img_thumb,
     facts:
-      times.length > 1
-        ? [[bdate_time, players].join(' · '), ...times]
-        : [[bdate_time, ...times, players].join(' · ')],
+      times.length > 1 ? [[bdate_time, players].join(' · '), ...times] : [[bdate_time, ...times, players].join(' · ')],
     paid: order.online_paid_amount,
     later: dueAtCourse(order),
     deadline: Number(order.pay_final_time ?? 0) * 1000,
