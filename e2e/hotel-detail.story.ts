@@ -101,7 +101,13 @@ story('the map shows the hotels of the list, and can be filtered', { member: 'Li
   await button('5 stars').click()
   await button('Confirm').click()
   const latest = () => asked('HOTEL_SEARCH').at(-1)
-  await expect.poll(latest).toMatchObject({ sort_by: '2', filter_options: 'star-5', region_id: '310', children: '7' })
+  await expect.poll(latest).toMatchObject({
+    sort_by: '2',
+    filter_options: 'star-5',
+    price_to: '',
+    region_id: '310',
+    children: '7',
+  })
   await map.locator('.bubble').first().dispatchEvent('click')
   await map.locator('.card').click()
   await at(hotelDetail)

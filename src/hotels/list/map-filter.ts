@@ -22,6 +22,7 @@ export const mapFilter = stored<MapFilter | ''>('_hotel_filter', 'personal', {
 export interface MapFilterChoice {
   sortBy: number
   price_from: number
+  /** 0 for no limit. */
   price_to: number
   filter_options: string[]
 }

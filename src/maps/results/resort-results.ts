@@ -44,7 +44,7 @@ export const useResortResults = (query: ResortMapQuery) => {
     if (mine !== latest) return
     if (!answer || !succeeded(answer)) return void showAnswerFault(answer)
     resorts.value = answer.data.skiing_list
-    total.value = Number(answer.data.skiing_total)
+    total.value = readAmount(answer.data.skiing_total) || resorts.value.length
   }
 
   const spots = computed(() => spotsOf(resorts.value))

@@ -1,5 +1,6 @@
 import { ref, shallowRef } from 'vue'
 import { noteSaleEnds } from '@/booking/offers/offered'
+import { readAmount } from '@/locales/amounts'
 import { scrollPageTo } from '@/phone/layout'
 import { usePage } from '@/phone/pages'
 import { dayText } from '@/service/days'
@@ -25,7 +26,7 @@ export const useResortList = (place: ResortPlace) => {
       const asked = search.value
       const answer = await askSki('GET_SKIING_LIST', resortSearch(asked, number))
       if (asked === search.value && succeeded(answer)) {
-        total.value = Number(answer.data.skiing_total)
+        total.value = readAmount(answer.data.skiing_total) || 0
         page.value = number
         answer.data.skiing_list.forEach(({ limit_discount_list }) => noteSaleEnds(limit_discount_list))
       }

@@ -50,7 +50,7 @@ export const headOf = ({
   }
 }
 
-/** The order states that show the amount paid, and those that show the amount due. */
+/** The order states that show the amount paid even if it is 0, and those that show the amount due. */
 const paid = [3, 4, 6]
 const due = [1, 2, 5]
 
@@ -66,7 +66,7 @@ export const sumsOf = (order: SkiOrder) => {
     line('totalOrder', total_amount),
     ...(readAmount(coupon_amount) ? [line('coupons', coupon_amount, true)] : []),
     ...(readAmount(point_amount) ? [line('integral', point_amount, true)] : []),
-    ...(paid.includes(Number(order_status)) || (is(order_status, 1) && hundredths(order.paid_amount) > 0)
+    ...(paid.includes(Number(order_status)) || hundredths(order.paid_amount) > 0
       ? [line('amountPaid', order.paid_amount)]
       : []),
     ...(due.includes(Number(order_status)) ? [line('payTheAmount', order.due_amount)] : []),
