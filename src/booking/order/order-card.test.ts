@@ -6,5 +6,5 @@ it.each([
   ['2027-03-04', '2027-03-04', '2027-03-04'],
   ['2027-03-04', '', '2027-03-04'],
 ])('writes both days of a period in full: %s to %s', (from, to, text) => {
-  expect(period(from, to)?.replace('\u00a0', ' ')).toBe(text)
+  expect(period(from, to)?.replace('\u00a0', ' ').replaceAll('\u2011', '-')).toBe(text)
 })

@@ -31,8 +31,12 @@ export interface OrderCard extends OrderSummary {
   buttonTexts?: Partial<Record<OrderAction, string>>
 }
 
-/** "2027-03-04 ~ 2027-07-06". Without its year, the second day could be read as the 7th of June. */
-export const period = (from?: string, to?: string) => (from && to && from !== to ? `${from}\u00a0~ ${to}` : from || to)
+/**
+ * "2027-03-04 ~ 2027-07-06", with a line break only between the days. Without its year, the second day could be read as
+ * the 7th of June.
+ */
+export const period = (from?: string, to?: string) =>
+  (from && to && from !== to ? `${from}\u00a0~ ${to}` : from || to)?.replaceAll('-', '\u2011')
 
 /** The English name below the translated one, if they differ. */
 export const englishName = (name: string, english?: string): Fact[] =>

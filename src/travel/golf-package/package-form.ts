@@ -2,13 +2,12 @@ import { mayBeSameDay, mayEqual } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
-import { openPage } from '@/phone/pages'
+import { openPage, redirectTo } from '@/phone/pages'
 import { $uuid } from '@/service/identifiers'
 import { $getSystemInfo } from '@/service/order-origin'
 import { membersOnly } from '@/service/sign-in'
 import { findTravelOrder } from '../order/find-order'
 import { packagePay } from '../order/pay'
-import { travelPages } from '../pages'
 import type { PackageOrder } from '../service'
 import { askGolfPackage, type PackageRequest } from './service'
 
@@ -52,7 +51,7 @@ export const packageForm: OrderForm<PackageWish, Trip, LoadedOrder<PackageOrder>
   order: packagePay,
   next: {
     due: order_id => openPage(checkoutPages.packagePay, { order_id }),
-    paid: order_id => openPage(travelPages.golfPackageOrder, { order_id }),
-    booked: order_id => openPage(travelPages.golfPackageOrder, { order_id }),
+    paid: order_id => redirectTo(checkoutPages.packagePaid, { order_id, orderType: 'BALL_AND_HOTEL' }),
+    booked: order_id => redirectTo(checkoutPages.packageBooked, { order_id, orderType: 'BALL_AND_HOTEL' }),
   },
 }

@@ -73,7 +73,7 @@ export const travelOrders: ListedOrders<TravelRow, TravelTrip> = {
     payUntil: row.ends,
     can: {
       cancel: row.travel_order_type === 'BALL_AND_HOTEL' && is(row.cancel_btn_show, 1),
-      pay: is(row.pay_btn_show, 1),
+      pay: is(row.pay_btn_show, 1) && travelOrderStates[row.travel_order_type]?.[row.order_status]?.tab === 'unpaid',
     },
     buttonTexts: { cancel: row.cancel_btn, pay: row.pay_btn },
   }),
