@@ -78,6 +78,7 @@ interface Example {
   atCourse?: number
   price?: number
   total?: number
+  forOne?: number
   discounts?: object
 }
 
@@ -98,10 +99,11 @@ it.each<[string, Example]>([
     {
       wish: { method: 'qlm', players: 4, onCard: 2 },
       is: 'CNY 1800',
+      forOne: 500,
       discounts: { card: 200, coupon: 0, points: 0, level: 0 },
     },
   ],
-  ['a card for all players', { wish: { method: 'qlmEntitle', players: 3, onCard: 5 }, is: 'CNY 1200' }],
+  ['a card for all players', { wish: { method: 'qlmEntitle', players: 3, onCard: 5 }, is: 'CNY 1200', forOne: 400 }],
   ['no card', { is: 'CNY 1000', total: 1000, atCourse: 0 }],
   [
     'no players yet',
@@ -135,6 +137,7 @@ it.each<[string, Example]>([
       plan: { ...local({}), is_member_level_discount: '1' },
       wish: { players: 3 },
       is: 'JPY 28500',
+      forOne: 9500,
       total: 30000,
       discounts: { level: 1500, card: 0, coupon: 0, points: 0 },
     },
@@ -154,7 +157,7 @@ it.each<[string, Example]>([
   ['no local prices of 0', { plan: local({ show_price: 0 }), is: 'CNY 1000' }],
   [
     'a part in advance, whatever the card',
-    { plan: partly, wish: { method: 'qlm', onCard: 2 }, is: 'CNY 400', atCourse: 1200, total: 1600 },
+    { plan: partly, wish: { method: 'qlm', onCard: 2 }, is: 'CNY 400', forOne: 800, atCourse: 1200, total: 1600 },
   ],
   [
     'a local part in advance',

@@ -47,6 +47,13 @@ const discountsOf = (
   }
 }
 
+/** The price of one player, if it is the same for all: cards are valid for some players only. */
+const priceForOne = ({ kind, price, cardDiscount, levelDiscount }: OrderPrices, { method, players, onCard }: Wish) => {
+  if (kind !== 'full') return price
+  if (method === 'normal') return price - levelDiscount
+  return players > onCard ? price : price - cardDiscount
+}
+
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
 /** The amounts of an order, which are 0 without players. */
@@ -72,6 +79,8 @@ export const orderMoney = (plan: OrderPlan, wish: Wish) => {
       atCourse: parts.atCourse,
       deposit: parts.deposit,
       fee: parts.fee,
+      /** For one player, without extras, coupon and points. */
+      forOne: priceForOne(prices, wish),
       /** Before discounts. */
       total: prices.price * players + onTop,
     }),
