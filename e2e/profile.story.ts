@@ -101,3 +101,17 @@ story(
     expect(succeed).toBe(0)
   },
 )
+
+story(
+  'an account that was deleted without an answer is recognized at the next try',
+  { member: 'Emma', at: memberPages.closeAccount, switches: { LOGOFF: { drop: 'after', times: 1 } } },
+  async () => {
+    await button('Request deletion').click()
+    await button('Delete account').click()
+    await page.getByText('Poor network').waitFor()
+    await button('Request deletion').click()
+    await button('Delete account').click()
+    await at(homePages.home)
+    expect(await stored('userInfo')).toBeFalsy()
+  },
+)
