@@ -5,7 +5,7 @@ import { useRecord } from '@/ui/list/record'
 import type { CardRules, CarOffer, CarPage, PickUpNeeds } from '../car/car-offer'
 import { carRentalPages } from '../pages'
 import { billOf } from './bill'
-import { readScore } from './cars'
+import { dailyPrice, readScore } from './cars'
 import { coversOf } from './covers'
 import { momentTexts } from './search-periods'
 import { packageCar } from './package-car'
@@ -47,7 +47,7 @@ const stopOf = (
 
 const priceOf = (price: Valuation) => ({
   days: Number(price.days),
-  dailyPrice: { code: 'CNY', amount: price.unitPrice },
+  dailyPrice: dailyPrice(price.unitPrice),
   total: { code: price.currency, amount: price.amountPay },
   bill: billOf(price),
 })

@@ -2,7 +2,7 @@ import { $t } from '@/locales'
 import { readRows } from '@/phone/faults'
 import { openPage } from '@/phone/pages'
 import { is } from '@/service/flags'
-import type { Amount } from '@/service/money'
+import type { Amount, Money } from '@/service/money'
 import { noAnswer, reasonOf, succeeded } from '@/service/requests'
 import { pageOf } from '@/ui/list/paged-list'
 import { capacity } from '../capacity'
@@ -43,6 +43,12 @@ const carOf = (found: RentalPackage, group: Partial<PackageGroup> = {}): CarFact
 /** Scores are sent as numbers, or as texts such as "4.8分". */
 export const readScore = (score?: Amount) => Number.parseFloat(String(score)) || undefined
 
+/** Daily prices are texts, which may contain the currency: "¥151". */
+export const dailyPrice = (text?: Amount): Money => ({
+  code: /[A-Z]{3}/.exec(String(text))?.[0] ?? 'CNY',
+  amount: /\d[\d,.]*/.exec(String(text))?.[0] ?? '',
+})
+
 const shopFacts = ({
   logo,
   score,
@@ -72,7 +78,7 @@ const carGroupWith =
       included: tagList.policy
         .filter(({ key }) => tag.policy.some(own => same(own, key)))
         .map(({ text }) => includedTerm(text)),
-      price: { code: 'CNY', amount: unitPrice },
+      price: dailyPrice(unitPrice),
       open: () => openPage(carRentalPages.carDetailChina, { id, clid, bid }),
     }
     return {
