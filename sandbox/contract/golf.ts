@@ -135,8 +135,8 @@ SEARCH_COURSE_BY_KEYWORD
 VANTOROORDERSHORT
   sent short_code
   read data { order_sn order_status order_status_s payment_type payment_type_s order_time currency_code total_amount
-    due_amount online_paid_amount cash_amount money_point money_preferential money_qlm participator
-    player_list_addition { tee_time player_list { name name_c } } player_name player_phone remark { remark_detail }
-    reservation { golf_course_id golf_course_name golf_course_name_en address bdate_time tee_time number_of_players
+    due_amount online_paid_amount cash_amount money_point member_level_discount_offer money_preferential money_qlm
+    participator player_list_addition { tee_time player_list { name name_c } } player_name player_phone
+    remark { remark_detail } reservation { golf_course_id golf_course_name golf_course_name_en address bdate_time tee_time number_of_players
     deposit price_adv service_content_img service_content_title course_policy course_cancel_rule supplement_policy } }
 `

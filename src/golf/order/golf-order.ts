@@ -5,7 +5,7 @@ import type { Amount } from '@/service/money'
 
 interface OrderedGroup {
   tee_time: string
-  count: number
+  count?: number
   player_list: { name: string[]; name_c: string }[]
 }
 

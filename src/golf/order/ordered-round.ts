@@ -47,7 +47,8 @@ export const teeTimesOf = (order: GolfOrder): OrderedTime[] => {
     return [{ time: tee_time?.split('/')[3] ?? tee_time ?? '', count: number_of_players, players: namesOf(order) }]
   return order.player_list_addition.map(({ tee_time: time, count, player_list }) => ({
     time,
-    count,
+    // Missing on the page that is opened by code.
+    count: count ?? player_list.length,
     players: player_list.map(({ name, name_c }) => (name_c ? phrase(name_c, `(${name.join(' ')})`) : name.join(' '))),
   }))
 }
