@@ -1,5 +1,5 @@
 import type { ListedOrders, ListedRow } from '@/booking/order/listed'
-import { rentalOrders, type RentalRow } from '@/car-rental/order/listed'
+import { rentalOrders, type RentalRow, type RentalTrip } from '@/car-rental/order/listed'
 import { carOrders, type CarRow, type CarTrip } from '@/car-service/order/listed'
 import { clubOrders, type ClubRow, type ClubTrip } from '@/club-market/order/listed'
 import { golfOrders, type GolfRow, type GolfTrip } from '@/golf/order/listed'
@@ -20,7 +20,7 @@ const verticals = {
 
 export type OrderRow = GolfRow | HotelRow | CarRow | TravelRow | SkiRow | ClubRow
 export type ListedOrder = OrderRow | RentalRow
-export type Trip = GolfTrip | HotelTrip | CarTrip | TravelTrip | SkiTrip | ClubTrip
+export type Trip = GolfTrip | HotelTrip | CarTrip | TravelTrip | SkiTrip | ClubTrip | RentalTrip
 export type OrderCode = keyof typeof verticals
 
 /** Undefined for types of orders that the app doesn't know. */

@@ -1,8 +1,11 @@
 import { reasonOf, succeeded } from '@/service/requests'
 import { isSignedIn } from '@/service/session'
 import { usePagedList } from '@/ui/list/paged-list'
-import type { Trip } from './listed-orders'
+import { verticalOf, type Trip } from './listed-orders'
 import { askTrips } from './service'
+
+/** Without the kinds of orders that the app doesn't know, and without days that have no others. */
+export const knownTrips = (days: Trip[][]) => days.map(trips => trips.filter(verticalOf)).filter(trips => trips.length)
 
 /** The member's itinerary. The service sends the next five days at once. */
 export const useTrips = () =>
@@ -12,6 +15,6 @@ export const useTrips = () =>
       if (!isSignedIn()) return { rows: [], more: false }
       const answer = await askTrips('GET_MY_TRIP', { page: 1, rows: 5 })
       if (!succeeded(answer)) return { refused: reasonOf(answer) }
-      return { rows: answer.data.list_v2 as Trip[][], more: false }
+      return { rows: knownTrips(answer.data.list_v2 as Trip[][]), more: false }
     },
   })

@@ -30,7 +30,7 @@ export interface ListedOrders<Row, Trip = never> {
   /** Undefined for unknown kinds of orders. */
   stateOf(row: Row): OrderState | undefined
   cardOf(row: Row): OrderCard
-  tripOf?(trip: Trip): OrderSummary
+  tripOf(trip: Trip): OrderSummary
   /** For orders that the service lists by a command of their own, filtered by state. */
   fetch?(page: number, tab?: StateTab): Promise<ListPage<Row>>
   /** Opens the order's own page. */

@@ -1,17 +1,22 @@
-import type { ListedOrders } from '@/booking/order/listed'
+import type { ListedOrders, TripRow } from '@/booking/order/listed'
 import type { StateTab } from '@/booking/order/order-state'
 import { checkoutPages } from '@/checkout/pages'
+import { $t } from '@/locales'
 import { languageCode } from '@/locales/languages'
 import { openPage } from '@/phone/pages'
 import { noAnswer } from '@/service/requests'
 import { pageOf, type ListPage } from '@/ui/list/paged-list'
 import { carRentalPages } from '../pages'
 import { askCarRental, type RentalOrder } from '../service'
+import picture from './card.webp'
 import { rentalGist } from './gist'
 import { stateOf } from './states'
 
 /** The service sends rentals without an order type, so the app adds one. */
 export type RentalRow = RentalOrder & { order_types: 'CARRENTAL_ORDER' }
+
+/** The itinerary sends no details of rentals, and not their `order_sn`. */
+export type RentalTrip = TripRow<'CARRENTAL_ORDER'>
 
 /** Orders open in the channel they were placed in. */
 const pagesOf = ({ goods_info }: RentalRow) =>
@@ -32,7 +37,7 @@ const fetchFrom = async (
     ({ data }) => data.list.length > 0,
   )
 
-export const rentalOrders: ListedOrders<RentalRow> = {
+export const rentalOrders: ListedOrders<RentalRow, RentalTrip> = {
   name: 'carRentalCar',
   ahead: 'toTravel',
   stateOf: order => stateOf(order) ?? {},
@@ -41,6 +46,7 @@ export const rentalOrders: ListedOrders<RentalRow> = {
     orderedAt: order.create_time,
     price: { code: order.currency ?? 'CNY', amount: order.total_price ?? order.total_amount ?? '' },
   }),
+  tripOf: () => ({ picture, title: $t('carRentalCar'), facts: [] }),
   /** Users who have switched languages may have orders in both channels. Those of the current one come first. */
   fetch: async (page, tab) => {
     const [own, other] =
@@ -49,7 +55,7 @@ export const rentalOrders: ListedOrders<RentalRow> = {
     if ('refused' in first || !more || 'refused' in more) return first
     return { rows: [...first.rows, ...more.rows], more: first.more || more.more }
   },
-  open: order => openPage(pagesOf(order).order, { order_sn: order.order_sn }),
+  open: order => 'order_sn' in order && openPage(pagesOf(order).order, { order_sn: order.order_sn }),
   actions: {
     pay: order => openPage(pagesOf(order).pay, { order_sn: order.order_sn }),
     cancel: ({ order_sn }) => openPage(carRentalPages.cancelReason, { order_sn }),

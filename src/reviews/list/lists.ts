@@ -152,7 +152,7 @@ const routeList = (title: TextKey): ReviewListKind => ({
       load: async (page, language) => {
         const isLatest = ask()
         const answer = await askReviews('GET_ROUTE_EVAL', { route_id, page, language })
-        if (succeeded(answer) && page === 1 && isLatest()) count.value = Number(answer.data.data_count) || 0
+        if (succeeded(answer) && page === 1 && isLatest()) count.value = readAmount(answer.data.data_count) || 0
         return pageOf(
           answer,
           ({ data }) => data.data.map(ofRoute),

@@ -1,4 +1,5 @@
 import { $t, type TextKey } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { languageCode } from '@/locales/languages'
 import { $classHeader } from '@/service/requests'
 import { rowsSent } from '@/service/shapes'
@@ -29,7 +30,7 @@ const aspectsOf = <Review>(review: Review, fields: readonly (readonly [keyof Rev
   )
 
 const common = ({ point, admin_reply, admin_reply_time }: OwnCourseReview | OwnHotelReview | OwnSkiReview) => ({
-  points: Number(point) || undefined,
+  points: readAmount(point) || undefined,
   reply: admin_reply,
   repliedAt: admin_reply_time,
 })
