@@ -22,7 +22,7 @@ export const goodsCancellation = (order_id: string, state: number | string = '')
     withoutReason: true,
     loadRefund: async () => {
       const [refund, points] = await Promise.all([usual.loadRefund(), pointsOf(order_id)])
-      return refund && { ...refund, points, rules: $t('isApplyCancelCurrentMallOrder') }
+      return refund && { ...refund, points }
     },
     cancel: async () => {
       const answer = await askMall('SUBMIT_CANCEL_ORDER', { order_id, refund_method: '2' })
