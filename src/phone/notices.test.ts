@@ -15,6 +15,9 @@ it('keeps a fault until another notice or page replaces it, also when its page c
   expect(await go(() => goBack())).toBe('Sold out')
   expect(await go(() => openPage(page('list')))).toBeUndefined()
 
+  showFault('Choose a day')
+  expect(await go(() => openPage(page('day')))).toBeUndefined()
+
   showFault('Busy')
   expect(await go(() => showToast('Saved'))).toBeUndefined()
   expect(toast.value).toBeUndefined()

@@ -1,5 +1,5 @@
 import { computed, shallowRef, watch } from 'vue'
-import { topPage, type LivePage } from './pages'
+import { alivePages, topPage, type LivePage } from './pages'
 
 /** Toasts, faults and questions over the page. Rendered once for the whole app, so that they outlast a page change. */
 
@@ -61,9 +61,10 @@ export const showFault = (text: string) => {
   toast.value = undefined
   fault.value = { text, page: topPage.value }
 }
-/** A page may close itself after a fault, which then stays on the page below. */
+/** A page may close itself after a fault, which then stays on the page below. A page opened above it clears the fault. */
 watch(topPage, (_, before) => {
-  if (fault.value && fault.value.page !== before) clearFault()
+  const hasClosed = !!before && !alivePages.value.includes(before)
+  if (fault.value && !(hasClosed && fault.value.page === before)) clearFault()
 })
 
 /** For good news that needs no action. */
