@@ -34,6 +34,7 @@ story(
     await button('Redeem', { exact: true }).click()
     await page.getByText('This code does not exist.').waitFor()
     await field('Enter the code of the gift card').fill('gift-300-ab12')
+    switches({ CONVERION_BALANCE_RECHARGE_CARD: { drop: 'after', times: 1 } })
     await button('Redeem', { exact: true }).click()
     await page.getByText('Redeemed').waitFor()
     // The page closes by itself; if another page covers it meanwhile, it closes as soon as it shows again.
