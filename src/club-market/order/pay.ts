@@ -4,11 +4,11 @@ import { paidOf, totalIfDifferent } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { loadWith, usualPay, type OrderQuery, type LoadedOrder } from '@/booking/pay/usual-pay'
-import { appPages } from '@/booking/app-pages'
+import { openOrders } from '@/booking/order-tab'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
-import { openPage, switchTab } from '@/phone/pages'
+import { openPage } from '@/phone/pages'
 import { is } from '@/service/flags'
 import { hundredths } from '@/service/money'
 import { askClubMarket, payModes, type ClubOrder } from '../service'
@@ -92,6 +92,6 @@ export const clubPaid = ({ order_type }: ResultQuery): ResultPage => {
     payment: order => paymentOf(order as PaidPart),
     order: { ...clubPurchase, load: ({ order_id }) => clubPay.load({ order_id, order_type: part }) },
     pay: ({ order_id = '' }) => openPage(checkoutPages.clubPay, { order_id, order_type: part }),
-    actions: [{ text: 'viewGoodsOrder', open: () => switchTab(appPages.myOrders) }, toHome],
+    actions: [{ text: 'viewGoodsOrder', open: () => openOrders() }, toHome],
   }
 }

@@ -5,14 +5,14 @@ import { askPayment } from '@/booking/pay/ask-payment'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { paidOf } from '@/booking/pay/price-parts'
 import { paidHeading, toHome, toOrder, type ResultPage, type ResultQuery } from '@/booking/pay/result-page'
-import { appPages } from '@/booking/app-pages'
+import { openOrders } from '@/booking/order-tab'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { loadWith, usualPay, type OrderQuery, type LoadedOrder } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
-import { openPage, switchTab } from '@/phone/pages'
+import { openPage } from '@/phone/pages'
 import { hundredths, type Amount } from '@/service/money'
 import { travelPages } from '../pages'
 import { askTravel, type ComboOrder, type PackageOrder, type TripOrder } from '../service'
@@ -124,5 +124,5 @@ export const packageSubmitted = ({ title }: ResultQuery): ResultPage => ({
   heading: 'BALL_HOTEL_TEXT1',
   story: title && phrase($t('BALL_HOTEL_TEXT2'), $t('quoted', title), $t('BALL_HOTEL_TEXT3')),
   note: 'BALL_HOTEL_TEXT4',
-  actions: [{ text: 'viewOrder', open: () => switchTab(appPages.myOrders) }, toHome],
+  actions: [{ text: 'viewOrder', open: () => openOrders() }, toHome],
 })
