@@ -34,3 +34,18 @@ it('loads every page of the new type even if a response for the previous type ar
     [golf.code, 2],
   ])
 })
+
+it('changes the type only if the wanted list lacks its orders', () => {
+  const { type, chooseType, chooseList } = useOrderList()
+  const shownFor = (list: 'rentals' | 'others') => {
+    chooseList(list)
+    return type.value.code
+  }
+  chooseType(orderTypes[1]!)
+  expect([shownFor('others'), shownFor('rentals'), shownFor('rentals'), shownFor('others')]).toEqual([
+    orderTypes[1]!.code,
+    'CARRENTAL_ORDER',
+    'CARRENTAL_ORDER',
+    'ALL',
+  ])
+})
