@@ -2,8 +2,23 @@ import { expect } from 'vitest'
 import { acceptGroups } from '../sandbox/community/groups/groups'
 import { endReviews } from '../sandbox/community/posts/posts'
 import { communityPages } from '../src/community/pages'
+import { hotelsPages } from '../src/hotels/pages'
 import { signInPages } from '../src/sign-in/pages'
-import { anotherPhone, asked, back, button, closed, field, open, page, shown, story, stored, switches } from './phone'
+import {
+  anotherPhone,
+  asked,
+  at,
+  back,
+  button,
+  closed,
+  field,
+  open,
+  page,
+  shown,
+  story,
+  stored,
+  switches,
+} from './phone'
 import { addPhotos } from './photos'
 import { logIn } from './sign-in'
 
@@ -42,9 +57,10 @@ story(
 
     const swap = await anotherPhone({ member: 'Chen', at: communityPages.community })
     await find('above the clouds by nine')
-    await card('Above the clouds by nine').getByRole('button', { name: /^Like/ }).click()
+    await card('Above the clouds by nine').getByRole('button', { name: 'Like 0, Above the clouds by nine' }).click()
     await page.getByText('Liked', { exact: true }).waitFor()
     await card('Above the clouds by nine').getByText('The fog lifted').click()
+    await shown(communityPages.postDetail).getByRole('heading', { name: 'Above the clouds by nine' }).waitFor()
     await button('Write a comment').click()
     await field('Write a comment').fill('Which hole was that?')
     await button('Send').click()
@@ -108,6 +124,19 @@ story(
     await button('Discard').click()
     await closed(communityPages.writePost)
     expect(await stored('save_draft_object')).toBeNull()
+  },
+)
+
+story(
+  'push messages that arrive wait until a post is written, and one that is tapped leaves a draft',
+  { member: 'Lin', at: communityPages.writePost },
+  async () => {
+    await words().fill('Half a sentence')
+    await page.evaluate(() => window.phone.push('url_type=3&url_id=7', 'receive'))
+    expect(await stored('PUSH_PAYLOAD')).toBeNull()
+    await page.evaluate(() => window.phone.push('url_type=12&url_id=7', 'click'))
+    await at(hotelsPages.hotelDetail)
+    expect(await stored('save_draft_object')).toMatchObject({ travel_content: 'Half a sentence' })
   },
 )
 

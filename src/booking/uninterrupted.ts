@@ -1,4 +1,4 @@
-/** Keeps push messages from replacing the page during an order or a payment. */
+/** Keeps push messages from replacing the page during an order or a payment, or while a member writes a text. */
 
 let running = 0
 const waiting: (() => void)[] = []

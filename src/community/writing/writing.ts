@@ -38,8 +38,8 @@ export const useWriting = ({ titled, takes, draft }: WritingKind) => {
   const saved = ref(state())
   const changed = computed(() => !!draft && state() !== saved.value)
 
-  const save = async () => {
-    await attachments.settled()
+  /** Without attachments that aren't uploaded yet. */
+  const saveNow = () => {
     const { text: travel_content, pictures, thumbnails, videos } = content()
     draft?.set({
       travel_content,
@@ -50,11 +50,15 @@ export const useWriting = ({ titled, takes, draft }: WritingKind) => {
     })
     saved.value = state(attachments.ids())
   }
+  const save = async () => {
+    await attachments.settled()
+    saveNow()
+  }
 
   /** A post needs text. Only a restored draft with pictures doesn't, until text is typed. */
   const isPost = ref(!!(text.value.trim() || kept?.imgList.length))
   watch(text, typed => (isPost.value = !!typed.trim()))
   const ready = computed(() => isPost.value && !attachments.uploading)
 
-  return reactive({ title, text, attachments, isEmpty, changed, ready, content, save })
+  return reactive({ title, text, attachments, isEmpty, changed, ready, content, save, saveNow })
 }
