@@ -28,12 +28,22 @@ const pane = (name: string) => tab().getByRole('tab', { name, exact: true })
 const scrollTop = () =>
   page.evaluate(() => document.querySelector('[data-page="pages/community/index"] > .scroller')!.scrollTop)
 
-/** Waits until the scroll position is stable: rows that render late shift those below them. */
-const stableScrollTop = async () => {
+/** The text of the post in the middle of the screen. Scroll positions change as rows above it render. */
+const postInView = () =>
+  page.evaluate(
+    () =>
+      document
+        .elementFromPoint(innerWidth / 2, innerHeight / 2)
+        ?.closest('li')
+        ?.querySelector('.told')?.textContent,
+  )
+/** Waits until the list stands still. */
+const settledPost = async () => {
   let top = -1
   const rests = async () => top === (top = await scrollTop())
   await expect.poll(rests, { interval: 400 }).toBe(true)
-  return top
+  await expect.poll(postInView).toBeTruthy()
+  return postInView()
 }
 
 story(
@@ -124,13 +134,13 @@ story(
     while ((await tab().locator('li').count()) < 60)
       await page.mouse.move(195, 400).then(() => page.mouse.wheel(0, 4000))
     expect(await tab().locator('.post').count()).toBeLessThan(25)
-    const top = await stableScrollTop()
+    const post = await settledPost()
     await pane('Trending').click()
     await expect.poll(scrollTop).toBe(0)
     await tab().locator('.hot .told').first().click()
     await at(communityPages.articleDetail)
     await back()
-    await expect.poll(scrollTop).toBe(top)
+    await expect.poll(postInView).toBe(post)
     expect(await pane('Discover').getAttribute('aria-selected')).toBe('true')
     await swipe(tab().locator('.post').nth(3), [-200, 0])
     await expect.poll(() => pane('Trending').getAttribute('aria-selected')).toBe('true')
