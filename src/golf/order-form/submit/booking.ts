@@ -1,10 +1,11 @@
+import { watch } from 'vue'
 import type { OrderRefusal } from '@/booking/order/ordering'
 import { useOrdering } from '@/booking/order/use-ordering'
 import { payFromCard, useCardQuestions } from '@/booking/pay/card-payment'
 import { showPaymentRefusal } from '@/booking/pay/refusal'
 import { checkoutPages } from '@/checkout/pages'
 import { memberPages } from '@/member/pages'
-import { openPage, redirectTo } from '@/phone/pages'
+import { openPage, redirectTo, topPage } from '@/phone/pages'
 import { roundPay } from '../../order/pay'
 import { playInfo } from '../../tee-times/play-info'
 import { rememberContact } from '../contact'
@@ -39,7 +40,8 @@ export const useBooking = (order: NewOrder, refused: () => void) => {
     const promised = { sums: [money.online], balance: balance(), password: entries.cardPassword }
     const outcome = await payFromCard(order_id, paidByCard(wish), promised)
     if (outcome?.kind === 'paid') redirectTo(checkoutPages.golfPaid, { order_id, order_type: 'golf' })
-    if (outcome?.kind === 'failed') showPaymentRefusal(outcome.refusal)
+    // The pay page opens next, and shows the reason: a message on the form would vanish at once.
+    if (outcome?.kind === 'failed') watch(topPage, () => showPaymentRefusal(outcome.refusal), { once: true })
     return outcome?.kind === 'paid'
   }
 
