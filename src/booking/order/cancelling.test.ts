@@ -37,6 +37,7 @@ it.each([
   ['money', { back: 300 }, true, [true, true]],
   ['points', { back: 0, points: 1500 }, true, [true, true]],
   ['nothing for an unpaid order', { back: 0 }, true, [false, false]],
+  ['nothing for an order that is paid at the course', { back: 0, unpaid: true }, false, [false, false]],
   ['nothing for a paid order', { back: 0 }, false, [true, false]],
   ['an unknown amount for an unpaid order', { back: 0, amountUnknown: true }, true, [false, false]],
   ['an unknown amount for a paid order', { back: 0, amountUnknown: true }, false, [true, true]],

@@ -16,6 +16,8 @@ export interface Refund {
   rules?: string
   /** The service doesn't say how much is refunded. */
   amountUnknown?: true
+  /** Nothing was paid online, although the order's state doesn't say so. */
+  unpaid?: true
 }
 
 /** Whether the service reports a refund in money or points. */
@@ -23,7 +25,7 @@ export const hasRefund = ({ back, points }: Refund) => back > 0 || Number(points
 
 /** Whether to show the refund: always for paid orders, and for unpaid ones if the service reports something. */
 export const showsRefund = (refund: Refund, unpaid = false) =>
-  hasRefund(refund) || !!refund.paid || !!refund.pointsWorth || !unpaid
+  hasRefund(refund) || !!refund.paid || !!refund.pointsWorth || !(unpaid || refund.unpaid)
 
 /** Whether the user has to request the refund. */
 export const needsRefundRequest = (refund: Refund, unpaid = false) =>

@@ -47,14 +47,18 @@ it('does not call a round unpaid whose record is missing: it may be paid by an a
   expect(await cancelRound(order_id).loadRefund()).toEqual({ back: 0, amountUnknown: true })
 })
 
-it('names the sum that was charged and the points of a round', async () => {
+it('names what was paid for a round: the sum that was charged, points, or nothing', async () => {
   const orderInfo = { currency_code: 'JPY', online_paid_amount: '5,000', money_point: 600 }
-  setSwitch('COURSE_ORDER_DETAIL', { answer: { succeed: 1, orderInfo }, times: 2 })
-  setSwitch('REFUND_INFO_GOLF', { answer: { succeed: 1, data: null }, times: 2 })
+  setSwitch('COURSE_ORDER_DETAIL', { answer: { succeed: 1, orderInfo }, times: 1 })
+  setSwitch('REFUND_INFO_GOLF', { answer: { succeed: 1, data: null }, times: 3 })
   const pointsWorth = { code: 'JPY', amount: 600 }
   expect(await cancelRound('9').loadRefund()).toMatchObject({ paid: { code: 'JPY', amount: '5,000' }, pointsWorth })
+  setSwitch('COURSE_ORDER_DETAIL', { answer: { succeed: 1, orderInfo }, times: 1 })
   openPayments.report('9', { code: 'CNY', amount: 250 })
   expect(await cancelRound('9').loadRefund()).toMatchObject({ paid: { code: 'CNY', amount: 250 }, pointsWorth })
+  const atCourse = { online_paid_amount: 0, money_point: 0 }
+  setSwitch('COURSE_ORDER_DETAIL', { answer: { succeed: 1, orderInfo: atCourse }, times: 1 })
+  expect(await cancelRound('9').loadRefund()).toEqual({ back: 0, unpaid: true })
 })
 
 const isPaid = ({ order_status }: { order_status: Flag }) => !is(order_status, 1)

@@ -29,6 +29,7 @@ const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   const code = currency_code || 'CNY'
   const points = readAmount(money_point) > 0 && { pointsWorth: { code, amount: money_point }, rules }
   if (!back && Number.isNaN(readAmount(amount))) return { back, amountUnknown: true, ...points }
+  if (!back && !readAmount(amount) && !points) return { back, unpaid: true, rules }
   const isComplete = !readAmount(amount) || (code === 'CNY' && hundredths(amount) <= back)
   return { back: back / 100, ...points, ...(!isComplete && { paid: chargedFor(order_id, { code, amount }), rules }) }
 }

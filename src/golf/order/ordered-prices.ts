@@ -14,6 +14,12 @@ const courseCode = ({ payment_type, currency_code }: GolfOrder) => (is(payment_t
 export const dueOf = ({ due_amount, local_due_amount }: Pick<GolfOrder, 'due_amount' | 'local_due_amount'>) =>
   readAmount(local_due_amount) && !readAmount(due_amount) ? local_due_amount : due_amount
 
+/** Whether anything was paid online. Points or a coupon alone can pay an order that has to be paid in advance. */
+export const isPaidOnline = ({ payment_type, online_paid_amount, money_point, money_preferential }: GolfOrder) =>
+  (is(payment_type, 1) ? [online_paid_amount, money_point, money_preferential] : [online_paid_amount]).some(
+    amount => readAmount(amount) > 0,
+  )
+
 const line = (label: string, code: string, amount: Amount, more?: Partial<PriceLine>): PriceLine[] =>
   readAmount(amount) > 0 ? [{ label, money: { code, amount }, ...more }] : []
 

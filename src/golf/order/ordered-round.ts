@@ -5,19 +5,21 @@ import { $formatTime } from '@/service/dates'
 import { is } from '@/service/flags'
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { GolfOrder } from './golf-order'
+import { isPaidOnline } from './ordered-prices'
 import { golfOrderStates } from './states'
 
 /** Formats a golf order for its pages. */
 
 /** Without the ellipsis, for which steps have no room. */
-const stepName = (code: number, isPaid: boolean) =>
-  isPaid && code === 1 ? $t('roundPaid') : $t(golfOrderStates[code]!.name!).replace(/ ?(…|\.\.\.)$/, '')
+const stepName = (code: number) => $t(golfOrderStates[code]!.name!).replace(/ ?(…|\.\.\.)$/, '')
 
 /** The order's state and progress. */
-export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): OrderHead => {
+export const headOf = (order: GolfOrder): OrderHead => {
+  const { order_status, pay_final_time, share } = order
   const state = golfOrderStates[order_status]
   const codes = [1, 2, is(order_status, 7) ? 7 : 6, 3]
   const current = codes.indexOf(Number(order_status))
+  const first = current > 0 ? $t(isPaidOnline(order) ? 'roundPaid' : 'roundBooked') : stepName(1)
   const payUntil = Number(pay_final_time ?? 0) * 1000
   return {
     state: state?.name ? $t(state.name) : '',
@@ -27,7 +29,7 @@ export const headOf = ({ order_status, pay_final_time, share }: GolfOrder): Orde
     steps:
       current < 0
         ? undefined
-        : codes.map((code, index) => ({ text: stepName(code, current > 0), reached: index <= current })),
+        : codes.map((code, index) => ({ text: index ? stepName(code) : first, reached: index <= current })),
     picture: share.img_thumb,
   }
 }

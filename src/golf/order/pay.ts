@@ -14,7 +14,7 @@ import { requireServiceAnswer } from '@/service/requests'
 import { golfPages } from '../pages'
 import { addToCalendar } from './calendar'
 import type { GolfOrder } from './golf-order'
-import { dueAtCourse, dueOf } from './ordered-prices'
+import { dueAtCourse, dueOf, isPaidOnline } from './ordered-prices'
 import { teeTimesOf } from './ordered-round'
 import { askGolfOrder } from './service'
 import { golfOrderStates } from './states'
@@ -36,15 +36,9 @@ const about = (order: GolfOrder): Subject => {
   }
 }
 
-/** Points or a coupon alone can pay an order that has to be paid in advance. */
 const paymentStatus = (order: GolfOrder): PaymentStatus => {
   const found = paymentStatusOf(golfOrderStates, order.order_status, dueOf(order))
-  if (found === 'due' || found === 'cancelled') return found
-  const { online_paid_amount, money_point, money_preferential } = order
-  const paidWith = is(order.payment_type, 1)
-    ? [online_paid_amount, money_point, money_preferential]
-    : [online_paid_amount]
-  return paidWith.some(amount => readAmount(amount) > 0) ? 'paid' : 'booked'
+  return found === 'due' || found === 'cancelled' ? found : isPaidOnline(order) ? 'paid' : 'booked'
 }
 
 /** The order that was loaded last. */
