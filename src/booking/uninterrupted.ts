@@ -1,3 +1,5 @@
+import { onBeforeUnmount } from 'vue'
+
 /** Keeps push messages from replacing the page during an order or a payment, or while a member writes a text. */
 
 let running = 0
@@ -26,6 +28,9 @@ export const beginUninterrupted = () => {
     ended = true
   }
 }
+
+/** For pages where a member writes or pays: a push message that arrives waits until they close. */
+export const useUninterrupted = () => onBeforeUnmount(beginUninterrupted())
 
 export const uninterrupted = <T>(step: Promise<T>) => step.finally(beginUninterrupted())
 
