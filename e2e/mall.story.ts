@@ -80,9 +80,7 @@ story(
     await button('Orders').click()
     await button('Mall orders').click()
     await at(myOrders)
-    await shown(myOrders)
-      .getByRole('button', { name: new RegExp(goods.name[0]) })
-      .waitFor()
+    await button(`Cancel order, ${goods.name[0]}`).waitFor()
   },
 )
 
