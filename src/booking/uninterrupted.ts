@@ -29,7 +29,7 @@ export const beginUninterrupted = () => {
   }
 }
 
-/** For pages where a member writes or pays: a push message that arrives waits until they close. */
+/** For pages where a member writes, books or pays: a push message that arrives waits until they close. */
 export const useUninterrupted = () => onBeforeUnmount(beginUninterrupted())
 
 export const uninterrupted = <T>(step: Promise<T>) => step.finally(beginUninterrupted())

@@ -10,7 +10,7 @@ import { useSubmit } from '@/ui/submit'
 import { useForgetEntries } from '../form/form-entries'
 import { withTimeout } from '../pay/with-timeout'
 import { shownPrices } from '../shown-prices'
-import { uninterrupted } from '../uninterrupted'
+import { uninterrupted, useUninterrupted } from '../uninterrupted'
 import { showLateSuccess } from './late-success'
 import { createOrdering, type Made, type OrderForm, type Ordered, type OrderRefusal } from './ordering'
 import { showRefusedOrder } from './refused-order'
@@ -71,6 +71,7 @@ export const useOrdering = <Wish, What extends object, Order, Place extends stri
   filled: Filled<Wish, Place>,
 ) => {
   const { isOnTop } = usePage()
+  useUninterrupted()
   const forgetTyped = useForgetEntries()
   const ordering = createOrdering(form)
   const text = texts[form.goods ? 'ordered' : 'booked']

@@ -8,7 +8,7 @@ import { withLoading } from '@/ui/submit'
 import { showLateSuccess } from '../order/late-success'
 import { appPages } from '../app-pages'
 import { shownPrices } from '../shown-prices'
-import { uninterrupted } from '../uninterrupted'
+import { uninterrupted, useUninterrupted } from '../uninterrupted'
 import { chargedFor } from './charged'
 import { openPayments } from './open-payments'
 import { useChoice } from './pay-choice'
@@ -24,6 +24,7 @@ const underProcessing = <T>(step: Promise<T>) => withLoading(step, $t('Processin
 /** The logic of the pay page. */
 export const usePayment = (page: AnyPayPage) => {
   const { isOnTop } = usePage()
+  useUninterrupted()
   const payable = usePayable(page)
   const { order, finance, surcharges, paying } = payable
   const choice = useChoice(page)
