@@ -55,10 +55,10 @@ story('an amount above the maximum is reduced to the maximum', widgets, async ()
 })
 
 story('the loading overlay blocks taps on the page', widgets, async () => {
+  const { x, y } = (await opener('dialog').boundingBox())!
   await opener('loading').tap()
   const overlay = page.locator('.loading[role=status]')
   await overlay.waitFor()
-  const { x, y } = (await opener('dialog').boundingBox())!
   await page.touchscreen.tap(x + 5, y + 5)
   await overlay.waitFor({ state: 'detached' })
   expect(await page.getByRole('dialog').count()).toBe(0)
