@@ -1,8 +1,10 @@
 import { onBeforeUnmount } from 'vue'
 
-/** Keeps push messages from replacing the page during an order or a payment, or while a member writes a text. */
+/** Makes push messages wait while the user orders, pays or writes. */
 
 let running = 0
+/** Orders and payments that are being sent or checked. */
+let sending = 0
 const waiting: (() => void)[] = []
 let timer: ReturnType<typeof setTimeout> | undefined
 
@@ -29,12 +31,23 @@ export const beginUninterrupted = () => {
   }
 }
 
-/** For pages where a member writes, books or pays: a push message that arrives waits until they close. */
+/** For pages where the user writes, books or pays: push messages wait until the page has closed. */
 export const useUninterrupted = () => onBeforeUnmount(beginUninterrupted())
 
-export const uninterrupted = <T>(step: Promise<T>) => step.finally(beginUninterrupted())
+export const uninterrupted = async <T>(step: Promise<T>) => {
+  const finish = beginUninterrupted()
+  sending++
+  try {
+    return await step
+  } finally {
+    sending--
+    finish()
+  }
+}
 
-/** Runs `act` now, or after the current order or payment. */
+export const isSending = () => sending > 0
+
+/** Runs `act` now, or once the user has finished. */
 export const whenInterruptible = (act: () => void) => {
   if (running || timer) waiting.push(act)
   else act()

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { createApp } from 'vue'
-import { beginUninterrupted } from '@/booking/uninterrupted'
+import { uninterrupted, useUninterrupted } from '@/booking/uninterrupted'
 import { askModal, questions } from '@/phone/notices'
 import { LivePage } from '@/phone/page-stack'
 import { livePageKey } from '@/phone/pages'
@@ -18,6 +18,8 @@ it('asks for a new search after half an hour on the page, restarting at each app
   const live = new LivePage(1, { address: 'cars' }, {})
   const setup = () => {
     useStalePrices()
+    // As on the order form.
+    useUninterrupted()
     return () => null
   }
   createApp({ setup }).provide(livePageKey, live).mount(document.createElement('div'))
@@ -51,9 +53,8 @@ it('asks for a new search after half an hour on the page, restarting at each app
 
   // The question waits while an order is placed, and is dropped if that opens another page.
   tell('show')
-  const end = beginUninterrupted()
+  void uninterrupted(new Promise(() => {}))
   expect(pass(31)).toBe(0)
   tell('hide')
-  end()
   expect(pass(1)).toBe(0)
 })

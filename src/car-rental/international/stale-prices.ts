@@ -1,11 +1,11 @@
 import { carServicePages } from '@/car-service/pages'
-import { whenInterruptible } from '@/booking/uninterrupted'
+import { isSending } from '@/booking/uninterrupted'
 import { $t } from '@/locales'
 import { askModal, isAsking } from '@/phone/notices'
 import { openPage, usePage } from '@/phone/pages'
 
 const maxPriceAge = 30 * 60_000
-/** Milliseconds until the next try while another question is open. */
+/** Milliseconds until the next try while an order is being sent or another question is open. */
 const retryDelay = 3000
 
 const searchAgain = async (isOnTop: () => boolean) => {
@@ -17,21 +17,13 @@ const searchAgain = async (isOnTop: () => boolean) => {
 export const useStalePrices = () => {
   const { onShow, onHide, onUnload, isOnTop } = usePage()
   let timer: ReturnType<typeof setTimeout>
-  let appearance = 0
-  const stop = () => {
-    appearance++
-    clearTimeout(timer)
+  const stop = () => clearTimeout(timer)
+  const ask = () => {
+    if (isSending() || isAsking.value) timer = setTimeout(ask, retryDelay)
+    else void searchAgain(isOnTop)
   }
   onShow(() => {
     stop()
-    const current = appearance
-    // Wait while an order is being placed or another question is open. Skip the question if another page covers this one by then.
-    const ask = () =>
-      whenInterruptible(() => {
-        if (current !== appearance) return
-        if (isAsking.value) timer = setTimeout(ask, retryDelay)
-        else void searchAgain(isOnTop)
-      })
     timer = setTimeout(ask, maxPriceAge)
   })
   onHide(stop)
