@@ -128,7 +128,7 @@ story(
 )
 
 story(
-  'push messages that arrive wait until a post is written, and one that is tapped leaves a draft',
+  'push messages wait while a post is written, and tapping one saves a draft, which can be emptied',
   { member: 'Lin', at: communityPages.writePost },
   async () => {
     await words().fill('Half a sentence')
@@ -137,6 +137,12 @@ story(
     await page.evaluate(() => window.phone.push('url_type=12&url_id=7', 'click'))
     await at(hotelsPages.hotelDetail)
     expect(await stored('save_draft_object')).toMatchObject({ travel_content: 'Half a sentence' })
+
+    await open(communityPages.writePost)
+    await words().fill('')
+    await back()
+    await closed(communityPages.writePost)
+    expect(await stored('save_draft_object')).toBeNull()
   },
 )
 
