@@ -84,7 +84,7 @@ export default defineConfig({
       { extends: true, test: { name: 'code', include: ['{src,sandbox}/**/*.test.ts'], testTimeout: 30_000 } },
       {
         extends: true,
-        // Failures that don't repeat are reported, but don't fail the run.
+        // A failure that doesn't repeat is reported, but doesn't fail the run.
         test: { name: 'stories', include: ['e2e/*.story.ts'], expect: { poll: { timeout: 5000 } }, retry: 1 },
       },
     ],

@@ -85,7 +85,7 @@ story(
   },
 )
 
-story('an order whose payment was left is found in the list of rentals', { member: 'Lin' }, async () => {
+story('leaving the payment of a rental leads to the list of rentals', { member: 'Lin' }, async () => {
   const { data } = await atService(() => askCarRental('ORDERLIST', { page: 1, limit: 5, status: '0' }))
   await open(addressOf(checkoutPages.rentalPay, { order_sn: data.list[0]!.order_sn }))
   await button('Pay now').click()

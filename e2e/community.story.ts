@@ -37,7 +37,7 @@ const postInView = () =>
         ?.closest('li')
         ?.querySelector('.told')?.textContent,
   )
-/** Waits until the list stands still. */
+/** Waits until the list has stopped moving. */
 const settledPost = async () => {
   let top = -1
   const rests = async () => top === (top = await scrollTop())

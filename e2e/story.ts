@@ -62,10 +62,7 @@ const openPhone = async (start: Start) => {
   page.on('pageerror', fault => faults.push(fault))
 }
 
-/**
- * Waits for the first page, and for the code that handles the focus, arrow keys and swipes: it loads after the start,
- * and a story could press keys before that.
- */
+/** Waits for the first page, and for the code that handles focus, arrow keys and swipes, which loads after the start. */
 export const started = async () => {
   await page.locator('.screen').first().waitFor({ state: 'attached' })
   const lateCode = await page.waitForFunction(

@@ -4,19 +4,19 @@ import { appPages } from './app-pages'
 /** Rentals have a list of their own in the order tab; the list of all orders lacks them. */
 export type OrderList = 'rentals' | 'others'
 
-let wanted: OrderList | undefined
+let selected: OrderList | undefined
 
-/** The order tab shows this list when it appears next. */
-export const showNext = (list: OrderList = 'others') => {
-  wanted = list
+/** Selects the list for the next time that the order tab appears. */
+export const selectList = (list: OrderList = 'others') => {
+  selected = list
 }
-export const takeWantedList = () => {
-  const list = wanted
-  wanted = undefined
+export const takeSelectedList = () => {
+  const list = selected
+  selected = undefined
   return list
 }
 
 export const openOrders = (list?: OrderList) => {
-  showNext(list)
+  selectList(list)
   return switchTab(appPages.myOrders)
 }

@@ -35,7 +35,7 @@ it('loads every page of the new type even if a response for the previous type ar
   ])
 })
 
-it('changes the type only if the wanted list lacks its orders', () => {
+it('keeps the chosen type of orders if the selected list has them', () => {
   const { type, chooseType, chooseList } = useOrderList()
   const shownFor = (list: 'rentals' | 'others') => {
     chooseList(list)

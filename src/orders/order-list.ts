@@ -50,11 +50,11 @@ export const useOrderList = () => {
     void all.reload()
     void scrollPageTo(0, 0)
   }
-  /** For the next refresh. Keeps the chosen type if its orders are in this list. */
-  const chooseList = (wanted: OrderList) => {
+  /** Keeps the chosen type if its orders are in this list. The caller refreshes the list. */
+  const chooseList = (selected: OrderList) => {
     const isRental = ({ code }: OrderType) => code === 'CARRENTAL_ORDER'
-    if (isRental(type.value) === (wanted === 'rentals')) return
-    type.value = wanted === 'rentals' ? orderTypes.find(isRental)! : orderTypes[0]
+    if (isRental(type.value) === (selected === 'rentals')) return
+    type.value = selected === 'rentals' ? orderTypes.find(isRental)! : orderTypes[0]
     tab.value = undefined
     all.clear()
   }

@@ -4,7 +4,7 @@ import { usePagedList } from '@/ui/list/paged-list'
 import { verticalOf, type Trip } from './listed-orders'
 import { askTrips } from './service'
 
-/** Without the kinds of orders that the app doesn't know, and without days that have no others. */
+/** Leaves out unknown kinds of orders, and days without any other. */
 export const knownTrips = (days: Trip[][]) => days.map(trips => trips.filter(verticalOf)).filter(trips => trips.length)
 
 /** The member's itinerary. The service sends the next five days at once. */

@@ -61,7 +61,7 @@ export const showFault = (text: string) => {
   toast.value = undefined
   fault.value = { text, page: topPage.value }
 }
-/** A page may close itself after a fault, which then stays on the page below. A page opened above it clears the fault. */
+/** Opening or closing a page clears the fault, unless the page that showed it has closed: then it stays on the page below. */
 watch(topPage, (_, before) => {
   const hasClosed = !!before && !alivePages.value.includes(before)
   if (fault.value && !(hasClosed && fault.value.page === before)) clearFault()

@@ -119,8 +119,8 @@ export interface PayPage<Query extends object, Order> extends PaidOrder<Query, O
   back: 'orderList' | 'pageBelow'
   /** The list in the order tab that has the order. */
   listedIn?: OrderList
-  /** The order as it was loaded on the page before, to show what is due while it loads again. */
-  known?(query: Query): Order | undefined
+  /** The order as the previous page loaded it, shown until it has loaded again. */
+  cached?(query: Query): Order | undefined
   /** How many lines the description of an order usually has, to reserve the room while it loads. Default: 1. */
   lines?: number
   /** Default: the booking policy. */

@@ -15,7 +15,7 @@ import { stateOf } from './states'
 /** The service sends rentals without an order type, so the app adds one. */
 export type RentalRow = RentalOrder & { order_types: 'CARRENTAL_ORDER' }
 
-/** The itinerary sends no details of rentals, and not their `order_sn`. */
+/** The itinerary has no details of rentals, not even their `order_sn`. */
 export type RentalTrip = TripRow<'CARRENTAL_ORDER'>
 
 /** Orders open in the channel they were placed in. */

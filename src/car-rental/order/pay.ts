@@ -80,7 +80,7 @@ const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
     return sumOf(how, total?.code ?? 'CNY', { due: rmb_amount, total: total?.amount })
   },
   wallets: [],
-  // The total in the order's own currency takes three.
+  // Three more for the total in the order's currency.
   lines: channel === channels.international ? 5 : 2,
   listedIn: 'rentals',
   send: unifiedPayment(),

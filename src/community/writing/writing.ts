@@ -38,7 +38,7 @@ export const useWriting = ({ titled, takes, draft }: WritingKind) => {
   const saved = ref(state())
   const changed = computed(() => !!draft && state() !== saved.value)
 
-  /** Without attachments that aren't uploaded yet. */
+  /** Leaves out attachments that are still uploading. */
   const saveNow = () => {
     const { text: travel_content, pictures, thumbnails, videos } = content()
     draft?.set({

@@ -47,7 +47,7 @@ it('does not call a round unpaid whose record is missing: it may be paid by an a
   expect(await cancelRound(order_id).loadRefund()).toEqual({ back: 0, amountUnknown: true })
 })
 
-it('names what was paid for a round: the sum that was charged, points, or nothing', async () => {
+it('reports what was paid for a round: the charged sum, points or nothing', async () => {
   const orderInfo = { currency_code: 'JPY', online_paid_amount: '5,000', money_point: 600 }
   setSwitch('COURSE_ORDER_DETAIL', { answer: { succeed: 1, orderInfo }, times: 1 })
   setSwitch('REFUND_INFO_GOLF', { answer: { succeed: 1, data: null }, times: 3 })

@@ -10,8 +10,8 @@ import { askGolfOrder } from './service'
 /** Negative amounts are debts, which don't reduce the refund. */
 const refunded = (amount?: Amount) => Math.max(0, hundredths(amount))
 
-/** Payment apps charge CNY for orders in other currencies, and then refund CNY. */
-const chargedFor = (order_id: string, paid: Money): Money => {
+/** Payment apps charge and refund CNY, even for orders in other currencies. */
+const chargedSum = (order_id: string, paid: Money): Money => {
   const charged = openPayments.chargedFor(order_id)
   return charged && charged.code !== paid.code ? { code: charged.code, amount: charged.amount } : paid
 }
@@ -31,7 +31,7 @@ const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   if (!back && Number.isNaN(readAmount(amount))) return { back, amountUnknown: true, ...points }
   if (!back && !readAmount(amount) && !points) return { back, unpaid: true, rules }
   const isComplete = !readAmount(amount) || (code === 'CNY' && hundredths(amount) <= back)
-  return { back: back / 100, ...points, ...(!isComplete && { paid: chargedFor(order_id, { code, amount }), rules }) }
+  return { back: back / 100, ...points, ...(!isComplete && { paid: chargedSum(order_id, { code, amount }), rules }) }
 }
 
 export const cancelRound = (order_id: string) => golfCancellation(order_id, () => owedFor(order_id))

@@ -53,7 +53,7 @@ export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
     latest = orderInfo && { ...orderInfo, order_id: String(order_id) }
     return { ...answer, succeed: orderInfo ? answer.succeed : 0, data: { ...orderInfo!, order_id } }
   },
-  known: ({ order_id }) => (latest?.order_id === String(order_id) ? latest : undefined),
+  cached: ({ order_id }) => (latest?.order_id === String(order_id) ? latest : undefined),
   about,
   bill: order => ({
     orderId: order.order_id,

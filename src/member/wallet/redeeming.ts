@@ -9,7 +9,7 @@ const askBalance = async () => {
   return answer && succeeded(answer) ? hundredths(answer.data.user_money) : NaN
 }
 
-/** Redeems gift cards, or shows why that fails. After a lost answer, the balance tells whether the card was redeemed. */
+/** Redeems gift cards, or shows why not. After a lost answer, a higher balance means that the card was redeemed. */
 export const useRedeeming = () => {
   const before = askBalance()
   let lost: string | undefined

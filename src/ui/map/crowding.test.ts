@@ -6,7 +6,7 @@ const price = (x: number, y = 0) => ({ x, y, width: 80, height: 44 })
 it('keeps the first box at full size, and those that only overlap a dot', () => {
   const dots = findCrowded([price(100), price(160), price(210), price(400), price(100, 50)])
   expect(dots.map(Boolean)).toEqual([false, true, false, false, false])
-  expect(findCrowded([price(100), { ...price(160), chosen: true }]).map(Boolean)).toEqual([true, false])
+  expect(findCrowded([price(100), { ...price(160), fixed: true }]).map(Boolean)).toEqual([true, false])
 })
 
 it('moves dots out from under a price, to different positions, and replaces a price that the edge would cut', () => {

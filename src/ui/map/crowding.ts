@@ -8,7 +8,7 @@ interface Box extends Point {
   width: number
   height: number
   /** Always stays at full size. */
-  chosen?: boolean
+  fixed?: boolean
 }
 
 const overlap = (one: Box, other: Box) =>
@@ -46,9 +46,9 @@ const isCut = ({ x, width }: Box, mapWidth: number) =>
 
 /** For each box that would overlap another or the map's edge, the position of its dot. Earlier boxes have priority. */
 export const findCrowded = (boxes: Box[], mapWidth = Infinity): (Point | undefined)[] => {
-  const taken = boxes.filter(({ chosen }) => chosen)
+  const taken = boxes.filter(({ fixed }) => fixed)
   const crowded = boxes.map(box => {
-    if (box.chosen) return false
+    if (box.fixed) return false
     if (isCut(box, mapWidth) || taken.some(other => overlap(box, other))) return true
     taken.push(box)
     return false

@@ -47,7 +47,7 @@ const discountsOf = (
   }
 }
 
-/** The price of one player, if it is the same for all: cards are valid for some players only. */
+/** The price per player. Includes the card discount only if the card covers all players. */
 const priceForOne = ({ kind, price, cardDiscount, levelDiscount }: OrderPrices, { method, players, onCard }: Wish) => {
   if (kind !== 'full') return price
   if (method === 'normal') return price - levelDiscount

@@ -40,7 +40,7 @@ export const useBooking = (order: NewOrder, refused: () => void) => {
     const promised = { sums: [money.online], balance: balance(), password: entries.cardPassword }
     const outcome = await payFromCard(order_id, paidByCard(wish), promised)
     if (outcome?.kind === 'paid') redirectTo(checkoutPages.golfPaid, { order_id, order_type: 'golf' })
-    // The pay page opens next, and shows the reason: a message on the form would vanish at once.
+    // Shown on the pay page, which opens next and would clear a message on the form.
     if (outcome?.kind === 'failed') watch(topPage, () => showPaymentRefusal(outcome.refusal), { once: true })
     return outcome?.kind === 'paid'
   }
