@@ -113,7 +113,7 @@ export const launch = () => {
     { row: memberPages.memberCentre, icon: 'member', text: () => $t('memberCenter') },
   ]
   loadExecution.set(true)
-  // A message that merely arrives must not interrupt a payment.
+  // A message that merely arrives must not interrupt the user.
   onPushMessage((payload, kind) =>
     kind === 'click' ? followPush(payload) : whenInterruptible(() => followPush(payload)),
   )
