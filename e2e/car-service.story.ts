@@ -76,7 +76,7 @@ story(
     await order.getByText('Phoenix Airport, exit 2').waitFor()
     await cancelBooking()
     // The refund can still be requested after closing the sheet.
-    await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
     await button('Request refund').click()
     await page.getByRole('dialog').getByRole('button', { name: 'Submit' }).click()
     await order.getByRole('heading', { name: 'Cancelled', exact: true }).waitFor()

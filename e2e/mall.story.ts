@@ -99,7 +99,7 @@ story(
     await page.getByText('The order could not be cancelled').waitFor()
     await button('Confirm').click()
     await page.getByRole('dialog').getByText(redeemed.points.toLocaleString('en')).waitFor()
-    await page.getByRole('dialog', { name: 'Refund method' }).getByRole('button', { name: 'Cancel' }).click()
+    await page.getByRole('dialog', { name: 'Refund method' }).getByRole('button', { name: 'Close' }).click()
     await shown(orderDetail).getByText('Cancelled, refund open').waitFor()
     expect(asked('SUBMIT_REFUND_ORDER')).toEqual([])
     await button('Request refund').click()

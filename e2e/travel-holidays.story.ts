@@ -53,7 +53,7 @@ story(
     const sheet = page.getByRole('dialog')
     await button('Cancel booking').click()
     await sheet.getByRole('button', { name: 'Confirm' }).click()
-    await sheet.getByRole('button', { name: 'Cancel' }).click()
+    await sheet.getByRole('button', { name: 'Close' }).click()
     await button('Request refund').click()
     await sheet.getByRole('button', { name: 'Submit' }).click()
     await shown(packageOrder).getByRole('heading', { name: 'Cancelled', exact: true }).waitFor()
