@@ -418,7 +418,7 @@ it('offers the refund of a cancelled holiday again after the sheet was closed, e
     await tap('Confirm')
     await see('Refund method')
     await see('Cancelled, refund open')
-    await tap('Cancel')
+    await tap('Close')
     await tap('Request refund')
     await tap('Submit')
     await vi.waitFor(() => expect(members[0]!.finance.user_money).toBe(50_000))

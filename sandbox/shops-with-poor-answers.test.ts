@@ -54,7 +54,7 @@ it('orders and charges goods once, and refunds money and points', async () => {
   setSwitch('SUBMIT_CANCEL_ORDER', { drop: 'after', times: 1 })
   await tap('Confirm')
   await see('Cancelled, refund open')
-  await tap('Cancel')
+  await tap('Close')
   await tap('Request refund')
   await tap('Submit')
   await vi.waitFor(() => expect([finance().user_money, finance().total_points]).toEqual(before))

@@ -120,7 +120,7 @@ it('accepts a round that is paid at the course without an online payment, and ca
   const { ordersId, money } = await orderRound({ pay: 'atCourse' })
   expect([money.online, (await orderOf(ordersId)).order_status]).toEqual([0, '2'])
   const { loadRefund, cancel, askForRefund } = cancelRound(ordersId!)
-  expect(await loadRefund()).toEqual({ back: 0 })
+  expect(await loadRefund()).toMatchObject({ back: 0, unpaid: true })
   expect(await cancel('')).toMatchObject({ succeed: 0 })
   expect(await cancel('Rain')).toMatchObject({ succeed: 1 })
   expect(await askForRefund()).toMatchObject({ succeed: 0 })
