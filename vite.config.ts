@@ -59,7 +59,7 @@ export default defineConfig({
     forPhones(),
     lateViews(),
     startAhead(),
-    compileEarly('first', 'start'),
+    compileEarly(),
     startSize(),
   ],
   resolve: { alias: { '@': new URL('src', import.meta.url).pathname } },

@@ -9,8 +9,11 @@ import type { Plugin } from 'vite'
 export const viewLoaders = 'virtual:view-loaders'
 const lateView = 'virtual:late-view'
 const modules: Record<string, () => string> = {
-  [lateView]: () =>
-    `export const lateView = place => () => import('${viewLoaders}').then(({ views }) => views[place]())`,
+  // Once loaded, the list is kept: another `import()` would let the browser render before the page is requested.
+  [lateView]: () => `
+    let views
+    const loadViews = async () => ({ views } = await import('${viewLoaders}'))
+    export const lateView = place => () => (views ? views[place]() : loadViews().then(() => views[place]()))`,
   [viewLoaders]: () =>
     `export const views = [${allViews()
       .map(file => `() => import('/${file}')`)
