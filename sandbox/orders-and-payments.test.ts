@@ -5,6 +5,7 @@ import { rememberCarContact } from '@/booking/form/car-contact'
 import { carRentalPages } from '@/car-rental/pages'
 import { carServicePages } from '@/car-service/pages'
 import { checkoutPages } from '@/checkout/pages'
+import { askOrders } from '@/booking/order/service'
 import { rememberContact } from '@/golf/order-form/contact'
 import { askGolfOrder } from '@/golf/order/service'
 import { golfPages } from '@/golf/pages'
@@ -23,7 +24,7 @@ import { askClubMarket, type PurchaseRequest } from '@/club-market/service'
 import { ordersPages } from '@/orders/pages'
 import { skiPages } from '@/ski/pages'
 import { memberPages } from '@/member/pages'
-import { pressSystemBack, type AnyPage } from '@/phone/pages'
+import { pressSystemBack, switchTab, type AnyPage } from '@/phone/pages'
 import { simulatedApp, type SimulatedApp } from '@/phone/simulated-app'
 import { addDays, dayText, today } from '@/service/days'
 import { askMemberFinance } from '@/service/finance'
@@ -237,6 +238,16 @@ it('offers guests to sign in, and shows members only their own orders', async ()
   reachSandbox('member-2')
   pressSystemBack()
   await see('This order does not exist')
+})
+
+it('reloads the order list when the time to pay an order is over', async () => {
+  const page = await askOrders('GET_ORDER_LISTS', { page: 1, rows: 20, order_types: 'HOTEL_ORDER' })
+  const unpaid = page.data.list.find(row => 'remaining_time' in row && Number(row.remaining_time) > 0)!
+  setSwitch('GET_ORDER_LISTS', { answer: { ...page, data: { list: [{ ...unpaid, remaining_time: 1 }] } } })
+  switchTab(ordersPages.myOrders)
+  await see('00:01')
+  const before = sent('GET_ORDER_LISTS')
+  await vi.waitUntil(() => sent('GET_ORDER_LISTS') > before, 5000)
 })
 
 const toTopUp = async () => {
