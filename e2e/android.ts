@@ -44,6 +44,7 @@ export const simulateAndroid = () => {
     'App.exitApp': () => {},
     'SplashScreen.hide': () => {},
     'SystemBars.setStyle': () => {},
+    'TextSize.get': () => ({ scale: 1.3 }),
     'Network.getStatus': () => ({ connected: navigator.onLine, connectionType: navigator.onLine ? 'wifi' : 'none' }),
     'Filesystem.mkdir': () => {},
     'Filesystem.downloadFile': () => {

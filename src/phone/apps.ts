@@ -30,10 +30,15 @@ interface CardApp {
 interface Installer {
   install: (file: { path: string }) => Promise<void>
 }
+/** Android's setting for the size of text: 1 is the default. */
+interface TextSize {
+  get: () => Promise<{ scale: number }>
+}
 
 export const weChat = registerPlugin<WeChatApp>('WeChat')
 export const alipay = registerPlugin<AlipayApp>('Alipay')
 export const installer = registerPlugin<Installer>('Installer')
+export const textSize = registerPlugin<TextSize>('TextSize')
 const weibo = registerPlugin<CardApp>('Weibo')
 const qq = registerPlugin<CardApp>('QQ')
 
