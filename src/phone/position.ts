@@ -1,3 +1,4 @@
+import { nativePlatform } from './native'
 import { askModal, type Question } from './notices'
 import { simulated } from './simulated'
 
@@ -10,6 +11,9 @@ interface NoPlace {
   reason: 'refused' | 'unavailable'
 }
 
+/** iOS shows the reason itself. The App Store rejects apps whose own question can be declined before the system's. */
+const explain = async (why: Question) => nativePlatform === 'ios' || askModal(why)
+
 /** The phone's approximate position (WGS 84). `why` is shown before the system asks for permission. */
 export const position = async (why: Question): Promise<Place | NoPlace> => {
   if (simulated.place) return simulated.place
@@ -18,7 +22,7 @@ export const position = async (why: Question): Promise<Place | NoPlace> => {
   const permission = async () => (await Geolocation.checkPermissions()).coarseLocation
   try {
     const allowed = await permission()
-    if (allowed === 'denied' || (allowed !== 'granted' && !(await askModal(why)))) return { reason: 'refused' }
+    if (allowed === 'denied' || (allowed !== 'granted' && !(await explain(why)))) return { reason: 'refused' }
     const { latitude, longitude } = (await Geolocation.getCurrentPosition({ timeout: 10_000 })).coords
     return { latitude, longitude }
   } catch {
