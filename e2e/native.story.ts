@@ -4,6 +4,7 @@ import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
 import { memberPages } from '../src/member/pages'
 import { showcasePages } from '../src/showcase/pages'
+import { signInPages } from '../src/sign-in/pages'
 import { simulateAndroid } from './android'
 import { orderAtService } from './booking'
 import { typePin } from './payment'
@@ -44,6 +45,18 @@ story('the app starts and keeps its stored data when a plugin fails', android, a
     expect(await nativeCalls('SplashScreen.hide')).toHaveLength(1)
   }
   expect(await page.evaluate(() => ({ ...localStorage }))).toMatchObject({ systemInfo, privacyAccepted: '"1"' })
+})
+
+story('text follows the size that is set on the phone', android, async () => {
+  const scale = () => page.evaluate(() => getComputedStyle(document.documentElement).getPropertyValue('--text-scale'))
+  await expect.poll(scale).toBe('1.3')
+})
+
+story('without WeChat, only the other ways to sign in are offered', android, async () => {
+  await open(signInPages.allInOne)
+  await at(signInPages.allInOne)
+  await button('Sign up').waitFor()
+  expect(await button('Log in with WeChat').count()).toBe(0)
 })
 
 story('uploads use the native HTTP client, and the token from secure storage', android, async () => {

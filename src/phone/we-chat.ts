@@ -1,3 +1,4 @@
+import { ref } from 'vue'
 import { isNative } from './native'
 import { askSimulatedApp } from './simulated-app'
 
@@ -22,7 +23,17 @@ const samples: WeChatAccount[] = [
   },
 ]
 
-export const hasWeChat = async () => !isNative || (await (await import('./apps')).weChat.isInstalled()).value
+const isInstalled = ref(!isNative)
+
+/** Whether WeChat can be offered. False until the phone has answered. */
+export const useWeChat = () => {
+  const ask = async () => {
+    isInstalled.value = (await (await import('./apps')).weChat.isInstalled()).value
+  }
+  // Builds without the plugin reject.
+  if (isNative) void ask().catch(() => {})
+  return isInstalled
+}
 
 /** Undefined if the user refuses. */
 export const signInWithWeChat = async () => {

@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { openPage, topPage } from '@/phone/pages'
-import { hasWeChat, signInWithWeChat, type WeChatAccount } from '@/phone/we-chat'
+import { signInWithWeChat, type WeChatAccount } from '@/phone/we-chat'
 import { successOrShowFault } from '@/service/success-or-fault'
 import { renewOpenId } from '@/service/open-id'
 import { createAsk, type Outcome } from '@/service/requests'
@@ -73,10 +73,10 @@ const signInAs = async (account: WeChatAccount, way: WeChatSignIn) => {
   return isMember
 }
 
-/** Resolves to whether the sign-in succeeded. Does nothing if WeChat is missing or the user declines. */
+/** Resolves to whether the sign-in succeeded. Does nothing if the user declines. */
 export const signInThroughWeChat = async (timeToRead = 1500) => {
   const page = topPage.value
   const isOnTop = () => topPage.value === page
-  const account = (await hasWeChat()) && (await signInWithWeChat())
+  const account = await signInWithWeChat()
   return account && isOnTop() ? withLoading(signInAs(account, { isOnTop, timeToRead })) : false
 }
