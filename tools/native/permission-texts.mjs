@@ -4,21 +4,21 @@
  */
 const texts = {
   en: {
-    camera: 'App needs access to your camera to take photos',
+    camera: 'App needs access to your camera to take photos for your posts, reviews and profile.',
     microphone: 'Vantoro records the sound of the videos that you take for posts and reviews.',
     location: 'Vantoro uses your location to find golf courses and hotels near you.',
     calendar: 'Vantoro adds your booked tee times to your calendar.',
     photos: 'Vantoro adds the pictures that you save to your photos.',
   },
   'zh-Hans': {
-    camera: '需要访问您的相机以拍照',
+    camera: '需要访问您的相机以拍照，用于您的动态、点评和头像',
     microphone: '用于录制您为动态和点评拍摄的视频的声音',
     location: '用于获取当前位置，以查找您附近的球场和酒店',
     calendar: '用于将您预订的开球时间添加到日历',
     photos: '用于将您保存的图片添加到相册',
   },
   'zh-Hant': {
-    camera: '需要訪問您的相機以拍照',
+    camera: '需要訪問您的相機以拍照，用於您的動態、點評和頭像',
     microphone: '用於錄製您為動態和點評拍攝的影片的聲音',
     location: '用於獲取當前位置，以尋找您附近的球場和酒店',
     calendar: '用於將您預訂的開球時間加入日曆',
