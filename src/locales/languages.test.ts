@@ -9,13 +9,15 @@ beforeEach(() => systemInfo.remove())
 
 it.each([
   ['zh-CN', '1', 'zh-Hans'],
+  ['zh-Hans-HK', '1', 'zh-Hans'],
   ['zh-MO', '3', 'zh-HK'],
+  ['zh-Hant', '3', 'zh-HK'],
   ['en-GB', '4', 'en'],
-  ['fr-FR', '8', 'french'],
-  ['nl-NL', '11', 'dutch'],
-  ['vi-VN', '12', 'vietnamese'],
+  ['de', '7', 'german'],
+  ['de-AT', '7', 'german'],
+  ['nl-BE', '11', 'dutch'],
   ['eu-ES', '4', 'en'],
-  ['id-ID', '14', 'indo'],
+  ['C', '4', 'en'],
 ])('on a phone set to %s, the app starts in language %s', (tag, code, catalogue) => {
   device.languageTag = tag
   expect([systemLanguage(), getLocale()]).toEqual([code, catalogue])

@@ -23,33 +23,39 @@ interface Language {
   catalogue: CatalogueName
   /** The tag for the page's `lang` attribute and for `Intl`. */
   html: string
-  /** Device languages that choose it by default. */
-  tags: string[]
 }
 
 /** In the order of their codes, which start at 1. */
 export const languages: Language[] = [
-  { name: '简体中文', catalogue: 'zh-Hans', html: 'zh-Hans', tags: ['zh-CN'] },
-  { name: '日本語', catalogue: 'ja', html: 'ja', tags: ['ja-JP'] },
-  { name: '繁体中文', catalogue: 'zh-HK', html: 'zh-Hant', tags: ['zh-TW', 'zh-HK', 'zh-MO'] },
-  { name: 'English', catalogue: 'en', html: 'en', tags: ['en-US'] },
-  { name: '한글', catalogue: 'ko', html: 'ko', tags: ['ko-KR'] },
-  { name: 'ภาษาไทย', catalogue: 'thai', html: 'th', tags: ['th-TH'] },
-  { name: 'Deutsch', catalogue: 'german', html: 'de', tags: ['de-DE'] },
-  { name: 'France', catalogue: 'french', html: 'fr', tags: ['fr-FR'] },
-  { name: 'España', catalogue: 'spain', html: 'es', tags: ['es-ES'] },
-  { name: 'Sverige', catalogue: 'swedish', html: 'sv', tags: ['sv-SE'] },
-  { name: 'Nederland', catalogue: 'dutch', html: 'nl', tags: ['nl-NL'] },
-  { name: 'ViệtNam', catalogue: 'vietnamese', html: 'vi', tags: ['vi-VN'] },
-  { name: 'Malaysia', catalogue: 'malay', html: 'ms', tags: ['ms-MY'] },
-  { name: 'Indonesia', catalogue: 'indo', html: 'id', tags: ['id-ID'] },
+  { name: '简体中文', catalogue: 'zh-Hans', html: 'zh-Hans' },
+  { name: '日本語', catalogue: 'ja', html: 'ja' },
+  { name: '繁体中文', catalogue: 'zh-HK', html: 'zh-Hant' },
+  { name: 'English', catalogue: 'en', html: 'en' },
+  { name: '한글', catalogue: 'ko', html: 'ko' },
+  { name: 'ภาษาไทย', catalogue: 'thai', html: 'th' },
+  { name: 'Deutsch', catalogue: 'german', html: 'de' },
+  { name: 'France', catalogue: 'french', html: 'fr' },
+  { name: 'España', catalogue: 'spain', html: 'es' },
+  { name: 'Sverige', catalogue: 'swedish', html: 'sv' },
+  { name: 'Nederland', catalogue: 'dutch', html: 'nl' },
+  { name: 'ViệtNam', catalogue: 'vietnamese', html: 'vi' },
+  { name: 'Malaysia', catalogue: 'malay', html: 'ms' },
+  { name: 'Indonesia', catalogue: 'indo', html: 'id' },
 ]
 
 const english = 4
 
-/** The code of the phone's language, or of English if the app doesn't have it. */
+const isTraditional = /^zh-(Hant|TW|HK|MO)/
+
+/**
+ * The code of the phone's language, or of English if the app doesn't have it. The region only matters for Chinese: iPhones
+ * report the one where the user lives, such as ja-US.
+ */
 export const systemLanguage = () => {
-  const position = languages.findIndex(({ tags }) => tags.includes(device.languageTag))
+  const tag = device.languageTag
+  const [language] = tag.split('-')
+  const wanted = language === 'zh' ? (isTraditional.test(tag) ? 'zh-Hant' : 'zh-Hans') : language
+  const position = languages.findIndex(({ html }) => html === wanted)
   return String(position < 0 ? english : position + 1)
 }
 

@@ -5,7 +5,7 @@ interface DeviceInfo {
   /** "Android" or "iOS". */
   os: string
   osVersion: string
-  /** language-REGION, such as de-DE. */
+  /** With or without script and region: de, zh-Hans-CN. Some systems report "C". */
   languageTag: string
   appVersion: string
   /** The manufacturer's name for the phone. */
@@ -19,24 +19,11 @@ const readBrowser = (agent: string): Pick<DeviceInfo, 'os' | 'osVersion'> => {
   return apple ? { os: 'iOS', osVersion: apple.replaceAll('_', '.') } : { os: 'Android', osVersion: android ?? '14' }
 }
 
-/** Phones report languages with or without script and region: zh-Hans-CN, de. */
-export const languageAndRegion = (tag: string) => {
-  // `maximize` loads tables, which delays the start.
-  if (/^[a-z]{2,3}-[A-Z]{2}$/.test(tag)) return tag
-  try {
-    const { language, region } = new Intl.Locale(tag).maximize()
-    return `${language}-${region}`
-  } catch {
-    // Some systems report "C".
-    return 'en-US'
-  }
-}
-
 const browser = globalThis.navigator
 
 export const device: DeviceInfo = {
   ...readBrowser(browser?.userAgent ?? ''),
-  languageTag: languageAndRegion(browser?.language || 'en-US'),
+  languageTag: browser?.language || 'en',
   appVersion: version,
   model: 'browser',
 }
@@ -50,7 +37,7 @@ export const setUpDevice = async () => {
     Object.assign(device, { os: operatingSystem === 'ios' ? 'iOS' : 'Android', osVersion, model })
   }
   const learnLanguage = async () => {
-    device.languageTag = languageAndRegion((await Device.getLanguageTag()).value)
+    device.languageTag = (await Device.getLanguageTag()).value
   }
   await Promise.allSettled([learnInfo(), learnLanguage()])
 }
