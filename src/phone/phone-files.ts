@@ -5,7 +5,8 @@ import { defaultTimeout } from './http'
 
 /** Saved files on phones. Loaded on phones only. */
 
-const directory = Directory.Data
+/** Not backed up: every file can be downloaded again, also after the phone has removed it to make room. */
+const directory = Directory.Cache
 const folder = 'saved'
 const at = (name: string) => ({ path: `${folder}/${name}`, directory })
 

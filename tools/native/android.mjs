@@ -161,8 +161,6 @@ export const completeAndroid = async () => {
   nameInChinese()
   keepLight()
   addOwnPlugins()
-  // Lets the installer read the downloaded update.
-  edit(`${resources}/xml/file_paths.xml`, add('</paths>', '    <files-path name="saved" path="saved/" />\n'))
   // The plugin for outside pages needs this version.
   edit('android/variables.gradle', set(/(minSdkVersion = )\d+/, 26))
   edit('android/app/build.gradle', set(/(versionCode )\d+/, versionCode), set(/(versionName )"[^"]*"/, `"${version}"`))
