@@ -151,7 +151,7 @@ const payByForeignCard = async () => {
 it('shows a payment that arrives after the bank’s page was closed', async () => {
   const order = await toPay()
   await payByForeignCard()
-  await at(checkoutPages.cashierWeb)
+  await at(checkoutPages.bankPage)
   await tap('Got it')
   const asked = sent('COURSE_ORDER_DETAIL')
   pressSystemBack()
@@ -182,7 +182,7 @@ it('asks before paying a membership twice, under either of its numbers, but not 
   open(checkoutPages.clubPay, { order_id: order.id })
   await tap('LAKALA')
   await tap('Pay now')
-  await at(checkoutPages.paymentWeb)
+  await at(checkoutPages.cashierPage)
   pressSystemBack()
   await at(ordersPages.myOrders)
   open(checkoutPages.clubPay, { order_id: order.sn })

@@ -88,8 +88,8 @@ export const launch = () => {
     payPassword: cardPages.payPassword,
     bindCoupon: memberPages.bindCoupon,
     topUp: memberPages.topUp,
-    bankPage: checkoutPages.cashierWeb,
-    cashierPage: checkoutPages.paymentWeb,
+    bankPage: checkoutPages.bankPage,
+    cashierPage: checkoutPages.cashierPage,
   })
   setUpLinkPages({
     home: homePages.home,

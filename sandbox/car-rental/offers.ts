@@ -1,4 +1,4 @@
-import { minutesOf } from '@/ui/form/wheels'
+import { minutesOf } from '@/service/time-of-day'
 import { seededRandom } from '../random.mjs'
 import { models, type Model } from './models'
 import { searchOf, defaultAge, type CarSearch } from './searches'

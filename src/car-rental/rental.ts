@@ -1,6 +1,6 @@
 import { mayBeSameDay } from '@/booking/order/order-matching'
 import type { Amount } from '@/service/money'
-import { timeOfDayIn } from '@/service/time-text'
+import { timeOfDayIn } from '@/service/time-of-day'
 import { packageCar } from './china/package-car'
 import { carOf } from './international/cars'
 import type { CarFacts } from './found-cars'

@@ -29,12 +29,12 @@ interface Paid {
 }
 
 export const checkoutPages = {
-  cashierWeb: page<{ url: string }>('pages/common/agreement/payWeburl', {
+  bankPage: page<{ url: string }>('pages/common/agreement/payWeburl', {
     bar: 'standard',
     title: 'paymentPage',
     view: () => import('./BankPage.vue'),
   }),
-  paymentWeb: page<{ url: string; listed_in?: OrderList }>('pages/common/agreement/newPayWebUrl', {
+  cashierPage: page<{ url: string; listed_in?: OrderList }>('pages/common/agreement/newPayWebUrl', {
     bar: 'standard',
     title: 'paymentPage',
     view: () => import('./CashierPage.vue'),

@@ -1,5 +1,5 @@
 import { languageCode } from '@/locales/languages'
-import { yieldToMain } from '@/phone/idle'
+import { wait, yieldToMain } from '@/phone/idle'
 import { token } from '@/service/session-record'
 import { askHome } from './service'
 
@@ -23,7 +23,7 @@ export const prefetchHome = () => {
   const names = (Object.keys(requests) as (keyof Requests)[]).filter(name => name !== 'viewed' || token.get())
   const answers = names.map(name => [name, requests[name]() as Promise<unknown>] as const)
   const all = answers.map(([, answer]) => answer)
-  const timeout = Promise.any(all).then(() => new Promise(resolve => setTimeout(resolve, 100)))
+  const timeout = Promise.any(all).then(() => wait(100))
   ready = Promise.race([Promise.allSettled(all), timeout]).catch(() => {})
   for (const [name, answer] of answers) {
     const released = ready.then(() => answer)
@@ -34,8 +34,7 @@ export const prefetchHome = () => {
 }
 
 /** Waits up to 40 ms for the answers: if they are about to arrive, the home tab is rendered once instead of twice. */
-export const firstAnswersOrTimeout = () =>
-  Promise.all([yieldToMain(), Promise.race([ready, new Promise(resolve => setTimeout(resolve, 40))])])
+export const firstAnswersOrTimeout = () => Promise.all([yieldToMain(), Promise.race([ready, wait(40)])])
 
 export const firstAnswer = <Name extends keyof Requests>(name: Name) => {
   const answer = prefetched.get(name) ?? requests[name]()

@@ -1,4 +1,5 @@
 import { shallowRef } from 'vue'
+import { wait } from '@/phone/idle'
 import { holdLaunchScreen } from '@/phone/launch-screen'
 import { networkType } from '@/phone/network'
 import { openPage, redirectToAddress } from '@/phone/pages'
@@ -60,7 +61,7 @@ export const useLaunchAdvert = () => {
   if (!consumeLaunchFlag()) return advert
   advert.value = cachedAdvert()
   const latest = fetchAdvert().catch(() => undefined)
-  const late = new Promise<undefined>(resolve => setTimeout(resolve, timeout))
+  const late = wait(timeout)
   const closeIfMissing = (found?: Advert) => {
     if (!found) advert.value = undefined
   }

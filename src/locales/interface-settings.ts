@@ -1,6 +1,6 @@
 import { stored } from '@/phone/storage'
 
-export interface SystemInfo {
+interface SystemInfo {
   /** Language code, "1" to "14". */
   language: string
   /** Currency code; empty after sign-out. */

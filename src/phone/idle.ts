@@ -4,6 +4,12 @@ const whenIdle: (work: () => void, options: IdleRequestOptions) => void =
 /** Resolves when the main thread is idle, or after `timeout` milliseconds. */
 export const idle = (timeout?: number) => new Promise<void>(resolve => whenIdle(() => resolve(), { timeout }))
 
+/** In milliseconds. */
+export const wait = (time: number) =>
+  new Promise<undefined>(resolve => {
+    setTimeout(resolve, time)
+  })
+
 const retryTime = 3000
 
 /** Loads code that the first page doesn't need, after two seconds at most. Offline, it tries again until it succeeds. */
@@ -12,7 +18,7 @@ export const loadLate = async <Code>(load: () => Promise<Code>): Promise<Code> =
   try {
     return await load()
   } catch {
-    await new Promise(resolve => setTimeout(resolve, retryTime))
+    await wait(retryTime)
     return loadLate(load)
   }
 }

@@ -24,6 +24,10 @@ const pageScroller = () =>
 export const prefersReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches
 export const scrollBehavior = (): ScrollBehavior => (prefersReducedMotion() ? 'instant' : 'smooth')
 
+/** Scrolls a row sideways until the item is in its middle. */
+export const centreInRow = (row: HTMLElement, item: HTMLElement) =>
+  row.scrollTo({ left: item.offsetLeft - (row.clientWidth - item.offsetWidth) / 2, behavior: scrollBehavior() })
+
 const running = new WeakMap<HTMLElement, () => void>()
 const easeOut = (part: number) => 1 - (1 - part) ** 3
 

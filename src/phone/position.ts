@@ -7,7 +7,7 @@ export interface Place {
   longitude: number
 }
 /** Refused by the user, or unavailable: switched off, or not found in time. */
-interface NoPlace {
+export interface NoPlace {
   reason: 'refused' | 'unavailable'
 }
 

@@ -20,7 +20,7 @@ export interface Coupon {
 }
 
 /** The stored-value card. */
-export interface ValueCard {
+interface ValueCard {
   qmx_status: Flag
   qmx_balance: number
   /** "Unknown" when the member has none. */
@@ -31,7 +31,7 @@ export interface ValueCard {
   qlm_max_num: number
 }
 
-export interface EntitlementCard extends HeldPlan {
+interface EntitlementCard extends HeldPlan {
   real_name: string
   pic: string
   background_color: string

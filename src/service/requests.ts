@@ -15,13 +15,16 @@ const defaultHeader = () => ({
   UserAgent: `ZIDOZ/android/${device.appVersion}/${device.osVersion}`,
 })
 
+/** Some commands expect the mini program. */
+export const miniProgramHeader = { UserAgent: 'ZIDOZ/WxSmallApp' }
+
 /** Headers of requests that aren't sent as the usual form. */
 export const $classHeader = (kind = ''): Record<string, string> => {
   const appVersion = `ZIDOZ/WXA/${device.appVersion}/${device.os} ${device.osVersion}/${device.os.toLowerCase()}`
   if (kind === 'ASK_PAYMENT_S')
     return { 'content-type': formType, 'App-Version': appVersion, 'user-token': token.get() }
   if (kind === 'ASK_PAYMENT_S_2') return { token: token.get(), 'content-type': formType, 'App-Version': appVersion }
-  return { UserAgent: 'ZIDOZ/WxSmallApp', 'user-token': token.get() }
+  return { ...miniProgramHeader, 'user-token': token.get() }
 }
 
 /** Thrown when the service didn't answer. */

@@ -21,6 +21,3 @@ export const timeText = (time: Date, form: string) =>
 
 /** In the format of the sign-in proof. */
 export const formatTime = (time: Date) => timeText(time, settings.proofTime)
-
-/** Finds a time of day in a text and pads it: "7:30" becomes "07:30". */
-export const timeOfDayIn = (text: string) => /\d?\d:\d\d/.exec(text)?.[0].padStart(5, '0')

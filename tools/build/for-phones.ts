@@ -14,7 +14,7 @@ const needed = [
 ]
 
 /** What `cap sync` needs to know about the build: `tools/native/` reads it. */
-export interface BuildNote {
+interface BuildNote {
   /** The needed settings that were not set. */
   missing: string[]
   forShop: boolean

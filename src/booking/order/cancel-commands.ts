@@ -1,10 +1,8 @@
 import { readAmount } from '@/locales/amounts'
-import { succeeded } from '@/service/requests'
+import { miniProgramHeader, succeeded } from '@/service/requests'
 import type { CancelledOrder } from './cancelling'
 import type { Refund } from './refund'
 import { askOrders } from './service'
-
-const header = { UserAgent: 'ZIDOZ/WxSmallApp' }
 
 /** Requests the refund of a cancelled order to the original payment method. */
 const askForRefund = (order_id: string) => askOrders('SUBMIT_REFUND_ORDER', { order_id, refund_method: 3 })
@@ -25,7 +23,7 @@ export const refundOrUnknown = async (order_id: string): Promise<Refund> => (awa
 export const usualCancellation = (order_id: string): CancelledOrder => ({
   id: order_id,
   loadRefund: () => refundFor(order_id),
-  cancel: cancel_remark => askOrders('CANCEL_SKIING_ORDER', { order_id, cancel_remark }, { header }),
+  cancel: cancel_remark => askOrders('CANCEL_SKIING_ORDER', { order_id, cancel_remark }, { header: miniProgramHeader }),
   askForRefund: () => askForRefund(order_id),
 })
 
@@ -37,6 +35,6 @@ export const golfCancellation = (
 ): CancelledOrder => ({
   id: order_id,
   loadRefund,
-  cancel: cancel_remark => askOrders('CANCEL_ORDERS', { order_id, cancel_remark, type }, { header }),
+  cancel: cancel_remark => askOrders('CANCEL_ORDERS', { order_id, cancel_remark, type }, { header: miniProgramHeader }),
   askForRefund: () => askForRefund(order_id),
 })

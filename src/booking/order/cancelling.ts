@@ -1,15 +1,10 @@
 import { reactive, shallowRef } from 'vue'
 import { $t, type TextKey } from '@/locales'
 import { showFault, showToast } from '@/phone/notices'
-import { noAnswer, succeeded } from '@/service/requests'
+import { noAnswer, succeeded, type Outcome } from '@/service/requests'
 import { showAnswerFault } from '@/service/sign-in'
 import { withLoading } from '@/ui/submit'
 import { appliedRefunds, needsRefundRequest, hasRefund, type Refund } from './refund'
-
-interface Reply {
-  succeed: number | string
-  reason?: string
-}
 
 /** An order with the commands that cancel it. */
 export interface CancelledOrder {
@@ -22,8 +17,8 @@ export interface CancelledOrder {
   withoutReason?: true
   /** Undefined if the service refuses to say. */
   loadRefund: () => Promise<Refund | undefined>
-  cancel: (reason: string) => Promise<Reply>
-  askForRefund: () => Promise<Reply>
+  cancel: (reason: string) => Promise<Outcome>
+  askForRefund: () => Promise<Outcome>
 }
 
 /** The state of the sheets for one order. */
@@ -38,7 +33,7 @@ interface Asked {
 }
 
 interface Request {
-  send: () => Promise<Reply>
+  send: () => Promise<Outcome>
   refused: TextKey
   /** Whether the request was carried out although its answer, or an earlier one, was lost. */
   isDone: () => unknown

@@ -1,5 +1,6 @@
 import { $t } from '@/locales'
 import { defaultTimeout } from '@/phone/http'
+import { wait } from '@/phone/idle'
 import { isOffline } from '@/phone/network'
 import { stored } from '@/phone/storage'
 import { serviceNow } from '@/service/clock'
@@ -102,7 +103,6 @@ const dayLong = 24 * 3600 * 1000
 /** Milliseconds in which the service may still create an order after the connection is lost. */
 const longestAfterLoss = 10_000
 const pollInterval = 2000
-const pause = () => new Promise(resolve => setTimeout(resolve, pollInterval))
 
 /** A time too far ahead means that the phone's clock was set back. */
 const isAhead = (time: number) => time > Date.now() && time <= Date.now() + defaultTimeout
@@ -134,7 +134,7 @@ export const createOrdering = <Wish, What extends object>({
   const lookForOpen = async (open: OpenWish): Promise<Ordered | undefined> => {
     const found = await lookUp(open.what, open)
     if (found || !isAhead(open.mayArriveUntil)) return found
-    await pause()
+    await wait(pollInterval)
     return lookForOpen(open)
   }
 

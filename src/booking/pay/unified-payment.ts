@@ -3,7 +3,7 @@ import { languageCode } from '@/locales/languages'
 import { hundredths } from '@/service/money'
 import { $getSystemInfo } from '@/service/order-origin'
 import { $mode } from '@/service/policies'
-import { requireServiceAnswer, succeeded } from '@/service/requests'
+import { miniProgramHeader, requireServiceAnswer, succeeded } from '@/service/requests'
 import { token } from '@/service/session-record'
 import { settings } from '@/service/settings'
 import { openId } from '@/service/open-id'
@@ -22,7 +22,6 @@ import { foreignCardIn, sealed } from './trade-key'
 /** The payment request of most orders. */
 
 const header = { 'content-type': 'application/json' }
-const purchaseHeader = { UserAgent: 'ZIDOZ/WxSmallApp' }
 
 interface Differences {
   /** The type of payment secret for the prepaid card's password. */
@@ -93,7 +92,7 @@ export const unifiedPayment =
             is_uniapp: 1,
             secret: onCard ? made.secret : undefined,
           },
-          { header: purchase ? purchaseHeader : header, onlyOwnFields: true },
+          { header: purchase ? miniProgramHeader : header, onlyOwnFields: true },
         ),
       ),
     )

@@ -1,5 +1,5 @@
-import { minutesOf } from '@/ui/form/wheels'
 import { readDay } from '@/service/days'
+import { minutesOf } from '@/service/time-of-day'
 
 /** Local date and time at the store. Changes to and from daylight saving time are ignored. */
 export interface Moment {

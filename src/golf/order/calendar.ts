@@ -1,6 +1,7 @@
 import { createCalendarEvent, type Appointment } from '@/phone/calendar'
 import { dayOf } from '@/service/days'
-import { minutesOf, teeTimesInCalendar } from '@/service/tee-times'
+import { teeTimesInCalendar } from '@/service/tee-times'
+import { minutesOf } from '@/service/time-of-day'
 import type { GolfOrder } from './golf-order'
 import { teeTimesOf } from './ordered-round'
 

@@ -1,4 +1,4 @@
-import { clockOf, minutesOf } from '@/service/tee-times'
+import { minutesOf, timeAt } from '@/service/time-of-day'
 import { isOver } from '../plans/plan-facts'
 
 /** Splits a plan's window into tee times, the last of which can be longer. A step of 0 gives only the start. */
@@ -8,7 +8,7 @@ export const slotsIn = (from: string, to: string, step: number) => {
   const count = Math.max(0, Math.floor((end - first) / step))
   return Array.from({ length: count }, (_, index) => {
     const begins = first + index * step
-    return `${clockOf(begins)}-${clockOf(index === count - 1 ? end : begins + step)}`
+    return `${timeAt(begins)}-${timeAt(index === count - 1 ? end : begins + step)}`
   })
 }
 

@@ -6,6 +6,7 @@ import type { OrderAction } from '@/booking/order/order-state'
 import { $t } from '@/locales'
 import { labelled } from '@/locales/phrase'
 import { is } from '@/service/flags'
+import { miniProgramHeader } from '@/service/requests'
 import { askGolfPackage } from '../golf-package/service'
 import type { Attribute, PackageDay, PackageOrder } from '../service'
 import { travelOrderStates } from './states'
@@ -38,11 +39,7 @@ export const cancelPackage = (order: PackageOrder): CancelledOrder => ({
   loadRefund: () => refundOrUnknown(order.order_id),
   unpaid: stateOf(order)?.tab === 'unpaid',
   cancel: cancel_remark =>
-    askGolfPackage(
-      'CANCEL_RULE',
-      { order_id: order.order_id, cancel_remark },
-      { header: { UserAgent: 'ZIDOZ/WxSmallApp' } },
-    ),
+    askGolfPackage('CANCEL_RULE', { order_id: order.order_id, cancel_remark }, { header: miniProgramHeader }),
 })
 
 /** A course or a hotel on one day. */

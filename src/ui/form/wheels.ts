@@ -1,3 +1,4 @@
+import { minutesOf } from '@/service/time-of-day'
 import { twoDigits } from '@/service/time-text'
 
 export type WheelValue = string | number
@@ -64,12 +65,6 @@ export const dayColumns = (first: Date, last: Date, writeMonth?: (month: number)
         ),
     },
   ]
-}
-
-/** "9:05" as minutes since midnight. */
-export const minutesOf = (time: string) => {
-  const [hour = 0, minute = 0] = time.split(':').map(Number)
-  return hour * 60 + minute
 }
 
 /** Hour and minute of the times between `first` and `last`, at multiples of `step` minutes after midnight. */
