@@ -52,13 +52,15 @@ story(
   'bookings can be filtered by type and state; the list of all bookings shows every state',
   { member: 'Lin', at: ordersPages.myOrders },
   async () => {
-    const cards = shown(ordersPages.myOrders).locator('article')
+    const rows = shown(ordersPages.myOrders).getByRole('listitem')
+    /** Only those near the screen. */
+    const cards = rows.getByRole('article')
     const choose = async (from: string, to: string) => {
       await tap(ordersPages.myOrders, from)
       await page.getByRole('radio', { name: to, exact: true }).click()
     }
     const states = async () => [...new Set(await cards.locator('header b').allTextContents())].sort()
-    await cards.nth(19).scrollIntoViewIfNeeded()
+    await rows.nth(19).scrollIntoViewIfNeeded()
     await choose('All bookings', 'Golf')
     await expect.poll(async () => (await cards.first().boundingBox())?.y).toBeGreaterThan(0)
     await page.getByRole('tab', { name: 'Cancelled' }).click()
@@ -66,7 +68,7 @@ story(
     await choose('Golf', 'Hotel')
     await page.getByText('Nothing here yet').waitFor()
     await choose('Hotel', 'All bookings')
-    await cards.nth(19).waitFor()
+    await rows.nth(19).waitFor()
     expect(await states()).toContain('Unpaid')
 
     await choose('All bookings', 'Car rental')
