@@ -75,6 +75,12 @@ story(
   },
 )
 
+story('a pasted phone number brings its country code', { at: signInPage }, async () => {
+  await numberField().fill('+44 (0)7700 900003')
+  await diallingCode('44').waitFor()
+  expect(await numberField().inputValue()).toBe('7700900003')
+})
+
 story('a failed sign-in shows the reason, keeps the entries, and can be retried', { at: signInPage }, async () => {
   const seeError = (text: string) => page.getByRole('alert').getByText(text).waitFor()
   const expectNoSession = async () =>

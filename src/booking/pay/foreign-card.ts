@@ -1,4 +1,5 @@
 import type { TextKey } from '@/locales'
+import { digitsIn } from '@/ui/form/digits'
 
 /** A bank card issued outside mainland China, as typed. It is only sent encrypted, in a `PaymentSecret`. */
 export interface ForeignCard {
@@ -10,11 +11,9 @@ export interface ForeignCard {
   code: string
 }
 
-export const digitsOf = (typed: string) => typed.replace(/\D/g, '')
-
 /** In groups of four digits, 16 at most. */
 export const cardNumberText = (typed: string) =>
-  digitsOf(typed)
+  digitsIn(typed)
     .slice(0, 16)
     .replace(/(\d{4})(?=\d)/g, '$1 ')
 
@@ -26,7 +25,7 @@ export const shortExpiry = (entry: string) => {
 
 /** The slash is only there from the third digit on, so that it can be deleted. */
 export const expiryText = (typed: string) =>
-  digitsOf(typed)
+  digitsIn(typed)
     .slice(0, 4)
     .replace(/^(\d\d)(?=\d)/, '$1/')
 

@@ -17,7 +17,7 @@ export const stepped = (shown: number, direction: Direction, { min, max, step }:
 
 /** Undefined if the text is no number. */
 export const typed = (text: string, { min, max }: Bounds) => {
-  const value = text.trim() === '' ? NaN : Number(text)
+  const value = text.trim() === '' ? NaN : Number(text.normalize('NFKC'))
   if (Number.isNaN(value)) return undefined
   return value > max ? max : value < min ? min : value
 }

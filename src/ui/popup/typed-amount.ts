@@ -4,6 +4,7 @@
  */
 export const typedAmount = (entry: string) =>
   entry
+    .normalize('NFKC')
     .replace(/\s/g, '')
     .replace(/[.,](?=\d{3}(?!\d))/g, '')
     .replace(',', '.')

@@ -7,12 +7,13 @@ import { serviceNow } from '@/service/clock'
 import { successOrShowFault } from '@/service/success-or-fault'
 import type { Outcome } from '@/service/requests'
 import { useClock } from '../count-down'
+import { digitsIn } from '../form/digits'
 import { useSubmit } from '../submit'
 
 export const codeLength = 6
 /** The digits of the typed code. A complete new code, pasted or suggested by the keyboard, replaces the old one. */
 export const digitsOf = (typed: string, before: string, length = codeLength) => {
-  const digits = typed.replace(/\D/g, '')
+  const digits = digitsIn(typed)
   const added = digits.startsWith(before) ? digits.slice(before.length) : ''
   return (added.length < length ? digits : added).slice(0, length)
 }
