@@ -87,3 +87,9 @@ export const hasPhoneRule = (code: string) => rules.has(code)
 /** Whether a number is valid for a dialling code. The code may begin with "+", the number with a hyphen. */
 export const regPhone = (number: string, code: string) =>
   rules.get(code.replace('+', ''))?.test(number.replace(/^-/, '')) ?? false
+
+/** People write "07911 123456", but the zero is only dialled within their country. Other zeros belong to the number. */
+export const withoutNationalZero = (number: string, code: string) => {
+  const short = number.replace(/^0/, '')
+  return !regPhone(number, code) && regPhone(short, code) ? short : number
+}

@@ -5,6 +5,7 @@ import { ageOf } from '../driver/driver'
 import type { Driver } from '../driver/service'
 import { ageFault, faultsIn } from './check'
 import { extrasSum, type Renter } from './offer'
+import { withFullNumbers } from './renter'
 
 const born = (years: number, days = 0) => {
   const day = addDays(today(), days)
@@ -37,11 +38,13 @@ const renter: Renter = {
 it.each<[wrong: string[], entered: Partial<Renter>, needsFlight?: boolean]>([
   [[], {}],
   [['name'], { name: ' ' }],
+  [[], { email: "ann.o'brien@mail.example.com" }],
   [['email'], { email: 'ann@example.c' }],
   [['email'], { email: 'ann at example.com' }],
   [['number'], { number: '138' }],
   [['localNumber'], { localNumber: '0123456789' }],
   [[], { localNumber: '612345678', localCode: '34' }],
+  [[], { number: '01512345678', code: '49', localNumber: '07911123456', localCode: '44' }],
   // A country without a rule for phone numbers.
   [[], { number: '12345678', code: '975' }],
   [['flight'], {}, true],
@@ -49,6 +52,17 @@ it.each<[wrong: string[], entered: Partial<Renter>, needsFlight?: boolean]>([
   systemInfo.set({ language: '4', currency: 'CNY', currency_val: '' })
   const faults = faultsIn({ ...renter, ...entered }, born(30), { needsFlight }, false)
   expect(Object.entries(faults).flatMap(([field, fault]) => (fault ? [field] : []))).toEqual(wrong)
+})
+
+it('sends phone numbers as they are dialled from abroad', () => {
+  const sent = withFullNumbers({
+    ...renter,
+    number: '07911123456',
+    code: '44',
+    localNumber: '09012345678',
+    localCode: '81',
+  })
+  expect(sent).toMatchObject({ number: '7911123456', localNumber: '09012345678' })
 })
 
 it('adds up extras for all days', () => {

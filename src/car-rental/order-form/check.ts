@@ -1,6 +1,7 @@
+import { isEmail } from '@/booking/form/is-email'
 import { $t } from '@/locales'
 import { labelled, phrase } from '@/locales/phrase'
-import { hasPhoneRule, regPhone } from '@/service/phone-rules'
+import { hasPhoneRule, regPhone, withoutNationalZero } from '@/service/phone-rules'
 import { ageOf } from '../driver/driver'
 import type { Driver } from '../driver/service'
 import type { RentalOffer, Renter } from './offer'
@@ -29,10 +30,9 @@ const driverFault = (driver: Driver | undefined, { ages }: Pick<RentalOffer, 'ag
   return ageFault(driver, ages)
 }
 
-const emailPattern = /^[A-Za-z\d._%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,}$/
-
 /** Some countries have no rule for phone numbers. */
-const isPhone = (number: string, code: string) => !!code && (!hasPhoneRule(code) || regPhone(number, code))
+const isPhone = (number: string, code: string) =>
+  !!code && (!hasPhoneRule(code) || regPhone(withoutNationalZero(number, code), code))
 
 export const faultsIn = (
   { name, email, number, code, localNumber, localCode, flight }: Renter,
@@ -43,7 +43,7 @@ export const faultsIn = (
   const faults: RentalFaults = { driver: driverFault(driver, offer, chinese) }
   if (!name.trim()) faults.name = $t('CARRENTAL_SUBMITORDER_JS3')
   if (!email.trim()) faults.email = $t('CARRENTAL_SUBMITORDER_JS4')
-  else if (!emailPattern.test(email.trim())) faults.email = $t('CARRENTAL_SUBMITORDER_JS7')
+  else if (!isEmail(email.trim())) faults.email = $t('CARRENTAL_SUBMITORDER_JS7')
   if (!number) faults.number = $t('CARRENTAL_SUBMITORDER_JS5')
   else if (!isPhone(number, code)) faults.number = $t('CARRENTAL_SUBMITORDER_JS8')
   if (localNumber && !isPhone(localNumber, localCode)) faults.localNumber = $t('CARRENTAL_SUBMITORDER_JS9')

@@ -1,10 +1,18 @@
 import { hasCarCode, recallRenter } from '@/booking/form/car-contact'
 import { useFormEntries } from '@/booking/form/form-entries'
 import { askCountries } from '@/pickers/countries/countries'
+import { withoutNationalZero } from '@/service/phone-rules'
 import { noAnswer } from '@/service/requests'
 import { chosenPickUp } from '../international/places'
 import { driverCountry } from '../search/rental-search'
 import type { Renter } from './offer'
+
+/** As they are dialled from abroad. */
+export const withFullNumbers = (renter: Renter): Renter => ({
+  ...renter,
+  number: withoutNationalZero(renter.number, renter.code),
+  localNumber: withoutNationalZero(renter.localNumber, renter.localCode),
+})
 
 /**
  * The renter's contact details from the last booking. Dialling codes that were never chosen default to those of the

@@ -1,3 +1,4 @@
+import { isEmail } from '@/booking/form/is-email'
 import { $t, type TextKey } from '@/locales'
 import { languageCode } from '@/locales/languages'
 import { dayText } from '@/service/days'
@@ -10,7 +11,6 @@ import { isPast } from '../../tee-times/tee-time-slots'
 /** Error messages by field. */
 export type OrderFaults = { [Field in 'teeTimes' | keyof Contact]?: string }
 
-const address = /^[\w.%+-]+@[A-Za-z\d.-]+\.[A-Za-z]{2,}$/
 /** In this language, the email address is optional. */
 const chinese = '1'
 
@@ -29,7 +29,7 @@ export const faultsIn = (plan: OrderPlan, info: PlayInfo | '', contact: Contact)
     [inLatin && !contact.lastPinyin, 'lastPinyin', 'PleaseFillInTheNamePinyin'],
     [inLatin && !contact.firstPinyin, 'firstPinyin', 'PleaseFillInTheSurnamePinyin'],
     [!contact.linkEmail && languageCode() !== chinese, 'linkEmail', 'Pleaseenteryouremailaddress'],
-    [!!contact.linkEmail && !address.test(contact.linkEmail), 'linkEmail', 'CARRENTAL_SUBMITORDER_JS7'],
+    [!!contact.linkEmail && !isEmail(contact.linkEmail), 'linkEmail', 'CARRENTAL_SUBMITORDER_JS7'],
   ]
   const faults: OrderFaults = {}
   for (const [wrong, field, text] of checks) if (wrong) faults[field] ??= $t(text)
