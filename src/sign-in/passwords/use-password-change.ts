@@ -5,7 +5,7 @@ import { noAnswer, reasonOf, succeeded, type Outcome } from '@/service/requests'
 import { endSession, token } from '@/service/session'
 import { showAnswerFault } from '@/service/sign-in'
 import { useSubmit } from '@/ui/submit'
-import { entriesMatch, type NewPassword } from '../fields/new-password'
+import { isUsable, type NewPassword } from '../fields/new-password'
 
 interface PasswordChange {
   send: (newPwd: string) => Promise<Outcome>
@@ -30,7 +30,7 @@ export const usePasswordChange = (password: Ref<NewPassword>, { send, onChanged,
     setTimeout(onChanged, timeToRead)
   }
   const submit = useSubmit(async () => {
-    if (!entriesMatch(password.value)) return
+    if (!isUsable(password.value)) return
     const answer = await send(password.value.again).catch(noAnswer)
     if (answer && succeeded(answer)) return finish(reasonOf(answer) || $t('setSucceed'))
     lost ||= !answer
