@@ -25,8 +25,8 @@ export const typedTitle = ({ rise_name, invoice_num }: Partial<Pick<InvoiceTitle
   invoice_num: String(invoice_num ?? ''),
 })
 
-/** Only companies have a tax number. The typed one stays in the form, in case the user switches back. */
-export const taxNumberFor = (kind: 1 | 2, typed: string) => (kind === 1 ? typed : '')
+/** Only companies have a tax number. Without spaces, which copied ones can contain. The typed one stays in the form, in case the user switches back. */
+export const taxNumberFor = (kind: 1 | 2, typed: string) => (kind === 1 ? typed.replace(/\s/g, '') : '')
 
 /** Replaces all details with the title's, so that none of another company remain. The remarks stay. */
 export const withTitle = (more: MoreInfo, title: Partial<InvoiceTitle>): MoreInfo => ({
