@@ -52,7 +52,7 @@ const visibleEnds = { Android: screenHeight - keyboardHeight, iPhone: screenHeig
 
 for (const [phone, openKeyboard] of Object.entries(keyboards)) {
   story(
-    `on an ${phone}, the keyboard does not cover the focused field, and hides the bottom bar`,
+    `on an ${phone}, the keyboard does not cover the focused field, and hides the bottom bar until Enter closes it`,
     { at: invoicesPages.invoiceForm },
     async () => {
       const bar = shown(invoicesPages.invoiceForm).locator('.paybar')
@@ -63,7 +63,7 @@ for (const [phone, openKeyboard] of Object.entries(keyboards)) {
       await expect
         .poll(() => bottomOf(field('Email')))
         .toBeLessThanOrEqual(visibleEnds[phone as keyof typeof visibleEnds])
-      await field('Email').blur()
+      await field('Email').press('Enter')
       await bar.waitFor()
     },
   )

@@ -14,6 +14,13 @@ const readComposedText = () => {
  */
 export const isForInputMethod = ({ keyCode }: KeyboardEvent) => keyCode === 229
 
+/** Without a form, the keyboard's Enter key would do nothing on iPhones. */
+const closeOnEnter = (event: KeyboardEvent) => {
+  const field = event.target
+  if (event.key !== 'Enter' || isForInputMethod(event) || !(field instanceof HTMLInputElement) || field.form) return
+  if (document.documentElement.classList.contains('typing')) field.blur()
+}
+
 /** In pixels. Anything lower is the toolbar of a hardware keyboard. */
 const minHeight = 120
 
@@ -54,4 +61,5 @@ export const followKeyboard = () => {
   // Only for fields: `fit` forces a layout, and the focus also moves while a page opens.
   for (const change of ['focusin', 'focusout']) addEventListener(change, ({ target }) => isField(target) && fit())
   fit()
+  addEventListener('keydown', closeOnEnter)
 }
