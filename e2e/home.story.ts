@@ -11,7 +11,7 @@ import type { AnyPage } from '../src/phone/pages'
 import { signInPages } from '../src/sign-in/pages'
 import { skiPages } from '../src/ski/pages'
 import { travelPages } from '../src/travel/pages'
-import { addressOf, asked, at, back, closed, hold, open, page, shown, stored, story, switches } from './phone'
+import { addressOf, asked, at, back, closed, hold, offline, open, page, shown, stored, story, switches } from './phone'
 
 /** Scrolls up first, so that the end of the list comes into view again. */
 const scrollToEnd = async () => {
@@ -94,6 +94,21 @@ story(
     await page.getByText('Poor network connection').waitFor({ state: 'detached' })
   },
 )
+
+story('content that failed to load appears once the phone is back online', async () => {
+  await promotions().first().waitFor()
+  switches({ '*': { drop: true } })
+  await page.evaluate(() => {
+    delete localStorage.indexData
+  })
+  await page.reload()
+  await page.getByText('Poor network connection').waitFor()
+  switches({ '*': {} })
+  await offline()
+  await offline(false)
+  await promotions().first().waitFor()
+  await page.getByText('Poor network connection').waitFor({ state: 'detached' })
+})
 
 story(
   'every entry opens its page, and back returns to the home tab',

@@ -1,7 +1,8 @@
-import { shallowRef } from 'vue'
+import { computed, shallowRef } from 'vue'
 import { languageCode } from '@/locales/languages'
 import { usePage } from '@/phone/pages'
 import { usePagedList, type ListPage } from '@/ui/list/paged-list'
+import { useRetryAfterOutage } from '@/ui/list/retry-after-outage'
 import { homeCache, type HomeCache } from './home-cache'
 import { cacheWithPictures, withSavedFiles, type CachedList } from './saved-pictures'
 
@@ -16,19 +17,25 @@ export const useCachedList = <List extends CachedList>(
 ) => {
   const list = usePagedList({ load, manual: true })
   list.rows = homeCache()[name]
-  /** Why the last request failed. Kept until one succeeds. */
-  const fault = shallowRef<string>()
+  /** Why the last refresh failed. Kept until one succeeds. */
+  const refreshFault = shallowRef<string>()
+  const fault = computed(() => refreshFault.value ?? list.fault)
   /** The language of the list. Empty until its first page has loaded. */
   let language = ''
   let renewal: Promise<void> | undefined
+  let isAsking = false
 
   const ask = async () => {
     language = languageCode()
-    fault.value = await list.refresh()
-    if (fault.value === undefined) void cacheWithPictures(name, withSavedFiles(list.rows) as HomeCache[List])
+    isAsking = true
+    refreshFault.value = await list.refresh()
+    isAsking = false
+    noteAnswer(refreshFault.value !== '')
+    if (refreshFault.value === undefined) void cacheWithPictures(name, withSavedFiles(list.rows) as HomeCache[List])
     else language = ''
   }
   const renew = () => (renewal = ask())
+  const noteAnswer = useRetryAfterOutage(() => isAsking || renew())
 
   /** Loads the next page, or the first if it hasn't loaded yet. */
   const more = async () => {
@@ -36,7 +43,6 @@ export const useCachedList = <List extends CachedList>(
     await renewal
     if (!language || list.pending) return
     await list.next()
-    fault.value = list.fault
   }
 
   usePage().onShow(() => {
