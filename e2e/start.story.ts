@@ -5,7 +5,7 @@ import { homePages } from '../src/home/pages'
 import { hotelsPages } from '../src/hotels/pages'
 import { invoicesPages } from '../src/invoices/pages'
 import { memberPages } from '../src/member/pages'
-import { addressOf, app, at, back, button, open, page, restart, stored, story } from './phone'
+import { addressOf, app, at, back, button, open, page, restart, shown, stored, story } from './phone'
 
 const sendPush = (payload: string, kind: 'click' | 'receive' = 'click') =>
   page.evaluate(([text, how]) => window.phone.push(text, how), [payload, kind] as const)
@@ -50,6 +50,19 @@ story(
     await sendPush('url_type=12&url_id=7')
     await sendPush('url_type=0')
     expect(await stored('PUSH_PAYLOAD')).toBe('')
+  },
+)
+
+story(
+  'a post is kept as a draft when the phone closes the app in the background',
+  { member: 'Lin', at: communityPages.writePost },
+  async () => {
+    const text = () => shown(communityPages.writePost).getByRole('textbox').last()
+    await text().fill('Half a sentence')
+    await setForeground(false)
+    await restart()
+    await open(communityPages.writePost)
+    expect(await text().inputValue()).toBe('Half a sentence')
   },
 )
 

@@ -39,7 +39,7 @@ export const useWriting = ({ titled, takes, draft }: WritingKind) => {
   const changed = computed(() => !!draft && state() !== saved.value)
 
   /** Leaves out attachments that are still uploading. */
-  const saveNow = () => {
+  const store = () => {
     const { text: travel_content, pictures, thumbnails, videos } = content()
     draft?.set({
       travel_content,
@@ -48,11 +48,11 @@ export const useWriting = ({ titled, takes, draft }: WritingKind) => {
       ...(titled && { tabTitle: title.value }),
       ...(takes.includes('video') && { tmpVideos: videos }),
     })
-    saved.value = state(attachments.ids())
   }
   const save = async () => {
     await attachments.settled()
-    saveNow()
+    store()
+    saved.value = state(attachments.ids())
   }
 
   /** A post needs text. Only a restored draft with pictures doesn't, until text is typed. */
@@ -60,5 +60,5 @@ export const useWriting = ({ titled, takes, draft }: WritingKind) => {
   watch(text, typed => (isPost.value = !!typed.trim()))
   const ready = computed(() => isPost.value && !attachments.uploading)
 
-  return reactive({ title, text, attachments, isEmpty, changed, ready, content, save, saveNow })
+  return reactive({ title, text, attachments, isEmpty, changed, ready, content, store, save })
 }
