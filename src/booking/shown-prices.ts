@@ -1,10 +1,12 @@
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
 import { labelled } from '@/locales/phrase'
+import { listen } from '@/phone/events'
 import { hundredths, type Money } from '@/service/money'
 
 /** The latest price shown for each order or offer, so that the next page can point out a change. */
 const shown = new Map<string, Money>()
+listen('sessionEnded', () => shown.clear())
 
 /** An order by its number, or an offer by the query of its page. */
 type Priced = string | object
