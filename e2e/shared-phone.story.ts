@@ -1,7 +1,7 @@
 import { expect } from 'vitest'
 import { communityPages } from '../src/community/pages'
 import { memberPages } from '../src/member/pages'
-import { at, button, field, open, openTab, page, shown, stored, story, switches } from './phone'
+import { asked, at, button, field, open, openTab, page, shown, stored, story, switches } from './phone'
 import { logIn, sessionEnded } from './sign-in'
 
 const lin = { nick_name: 'Lin', mobile_phone: '13800000001', email: 'lin@example.com' }
@@ -26,6 +26,29 @@ story(
     expect(await description().inputValue()).toBe('The map stays grey')
     await button('Submit').click()
     await page.getByRole('status').getByText('Sent').waitFor()
+  },
+)
+
+story(
+  'after signing in again, a form with a loaded record keeps its changes, and a refused list loads',
+  { member: 'Lin', at: memberPages.points, stored: { userInfo: lin }, switches: { POINT_LOG: sessionEnded } },
+  async () => {
+    await button('Log in now').click()
+    switches({ POINT_LOG: {} })
+    await logIn()
+    await shown(memberPages.points).locator('li').first().waitFor()
+
+    await open(memberPages.profile)
+    await shown(memberPages.profile).getByRole('button', { name: 'Nickname' }).click()
+    await field('Nickname').fill('Linlin')
+    await button('Confirm').click()
+    switches({ SUBMIT_USER_INFO: { ...sessionEnded, times: 1 } })
+    await button('Save').click()
+    await button('Log in now').click()
+    await logIn()
+    await at(memberPages.profile)
+    await button('Save').click()
+    await expect.poll(() => asked('SUBMIT_USER_INFO').at(-1)?.nick_name).toBe('Linlin')
   },
 )
 

@@ -18,8 +18,13 @@ const ask = createAsk<SessionCommands>({ USER_INFO: { data: { qlm_entitlement_ca
 /** Even an empty record counts. */
 export const isSignedIn = () => userInfo.get() !== ''
 
+let members = 1
+/** Identifies the member until they sign out or another one signs in, also across a renewed session. 0 for guests. */
+export const currentMember = () => isSignedIn() && members
+
 /** Removes everything personal, after signing out or closing the account. */
 export const endSession = () => {
+  members++
   removePersonal()
   const settings = systemInfo.get()
   if (settings) systemInfo.set({ ...settings, currency: '', currency_val: '' })

@@ -1,6 +1,8 @@
 // @vitest-environment happy-dom
 import { expect, it, vi } from 'vitest'
 import { createApp, h } from 'vue'
+import { LivePage } from '@/phone/page-stack'
+import { livePageKey } from '@/phone/pages'
 import { usePagedList } from './paged-list'
 import PagedList from './PagedList.vue'
 
@@ -18,7 +20,9 @@ it('loads the next page when the observer reports two entries at once', async ()
   )
   const load = vi.fn((page: number) => Promise.resolve({ rows: [page], more: true }))
   const list = usePagedList<number>({ load })
-  createApp(() => h(PagedList as never, { list })).mount(document.createElement('div'))
+  createApp(() => h(PagedList as never, { list }))
+    .provide(livePageKey, new LivePage(1, { address: 'courses' }, {}))
+    .mount(document.createElement('div'))
   await vi.waitFor(() => expect(tell).toBeDefined())
   tell([{ isIntersecting: false }, { isIntersecting: true }])
   expect(load).toHaveBeenLastCalledWith(2)

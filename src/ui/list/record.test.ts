@@ -5,7 +5,7 @@ import { livePageKey } from '@/phone/pages'
 import { $t, setUpTexts } from '@/locales'
 import { LivePage } from '@/phone/page-stack'
 import { NoAnswerError, type Answer } from '@/service/requests'
-import { token } from '@/service/session-record'
+import { endSession, token, userInfo, type UserInfo } from '@/service/session'
 import { useRecord } from './record'
 
 /** A service that responds on demand. */
@@ -38,10 +38,15 @@ const load = (options?: Parameters<typeof useRecord>[1]) => {
 }
 const show = () => page.hooks.show.forEach(hook => hook())
 
+const signIn = (session: string) => {
+  token.set(session)
+  userInfo.set({ nick_name: 'Ann' } as UserInfo)
+}
+
 beforeEach(() => {
   asked = []
   page = new LivePage(1, { address: 'course' }, {})
-  token.set('member-1')
+  signIn('first')
 })
 afterEach(() => {
   for (const app of apps) app.unmount()
@@ -99,17 +104,27 @@ it('ignores a late response to an earlier request', async () => {
   expect(course.record).toBe('new')
 })
 
-it('belongs to the session that requested it', async () => {
+it('belongs to the member who requested it', async () => {
   const wallet = load()
-  token.set('member-2')
+  signIn('second')
   await asked[0]!.answer({ succeed: 1, data: 'of the first' })
   expect([wallet.status, asked.length]).toEqual(['loading', 2])
   await asked[1]!.answer({ succeed: 1, data: 'of the second' })
   show()
   expect([wallet.record, asked.length]).toEqual(['of the second', 2])
-  token.set('member-3')
+  endSession()
+  signIn('third')
   show()
   expect([wallet.status, asked.length]).toEqual(['loading', 3])
+})
+
+it('after the same member has signed in again, only a record that failed is loaded', async () => {
+  const [profile, wallet] = [load(), load()]
+  await asked[0]!.answer({ succeed: 1, data: 'Ann' })
+  await asked[1]!.answer({ succeed: 0, reason: 'Your session has ended' })
+  signIn('renewed')
+  show()
+  expect([profile.pending, wallet.pending]).toEqual([false, true])
 })
 
 it('reloads each time the page is shown with reloadOnShow, but loads only once at first', async () => {

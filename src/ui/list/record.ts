@@ -2,7 +2,7 @@ import { computed, proxyRefs, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
 import { usePage } from '@/phone/pages'
 import { noAnswer, reasonOf, hasRecord, succeeded, type Outcome } from '@/service/requests'
-import { token } from '@/service/session-record'
+import { currentMember, token } from '@/service/session'
 import { useRetryAfterOutage } from './retry-after-outage'
 
 interface Options {
@@ -18,7 +18,8 @@ interface Options {
 
 /**
  * Loads a record: `const course = useRecord(() => askGolf('COURSE_DETAIL', { … }))`, then `course.record`. It stays
- * available while it reloads, and without a response. After a sign-in, the new member's record is loaded.
+ * available while it reloads, and without a response. After a sign-in, the new member's record is loaded; if the same
+ * member signs in again, only a record that failed is.
  */
 export const useRecord = <T>(
   ask: () => Promise<Outcome & { data?: T; empty?: true }>,
@@ -29,20 +30,21 @@ export const useRecord = <T>(
   /** Why the last request failed; empty without a response. */
   const fault = shallowRef<string>()
   let latest = 0
-  let asker: string | undefined
+  let asker: ReturnType<typeof currentMember> | undefined
+  let session = token.get()
   const noteAnswer = useRetryAfterOutage(() => pending.value || load())
 
   /** Resolves to the reason if it fails. */
   const load = async (): Promise<string | undefined> => {
     const mine = ++latest
-    const session = token.get()
-    if (asker && asker !== session) record.value = undefined
-    asker = session
+    const asked = (session = token.get())
+    if (asker && asker !== currentMember()) record.value = undefined
+    asker = currentMember()
     pending.value = true
     fault.value = undefined
     const answer = await ask().catch(noAnswer)
     if (mine !== latest) return
-    if (token.get() !== session) return load()
+    if (token.get() !== asked) return load()
     pending.value = false
     noteAnswer(!!answer)
     const data = answer && (mayBeEmpty ? succeeded : hasRecord)(answer) ? answer.data : undefined
@@ -57,7 +59,8 @@ export const useRecord = <T>(
     void load()
     let first = true
     usePage().onShow(() => {
-      if ((reloadOnShow && !first) || asker !== token.get()) void load()
+      const mayLoadNow = fault.value !== undefined && session !== token.get()
+      if ((reloadOnShow && !first) || asker !== currentMember() || mayLoadNow) void load()
       first = false
     })
   }
