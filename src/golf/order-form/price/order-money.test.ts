@@ -127,6 +127,14 @@ it.each<[string, Example]>([
     { plan: { surcharge_info: [each] }, wish: { players: 1, coupon: 1000 }, is: 'CNY 10', price: 0 },
   ],
   [
+    'no points if a coupon and a card cover the price',
+    {
+      wish: { method: 'qlm', players: 1, onCard: 1, coupon: 400, usePoints: true },
+      is: 'CNY 0',
+      discounts: { coupon: 400, card: 100, points: 0 },
+    },
+  ],
+  [
     'extras for an even group, the chosen one left out',
     { plan: { surcharge_info: [odd, each, even, once] }, wish: { players: 4 }, is: 'CNY 2100', total: 2100 },
   ],

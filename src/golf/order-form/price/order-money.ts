@@ -30,7 +30,9 @@ const partsOf = ({ kind, price, inAdvance, deposit, fee }: OrderPrices, players:
   }[kind]
 }
 
-/** Coupons and points don't apply to deposits, nor if nothing is due online. */
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
+
+/** Coupons and points don't apply to deposits, nor if nothing is due online. Points only pay what the rest leaves. */
 const discountsOf = (
   prices: OrderPrices,
   online: number,
@@ -39,12 +41,13 @@ const discountsOf = (
 ) => {
   const counts = prices.kind !== 'deposit' && online > 0
   const full = prices.kind === 'full'
-  return {
+  const others = {
     coupon: counts ? hundredths(coupon) : 0,
-    points: counts && usePoints ? hundredths(points) : 0,
     card: full && method !== 'normal' ? prices.cardDiscount * Math.min(players, onCard) : 0,
     level: full && method === 'normal' ? prices.levelDiscount * players : 0,
   }
+  const isRestDue = counts && online > sum(Object.values(others))
+  return { ...others, points: usePoints && isRestDue ? hundredths(points) : 0 }
 }
 
 /** The price per player. Includes the card discount only if the card covers all players. */
@@ -53,8 +56,6 @@ const priceForOne = ({ kind, price, cardDiscount, levelDiscount }: OrderPrices, 
   if (method === 'normal') return price - levelDiscount
   return players > onCard ? price : price - cardDiscount
 }
-
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
 /** The amounts of an order, which are 0 without players. */
 export const orderMoney = (plan: OrderPlan, wish: Wish) => {
