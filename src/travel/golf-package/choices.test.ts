@@ -47,6 +47,7 @@ it('adds chosen rooms and services to the price, and subtracts deselected ones',
   choices.extras[1]!.taken = false
   expect(sumOf(offer, choices)).toBe(8709.2)
   expect(sumOf({ ...offer, total_price: 100 }, { ...initialChoices(offer), extras: [] })).toBe(0)
+  expect(sumOf({ ...offer, total_price: 0 }, { ...choices, products: [true] })).toBe(0)
 })
 
 it('limits the rooms to the numbers that have a price', () => {

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/locales'
-import { hundredths, type Amount } from '@/service/money'
+import { hundredths, isZero, type Amount } from '@/service/money'
 import type { CustomisedPackage, OptionalService, PackageHotel, PackageOffer } from './service'
 
 /** The customised parts of a package. Each list has one entry per hotel, course or service. */
@@ -40,8 +40,9 @@ export const costOf = ({ total_unit, unit_price }: OptionalService) => Number(to
 const costChange = (service: OptionalService, taken = false) =>
   (Number(taken) - Number(isSelected(service))) * costOf(service)
 
-/** The offer's price, adjusted for everything that was added or removed. */
+/** The offer's price, adjusted for everything that was added or removed; 0 if the price is on request. */
 export const sumOf = (offer: PackageOffer, { rooms, products, extras }: Choices) => {
+  if (isZero(offer.total_price)) return 0
   const changes = [
     ...offer.hotel_list.hotel.map(
       (hotel, index) => roomsCost(hotel, rooms[index]!) - roomsCost(hotel, minRooms(hotel)),
