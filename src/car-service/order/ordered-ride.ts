@@ -1,6 +1,7 @@
 import type { PriceLine } from '@/booking/form/price-line'
 import type { OrderHead } from '@/booking/order/order-frame'
 import type { OrderState } from '@/booking/order/order-state'
+import { paidOf } from '@/booking/pay/price-parts'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import type { Amount } from '@/service/money'
@@ -38,17 +39,17 @@ export const factsOf = (order: CarOrder) => [
   { label: $t('note'), text: order.stay_message },
 ]
 
-/** The total, the discounts, and the amount still to pay. */
+/** The total and the discounts, and for unpaid orders the amounts already paid and still to pay. */
 export const sumsOf = (order: CarOrder): PriceLine[] => {
+  const { total_amount, coupon_amount, point_amount, due_amount } = order
   const money = (amount: Amount = 0) => ({ code: codeOf(order), amount })
   const taken = [
-    { label: $t('coupons'), money: money(order.coupon_amount), taken: true },
-    { label: $t('integral'), money: money(order.point_amount), taken: true },
-  ].filter(line => readAmount(line.money.amount) > 0)
-  const isDue = carOrderStates[order.order_status]?.tab === 'unpaid'
-  return [
-    { label: $t('Totalcarrentalcost'), money: money(order.total_amount) },
-    ...taken,
-    ...(isDue ? [{ label: $t('payTheAmount'), money: money(order.due_amount) }] : []),
+    { label: $t('coupons'), money: money(coupon_amount), taken: true },
+    { label: $t('integral'), money: money(point_amount), taken: true },
   ]
+  const total = { label: $t('Totalcarrentalcost'), money: money(total_amount) }
+  const isAboveZero = (line: PriceLine) => readAmount(line.money?.amount) > 0
+  if (carOrderStates[order.order_status]?.tab !== 'unpaid') return [total, ...taken.filter(isAboveZero)]
+  const paid = { label: $t('amountPaid'), money: money(paidOf(total_amount, coupon_amount, point_amount, due_amount)) }
+  return [total, ...[...taken, paid].filter(isAboveZero), { label: $t('payTheAmount'), money: money(due_amount) }]
 }
