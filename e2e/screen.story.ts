@@ -41,12 +41,15 @@ const keyboardHeight = 336
 /** Android shrinks the page; an iPhone shrinks only its visible part and scrolls it. */
 const keyboards = {
   Android: () => page.setViewportSize({ width: 390, height: screenHeight - keyboardHeight }),
-  iPhone: () =>
+  iPhone: (height = keyboardHeight) =>
     page.evaluate(visible => {
-      const panned = 120
-      Object.defineProperties(visualViewport, { height: { get: () => visible }, offsetTop: { get: () => panned } })
+      const [value, configurable] = [120, true]
+      Object.defineProperties(visualViewport, {
+        height: { value: visible, configurable },
+        offsetTop: { value, configurable },
+      })
       visualViewport!.dispatchEvent(new Event('scroll'))
-    }, screenHeight - keyboardHeight),
+    }, screenHeight - height),
 }
 const visibleEnds = { Android: screenHeight - keyboardHeight, iPhone: screenHeight - keyboardHeight + 120 }
 
@@ -68,3 +71,16 @@ for (const [phone, openKeyboard] of Object.entries(keyboards)) {
     },
   )
 }
+
+story(
+  'the page returns to its place even if an iPhone reports an offset after the keyboard has closed',
+  { at: invoicesPages.invoiceForm },
+  async () => {
+    const top = async () => (await shown(invoicesPages.invoiceForm).boundingBox())!.y
+    await field('Email').focus()
+    await keyboards.iPhone()
+    await expect.poll(top).toBe(120)
+    await keyboards.iPhone(0)
+    await expect.poll(top).toBe(0)
+  },
+)

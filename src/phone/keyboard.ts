@@ -51,9 +51,11 @@ export const followKeyboard = () => {
     if (full.width !== root.clientWidth) Object.assign(full, { width: root.clientWidth, height: 0 })
     full.height = Math.max(full.height, viewport.height)
     const wasOpen = root.classList.contains('typing')
-    const isOpen = full.height - viewport.height > minHeight && isTyping()
+    const isVisible = full.height - viewport.height > minHeight
+    const isOpen = isVisible && isTyping()
     root.classList.toggle('typing', isOpen)
-    set('--panned', viewport.offsetTop)
+    // iOS 26 still reports an offset after the keyboard has closed.
+    set('--panned', isVisible ? viewport.offsetTop : 0)
     set('--keyboard', root.clientHeight - viewport.height - viewport.offsetTop)
     if (isOpen && !wasOpen) document.activeElement?.scrollIntoView({ block: 'nearest' })
   }
