@@ -139,6 +139,8 @@ const keepLight = () =>
   edit(
     `${resources}/values/styles.xml`,
     set(/(Theme\.AppCompat\.)DayNight/g, 'Light'),
+    // In dark mode, Xiaomi's phones would invert the app's colours.
+    add('<item name="android:background">@null</item>', '<item name="android:forceDarkAllowed">false</item>\n        '),
     // The background of the system bars where an older web view doesn't extend under them.
     add(
       '<item name="android:background">@null</item>',
