@@ -25,8 +25,8 @@ export const priceParts = ({ real_price }: PlanPreview, { code, count, money }: 
   ]
 }
 
-/** No points, or one of the steps. */
-export const pointOptions = ({ steps, code }: NewOrder, held?: Amount) => [
+/** No points, or one of the steps. The last step can be worth more than the order. */
+export const pointOptions = ({ steps, code, money }: NewOrder, held?: Amount) => [
   {
     value: '0',
     text: $t('COURSE_SUBMIT_ORDER_TEXT17'),
@@ -35,6 +35,6 @@ export const pointOptions = ({ steps, code }: NewOrder, held?: Amount) => [
   ...steps.map(points => ({
     value: String(points),
     text: phrase($t('use'), amountText(points), $t('integral')),
-    note: `−${phrase(code, amountText(points / 100))}`,
+    note: `−${phrase(code, amountText(Math.min(points / 100, money.due + money.points)))}`,
   })),
 ]
