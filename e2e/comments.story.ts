@@ -1,7 +1,7 @@
 import { expect } from 'vitest'
 import { endReviews, publish } from '../sandbox/community/posts/posts'
 import { communityPages } from '../src/community/pages'
-import { reply } from '../src/community/posts/replies'
+import { reply } from '../src/community/posts/comments'
 import { addressOf, asked, at, atService, back, button, field, hold, open, page, shown, story, switches } from './phone'
 
 const publishPost = () => {

@@ -139,7 +139,7 @@ story(
       ['Sanya, Golf', golfPages.courseList],
       ['Moon Bay Cliffs Golf Club', golfPages.courseDetail],
       ['Kunming', communityPages.guideMap],
-      ['Harbour weekends', travelPages.packageList],
+      ['Harbour weekends', travelPages.holidayList],
     ]
     for (const [name, row] of entries) {
       await shown(homePages.home).getByRole('button', { name }).first().click()

@@ -9,7 +9,7 @@ import { travelPages } from '../src/travel/pages'
 import { payFromBalance } from './payment'
 import { addressOf, asked, at, button, dayButton, field, page, shown, story } from './phone'
 
-const { plainPackage, packageOrderForm, packageOrder, combo, comboOrderForm, comboOrder } = travelPages
+const { plainPackage, plainPackageForm, plainPackageOrder, combo, comboOrderForm, comboOrder } = travelPages
 const { tourism_id } = tripWish()
 const { combo_id } = comboWish()
 
@@ -30,13 +30,13 @@ story(
     finance.user_money = 50_000
     const day = addDays(today(), 20)
     await button('Book now').click()
-    await at(packageOrderForm)
+    await at(plainPackageForm)
     await button(/^Travel date/).click()
     await dayButton(day).click()
-    await at(packageOrderForm)
+    await at(plainPackageForm)
     await button('+1').click()
     await button('Submit').click()
-    await shown(packageOrderForm).getByRole('alert').first().waitFor()
+    await shown(plainPackageForm).getByRole('alert').first().waitFor()
     expect(asked('CREATE_TRIP_ORDER')).toEqual([])
     await fillContact()
     await field('Email').fill('lin@example.com')
@@ -48,15 +48,15 @@ story(
     await at(checkoutPages.packagePaid)
     await button('View booking').click()
 
-    await at(packageOrder)
-    await shown(packageOrder).getByText('Deposit paid').first().waitFor()
+    await at(plainPackageOrder)
+    await shown(plainPackageOrder).getByText('Deposit paid').first().waitFor()
     const sheet = page.getByRole('dialog')
     await button('Cancel booking').click()
     await sheet.getByRole('button', { name: 'Confirm' }).click()
     await sheet.getByRole('button', { name: 'Close' }).click()
     await button('Request refund').click()
     await sheet.getByRole('button', { name: 'Submit' }).click()
-    await shown(packageOrder).getByRole('heading', { name: 'Cancelled', exact: true }).waitFor()
+    await shown(plainPackageOrder).getByRole('heading', { name: 'Cancelled', exact: true }).waitFor()
     expect(finance.user_money).toBe(50_000)
   },
 )

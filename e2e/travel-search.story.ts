@@ -5,8 +5,8 @@ import { hotelsPages } from '../src/hotels/pages'
 import { travelPages } from '../src/travel/pages'
 import { addressOf, asked, at, back, button, page, shown, stored, story, switches } from './phone'
 
-const { travelHome, search, packageList, packageFilter, themeBanner, golfPackage, plainPackage, combo } = travelPages
-const cards = () => shown(packageList).locator('.holiday')
+const { travelHome, search, holidayList, holidayFilter, themeBanner, golfPackage, plainPackage, combo } = travelPages
+const cards = () => shown(holidayList).locator('.holiday')
 const priceOf = (text: string) => Number(text.replace(/\D/g, ''))
 
 story(
@@ -19,7 +19,7 @@ story(
     await at(search)
     await button('Phuket').click()
     await button(/^Phuket Southern/).click()
-    await at(packageList)
+    await at(holidayList)
     await cards().first().waitFor()
     expect(asked('TRAVEL_UNION_LIST')[0]).toMatchObject({ keyword: 'Phuket', region: '1204', regionLevel: '3' })
 
@@ -31,7 +31,7 @@ story(
     await back()
     await at(homePages.home)
     await button('Phuket, Travel').click()
-    await at(packageList)
+    await at(holidayList)
     expect(asked('TRAVEL_UNION_LIST').at(-1)).toMatchObject({ region: '1204' })
   },
 )
@@ -39,7 +39,7 @@ story(
 story(
   'holidays can be sorted by price and filtered by topic, and a failed page can be retried',
   {
-    at: addressOf(packageList, { region_id: 66, keyword: 'Thailand' }),
+    at: addressOf(holidayList, { region_id: 66, keyword: 'Thailand' }),
     switches: { TRAVEL_UNION_LIST: { refuse: 'Busy' } },
   },
   async () => {
@@ -49,11 +49,11 @@ story(
     await cards().first().waitFor()
 
     await button('Filter').click()
-    await at(packageFilter)
+    await at(holidayFilter)
     await page.getByRole('radio', { name: 'Price: low to high' }).click()
     await page.getByRole('radio', { name: 'By the sea' }).click()
     await button('Confirm').click()
-    await at(packageList)
+    await at(holidayList)
     await button('Price: low to high').waitFor()
     await cards().first().waitFor()
     const texts = await cards().allInnerTexts()

@@ -145,7 +145,7 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['member centre', memberPages.memberCentre, {}],
   ['travel home', travelPages.travelHome, {}],
   ['travel search', travelPages.search, {}],
-  ['holidays of a place', travelPages.packageList, { region_id: '310', keyword: 'Sanya' }],
+  ['holidays of a place', travelPages.holidayList, { region_id: '310', keyword: 'Sanya' }],
   ['theme', travelPages.themeBanner, { trip_banner_id: '101' }],
   ['package of golf and hotel', travelPages.golfPackage, { tourism_id: '2' }],
   ['choices of a package', travelPages.customise, golfPackage],

@@ -414,7 +414,7 @@ it('offers the refund of a cancelled holiday again after the sheet was closed, e
   const trip = (await askTrip('CREATE_TRIP_ORDER', { ...tripWish(), order_from: 1 })).data.order_id
   const golf = await packageForm.make(await packageWish())
   for (const [row, order_id, reason] of [
-    [travelPages.packageOrder, trip],
+    [travelPages.plainPackageOrder, trip],
     [travelPages.golfPackageOrder, 'id' in golf ? golf.id : '', true],
   ] as const) {
     const order = orderByNumber(order_id)!
@@ -451,7 +451,7 @@ const holidays: [
     () => {
       rememberTraveller({ name: 'Ann', code: '86', number: '13800000001', email: 'ann@example.com' })
       const asked = { title: 'Old towns', play_ball_price: '99999', book_amount: '0.50' }
-      return open(travelPages.packageOrderForm, { ...asked, tourism_id: tripWish().tourism_id })
+      return open(travelPages.plainPackageForm, { ...asked, tourism_id: tripWish().tourism_id })
     },
     checkoutPages.tripPay,
     amountText(depositOf(holidayOf(tripWish().tourism_id)!)),

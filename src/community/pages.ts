@@ -3,7 +3,7 @@ import { stored } from '@/phone/storage'
 import { areaChooser } from '@/pickers/pages'
 import type { Place } from '@/pickers/places/area-tree'
 import type { GroupType } from './groups/service'
-import type { PostFigures } from './posts/replies'
+import type { PostFigures } from './posts/likes'
 import type { FeedEntry } from './posts/service'
 
 /** `relation_type` can be left out, since the post itself contains it. */
@@ -112,13 +112,16 @@ export const tabBarData = stored<{ tabIndex: number }>('tabBarData', 'kept', { t
 
 const parts = { hotTopics: 1, ranking: 2, mapGuides: 3 }
 
+/** Makes the community tab show a pane when the user returns to it. */
+export const returnTo = (part: keyof typeof parts) => tabBarData.set({ tabIndex: parts[part] })
+
 export const openCommunity = (part: keyof typeof parts) => {
-  tabBarData.set({ tabIndex: parts[part] })
+  returnTo(part)
   switchTab(communityPages.community)
 }
 
-/** For `onBack`: makes the community tab show the guides again. */
+/** For `onBack`. */
 export const backToGuides = () => {
-  tabBarData.set({ tabIndex: parts.mapGuides })
+  returnTo('mapGuides')
   return false
 }

@@ -6,7 +6,7 @@ import GroupPane from './groups/GroupPane.vue'
 import GuideList from './guides/GuideList.vue'
 import Ranking from './ranking/Ranking.vue'
 
-/** A pane of the community tab. It is rendered when first opened, and kept until the member changes. */
+/** A pane of the community tab. It is rendered when first opened, and kept until the language changes. */
 interface Pane {
   /** Its number in `tabBarData`. */
   tabIndex: number

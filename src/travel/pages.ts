@@ -55,13 +55,13 @@ export const travelPages = {
     view: () => import('./Nationality.vue'),
   }),
   phoneCode: page<NoQuery, string>('pagesB/travel/selectCountryCode/index', { view: () => import('./PhoneCode.vue') }),
-  packageListOlder: page<HolidayListQuery>('pagesB/travel/search-result/index', holidayList),
-  packageList: page<HolidayListQuery>('pagesB/travel/search-result/new', holidayList),
+  holidayListOlder: page<HolidayListQuery>('pagesB/travel/search-result/index', holidayList),
+  holidayList: page<HolidayListQuery>('pagesB/travel/search-result/new', holidayList),
   themeBanner: page<{ trip_banner_id: string; trip_banner_title?: string; keyword?: string; routeFrom?: string }>(
     'pagesB/travel/search-result/new1',
     { view: () => import('./theme/ThemePage.vue') },
   ),
-  packageFilter: page<{ sort?: string; tag_ids?: string }, HolidayFilter>('pagesB/travel/search-result/filter', {
+  holidayFilter: page<{ sort?: string; tag_ids?: string }, HolidayFilter>('pagesB/travel/search-result/filter', {
     stores: storedFilter,
     view: () => import('./list/SortAndFilter.vue'),
   }),
@@ -81,7 +81,7 @@ export const travelPages = {
   plainPackage: page<{ tourism_id: string }>('pagesB/travel/hotelproitem-1/index', {
     view: () => import('./trip/TripDetail.vue'),
   }),
-  packageOrderForm: page<{
+  plainPackageForm: page<{
     title: string
     book_amount: string
     play_ball_price: string
@@ -114,7 +114,7 @@ export const travelPages = {
     title: 'flashSales',
     view: () => import('./samples/SampleOrders.vue'),
   }),
-  packageOrder: page<{ order_id: string; travel_order_type?: string }>('pagesB/travel/orderitem/index', {
+  plainPackageOrder: page<{ order_id: string; travel_order_type?: string }>('pagesB/travel/orderitem/index', {
     bar: 'standard',
     title: 'theOrderDetails',
     view: () => import('./order/TripOrder.vue'),

@@ -1,7 +1,7 @@
 import { ref } from 'vue'
 import { openPage } from '@/phone/pages'
 import { communityPages } from '../pages'
-import { forCommunityMember } from '../posts/replies'
+import { forCommunityMember } from '../for-member'
 import type { Group } from './service'
 
 /** Incremented when the member joins or leaves a group, to reload the lists of groups. */

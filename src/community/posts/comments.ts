@@ -5,8 +5,20 @@ import { userInfo } from '@/service/session'
 import { usePagedList, type ListPage } from '@/ui/list/paged-list'
 import { sendOnce } from '@/ui/send-once'
 import { countedPage, pageSize } from '../counted'
-import { reply, withoutEmoji, type CommentTarget } from './replies'
 import { askPosts, type PostComment } from './service'
+
+/** The service can't store characters above U+FFFF, such as emoji. */
+const withoutEmoji = (text: string) => text.replace(/[\uD800-\uDBFF][\uDC00-\uDFFF]/g, '')
+
+export type CommentTarget = { community_id: number | string } | { question_id: number | string }
+
+/** Comments on a post, or answers a question. */
+export const reply = (to: CommentTarget, text: string) => {
+  const content = withoutEmoji(text)
+  return 'question_id' in to
+    ? askPosts('ANSWER_QUESTION', { ...to, content })
+    : askPosts('ADD_COMMUNITY_COMMENT', { ...to, content })
+}
 
 /** The comments on a post, or the answers to a question. Shows the member's changes before the list is reloaded. */
 export const useComments = (of: () => { community_id: string; relation_type?: string }) => {

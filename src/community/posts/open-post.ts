@@ -4,7 +4,7 @@ import { shareProgramCard } from '@/phone/share'
 import { is, type Flag } from '@/service/flags'
 import { settings } from '@/service/settings'
 import { communityPages } from '../pages'
-import type { PostFigures } from './replies'
+import type { PostFigures } from './likes'
 
 interface Opened {
   community_id: number | string

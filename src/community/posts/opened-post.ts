@@ -5,7 +5,8 @@ import { is } from '@/service/flags'
 import { useRecord } from '@/ui/list/record'
 import { communityPages } from '../pages'
 import { useComments } from './comments'
-import { forCommunityMember, like } from './replies'
+import { forCommunityMember } from '../for-member'
+import { like } from './likes'
 import { askPosts, type PostComment } from './service'
 
 /** The post of a page, with its comments and likes. When the page closes, it reports them to the list that opened it. */

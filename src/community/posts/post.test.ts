@@ -3,8 +3,9 @@ import { endReviews } from '../../../sandbox/community/posts/posts'
 import { reachSandbox } from '../../../sandbox/for-tests'
 import { setUpTexts } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
+import { reply } from './comments'
 import { ageOf, countOr, toShownPosts, type ShownPost } from './post'
-import { like, reply } from './replies'
+import { like } from './likes'
 import { askPosts, type FeedEntry } from './service'
 
 beforeAll(() => setUpTexts())

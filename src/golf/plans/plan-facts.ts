@@ -2,7 +2,7 @@ import type { TextKey } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { readDay } from '@/service/days'
 import { is } from '@/service/flags'
-import { settings } from '@/service/settings'
+import { iconUrl } from '@/service/icon-url'
 import type { CancelType, Plan } from '../course'
 import { nowAt } from '../course-clock'
 
@@ -48,7 +48,7 @@ export const servicesOf = ({
 }: Pick<Plan, 'service_content_img' | 'service_content_title'>) => {
   const titles = pieces(service_content_title)
   return pieces(service_content_img).map((icon, position) => ({
-    icon: `${settings.pictureHost}images/ico/${icon}.png`,
+    icon: iconUrl(icon),
     title: titles[position] ?? '',
   }))
 }

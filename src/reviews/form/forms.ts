@@ -3,7 +3,7 @@ import { askHotel } from '@/hotels/service'
 import type { TextKey } from '@/locales'
 import { languageCode } from '@/locales/languages'
 import { $classHeader, succeeded, type Answer, type Outcome } from '@/service/requests'
-import { settings } from '@/service/settings'
+import { iconUrl } from '@/service/icon-url'
 import { userInfo } from '@/service/session'
 import type { OwnKind } from '../mine/own-reviews'
 import { reviewsPages } from '../pages'
@@ -88,7 +88,7 @@ const courseForm: ReviewForm = {
       data: {
         name: data?.course_name ?? '',
         picture: data?.images?.[0],
-        icons: icons.map(icon => `${settings.pictureHost}images/ico/${icon}.png`),
+        icons: icons.map(iconUrl),
       },
     }
   },

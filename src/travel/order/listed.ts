@@ -46,7 +46,7 @@ export interface TravelTrip extends TripRow<'TOURISM_ORDER'>, Travel {
 }
 
 const packages = {
-  TRIP: { own: travelPages.packageOrder, pay: checkoutPages.tripPay },
+  TRIP: { own: travelPages.plainPackageOrder, pay: checkoutPages.tripPay },
   BALL_AND_HOTEL: { own: travelPages.golfPackageOrder, pay: checkoutPages.packagePay },
   LIMIT_COMBO: { own: travelPages.comboOrder },
 }

@@ -100,7 +100,7 @@ const packages: Record<string, PackageResult> = {
   TRIP: {
     order: tripPay,
     pay: ({ order_id = '' }) => openPage(checkoutPages.tripPay, { order_id }),
-    actions: [toOrder(travelPages.packageOrder), toHome],
+    actions: [toOrder(travelPages.plainPackageOrder), toHome],
   },
   BALL_AND_HOTEL: {
     order: packagePay,

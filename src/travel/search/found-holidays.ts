@@ -34,7 +34,7 @@ const regionRow = ({ region_id, region_name, place, region_type }: KeywordHolida
   icon: 'pin',
   where: place,
   place: { id: String(region_id), name: region_name, type: 'region' as const },
-  address: addressOf(travelPages.packageList, { keyword: region_name, region_id, region_type }),
+  address: addressOf(travelPages.holidayList, { keyword: region_name, region_id, region_type }),
 })
 
 /** Regions come first. */

@@ -17,12 +17,14 @@ export interface RelatedKind {
   code: number
   title: TextKey
   page_size: number
+  /** The service sends all of them at once. They are shown in a strip. */
+  isSale?: true
   /** Undefined for holidays, which have cards of their own. */
   offer?: (item: Related & { ends?: number }) => Omit<Offered, 'key' | 'picture' | 'title'>
 }
 
 /** The day for which courses and ski resorts open. */
-const shownDay = () => addDays(today(), 2)
+const openedDay = () => addDays(today(), 2)
 
 const reviews = (count: Related['review_num']) => phrase(amountText(count), $t('evaluation', Number(count)))
 
@@ -45,6 +47,7 @@ export const relatedKinds: RelatedKind[] = [
   {
     code: 2,
     title: 'flashSales',
+    isSale: true,
     page_size: 12,
     offer: sale => ({
       subtitle: sale.area_title,
@@ -64,8 +67,8 @@ export const relatedKinds: RelatedKind[] = [
       open: () =>
         openPage(golfPages.courseDetail, {
           golf_course_id: course.id,
-          playDate: dayText(shownDay()),
-          week: shortWeekday(shownDay()),
+          playDate: dayText(openedDay()),
+          week: shortWeekday(openedDay()),
         }),
     }),
   },
@@ -75,7 +78,7 @@ export const relatedKinds: RelatedKind[] = [
     page_size: 10,
     offer: resort => ({
       ...reviewedPlace(resort),
-      open: () => openPage(skiPages.resortDetail, { skiing_id: resort.id, booking_date: dayText(shownDay()) }),
+      open: () => openPage(skiPages.resortDetail, { skiing_id: resort.id, booking_date: dayText(openedDay()) }),
     }),
   },
   { code: 1, title: 'SelectedItinerary', page_size: 10 },

@@ -11,7 +11,7 @@ type ThemeAnswer = Awaited<ReturnType<typeof askTravelSearch<'GETBANNERRELATIONL
 export const useTheme = (trip_banner_id: string) => {
   const about = shallowRef<Pick<ThemeAnswer, 'header' | 'share'>>({})
 
-  const listOf = ({ code: relation_type, page_size }: RelatedKind) =>
+  const listOf = ({ code: relation_type, page_size, isSale }: RelatedKind) =>
     usePagedList<Related & { ends?: number }>({
       load: async page => {
         const answer = await askTravelSearch('GETBANNERRELATIONLISTV2', {
@@ -26,7 +26,7 @@ export const useTheme = (trip_banner_id: string) => {
         return pageOf(
           answer,
           ({ data }) => data.list.map(withEnd),
-          () => relation_type !== 2,
+          () => !isSale,
         )
       },
     })

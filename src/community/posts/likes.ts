@@ -2,7 +2,8 @@ import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { showToast } from '@/phone/notices'
 import { noAnswer, succeeded, type Answer } from '@/service/requests'
-import { forMember, showAnswerFault } from '@/service/sign-in'
+import { showAnswerFault } from '@/service/sign-in'
+import { forCommunityMember } from '../for-member'
 import { askPosts } from './service'
 
 /** Reported to the list when a post is closed. */
@@ -50,9 +51,6 @@ export const like = async (post: Likeable) => {
   return answer
 }
 
-/** Asks guests to sign in first. */
-export const forCommunityMember = (act: () => unknown) => forMember($t('COMMUNITY_LIGON_TIPS'), act)
-
 const likeInterval = 1500
 const toastTime = 1000
 
@@ -68,17 +66,4 @@ export const useFeedLikes = () => {
         showToast($t(post.liked ? 'COMMUNITY_LIKE_SUCCESS' : 'COMMUNITY_LIKE_FAIL'), undefined, toastTime)
     })
   }
-}
-
-/** The service can't store characters above U+FFFF, such as emoji. */
-export const withoutEmoji = (text: string) => text.replace(/[\uD800-\uDBFF][\uDC00-\uDFFF]/g, '')
-
-export type CommentTarget = { community_id: number | string } | { question_id: number | string }
-
-/** Comments on a post, or answers a question. */
-export const reply = (to: CommentTarget, text: string) => {
-  const content = withoutEmoji(text)
-  return 'question_id' in to
-    ? askPosts('ANSWER_QUESTION', { ...to, content })
-    : askPosts('ADD_COMMUNITY_COMMENT', { ...to, content })
 }
