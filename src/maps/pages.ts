@@ -27,7 +27,6 @@ export interface ResortMapQuery {
   total?: string
 }
 
-const skiMap = { view: () => import('./results/ResortMap.vue') }
 /** The search of the hotel list, with its order and filters. */
 export interface HotelMapQuery extends HotelSearchQuery {
   sortBy?: string
@@ -38,6 +37,7 @@ export interface HotelMapQuery extends HotelSearchQuery {
   total?: string
 }
 
+const skiMap = { view: () => import('./results/ResortMap.vue') }
 const hotelMap = { view: () => import('./results/HotelMap.vue') }
 const courseMap = { view: () => import('./results/CourseMap.vue') }
 

@@ -1,3 +1,4 @@
+import type { OrderContact } from '@/booking/form/last-contact'
 import { mayEqual, mayBeSameProduct } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
@@ -9,7 +10,6 @@ import { numberOf, type ClubRow } from '../order/listed'
 import { clubPurchase } from '../order/pay'
 import { clubOrderStates } from '../order/states'
 import { askClubMarket, payModes } from '../service'
-import type { Contact } from './contact'
 
 export interface PurchaseWish {
   membership: string
@@ -18,7 +18,7 @@ export interface PurchaseWish {
   title: string
   quantity: number
   total: number
-  contact: Contact
+  contact: OrderContact
   remarks: string
   payMode: Flag
 }
@@ -26,7 +26,7 @@ export interface PurchaseWish {
 type Purchase = Pick<PurchaseWish, 'plan' | 'title' | 'quantity' | 'total'>
 
 const china = '86'
-const phoneOf = ({ phoneCode, contact_phone }: Contact) =>
+const phoneOf = ({ phoneCode, contact_phone }: OrderContact) =>
   phoneCode === china ? contact_phone.trim() : `+${phoneCode} ${contact_phone.trim()}`
 
 const request = ({ membership, plan, quantity, contact, remarks }: PurchaseWish) => ({

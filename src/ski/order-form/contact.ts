@@ -1,19 +1,4 @@
-import { stored } from '@/phone/storage'
+import { lastContact } from '@/booking/form/last-contact'
 
-export interface Contact {
-  contact_name: string
-  contact_email: string
-  contact_phone: string
-  phoneCode: string
-}
-
-const lastContact = stored<Contact>('_hotel_input', 'personal', { contact_name: '', contact_phone: '' })
-
-export const recallContact = (): Contact => ({
-  contact_name: '',
-  contact_email: '',
-  contact_phone: '',
-  phoneCode: '86',
-  ...(lastContact.get() || {}),
-})
-export const rememberContact = lastContact.set
+/** The key names another form, but existing installations have the contact stored under it. */
+export const { recall: recallContact, remember: rememberContact } = lastContact('_hotel_input')

@@ -1,3 +1,4 @@
+import type { OrderContact } from '@/booking/form/last-contact'
 import { mayBeSameDay, mayEqual } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
@@ -8,12 +9,11 @@ import { skiPay } from '../order/pay'
 import { skiOrderStates } from '../order/states'
 import { asMember, skiPages } from '../pages'
 import { askSki, type PlanQuery } from '../service'
-import type { Contact } from './contact'
 
 export interface TicketWish {
   plan: PlanQuery
   count: number
-  contact: Contact
+  contact: OrderContact
   coupon_no: string
   points: number
 }
@@ -28,7 +28,7 @@ interface Tickets {
 
 const chinaCode = '86'
 /** The service has no field for dialling codes, so foreign numbers are repeated in the remark. */
-const remarkOf = ({ phoneCode, contact_phone }: Contact) =>
+const remarkOf = ({ phoneCode, contact_phone }: OrderContact) =>
   phoneCode === chinaCode ? '' : `+${phoneCode} ${contact_phone}`
 
 const request = ({ plan, count, contact, coupon_no, points }: TicketWish) => ({
