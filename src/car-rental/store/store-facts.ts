@@ -4,7 +4,7 @@ import { succeeded, type Outcome } from '@/service/requests'
 import { askChina, type ChineseStore } from '../china/service'
 import type { InternationalStore, StorePair } from '../international/service'
 import type { PlaceEnd } from '../places/rental-place'
-import { readJson } from '../read-json'
+import { readJson } from '@/service/read-json'
 
 /** A store as its page shows it, without empty lines. */
 export interface StoreFacts {

@@ -9,19 +9,14 @@ import { $t } from '@/locales'
 import { amountText, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
+import { readJson } from '@/service/read-json'
 import { succeeded } from '@/service/requests'
 import { memberPages } from '../pages'
 import picture from '@/ui/pictures/sea.svg'
 import { askWallet, type TopUpPlan } from '../wallet/service'
 
 /** The chosen plan, from the pay page's query. */
-const planIn = ({ chooseItem }: TopUpPurchase): Partial<TopUpPlan> => {
-  try {
-    return (JSON.parse(chooseItem ?? '') as TopUpPlan | null) ?? {}
-  } catch {
-    return {}
-  }
-}
+const planIn = ({ chooseItem }: TopUpPurchase) => readJson<TopUpPlan>(chooseItem)
 
 const creditedAmount = (query: TopUpPurchase) => {
   const { arrive_amounts } = planIn(query)

@@ -1,4 +1,4 @@
-import { isRecord } from '@/service/shapes'
+import { isRecord } from './shapes'
 
 /** Reads a record from a page's query. Invalid JSON counts as an empty record. */
 export const readJson = <T extends object>(text = ''): Partial<T> => {
