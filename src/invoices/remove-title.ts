@@ -1,5 +1,4 @@
 import { $t } from '@/locales'
-import { phrase } from '@/locales/phrase'
 import { askModal, showToast } from '@/phone/notices'
 import { successOrShowFault } from '@/service/success-or-fault'
 import { withLoading } from '@/ui/submit'
@@ -7,7 +6,7 @@ import { askInvoices, type InvoiceTitle } from './service'
 
 /** Asks for confirmation and removes a saved invoice title. Returns whether it was removed. */
 export const removeTitle = async ({ invoice_id, rise_name }: Pick<InvoiceTitle, 'invoice_id' | 'rise_name'>) => {
-  if (!(await askModal({ content: `${phrase($t('AreYouSureToDelete'), rise_name)}?` }))) return false
+  if (!(await askModal({ content: $t('deleteRecipient').replace('~', () => rise_name) }))) return false
   const removed = !!(await successOrShowFault(withLoading(askInvoices('DEL_INVOICE_RECORDS', { invoice_id }))))
   if (removed) showToast($t('delSucced'))
   return removed

@@ -1,5 +1,6 @@
 import { $t } from '@/locales'
 import { amountText, readAmount } from '@/locales/amounts'
+import { percentText } from '@/locales/percent'
 import type { Coupon } from '@/service/finance'
 import { is } from '@/service/flags'
 import { hundredths, dropFraction, type Amount } from '@/service/money'
@@ -30,7 +31,7 @@ export const rateText = (rate: Amount, parts: Amount = 10) => {
   if (!unit.includes('%')) return amountText(rate) + unit
   const left = readAmount(rate)
   const whole = [readAmount(parts), 10, 100].find(whole => left <= whole)
-  return whole ? `−${amountText(100 - (100 * left) / whole)}${unit}` : ''
+  return whole ? `−${percentText(100 - (100 * left) / whole)}` : ''
 }
 
 type Fitting = Pick<Coupon, 'type' | 'precent_amount'> & Partial<Pick<Coupon, 'currency_code'>>

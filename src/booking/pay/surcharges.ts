@@ -1,5 +1,6 @@
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
+import { percentText } from '@/locales/percent'
 import { phrase } from '@/locales/phrase'
 import { hundredths, type Amount, type Money } from '@/service/money'
 import type { MethodName, PayMethod } from './pay-methods'
@@ -30,7 +31,7 @@ export const surchargeOn = (due: Amount, percent: Amount) =>
 
 export const surchargeText = (percent: Amount, sum?: Money) =>
   phrase(
-    `+${percent}% `,
+    `+${percentText(percent)} `,
     $t('Payadditionalhandlingcharge'),
     ...(sum ? [`${sum.code}\u00a0${amountText(sum.amount)}`] : []),
   )

@@ -5,7 +5,7 @@ import { rememberRecipient, type RecipientEntries } from './recipient'
 
 const required = {
   name: 'pleaseEnterRecipien',
-  phone: 'pleaseEnterPhone',
+  phone: 'pleaseFillPhone',
   region: 'pleaseSelectLocation',
   address: 'pleaseEnterAddressDetails',
 } as const
