@@ -43,6 +43,9 @@ const formatter =
 /** An amount of money: 1,280 or 1.280,50. */
 export const amountText = formatter({ places: 2, padded: false })
 
+/** A number that isn't money: 8.5 instead of 8.50. */
+export const numberText = (number: SentAmount) => amountText(number).replace(/([.,]\d)0$/, '$1')
+
 /** Cuts off the fraction instead of rounding. */
 export const wholeAmount = (amount: SentAmount) => amountText(Math.trunc(readAmount(amount)))
 

@@ -14,6 +14,7 @@ const placeholders = {
   carBags: 'XX',
   carDoors: 'XX',
   placesFound: 'XX',
+  pointsCount: 'XX',
   photoNumber: 'XX',
   chooseAttribute: 'XX',
   seeAllGoods: 'XX',

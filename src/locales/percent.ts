@@ -1,8 +1,8 @@
 import { $t } from '.'
-import { amountText } from './amounts'
+import { numberText } from './amounts'
 
 /** "3%", or "3 %" in languages that have a space there. */
-export const percentText = (percent: Parameters<typeof amountText>[0]) => {
+export const percentText = (percent: Parameters<typeof numberText>[0]) => {
   const unit = $t('fold')
-  return amountText(percent) + (unit.includes('%') ? unit : '%')
+  return numberText(percent) + (unit.includes('%') ? unit : '%')
 }

@@ -11,6 +11,9 @@ it.each([
   [['余额', 'CNY', 50], '余额 CNY 50'],
   [['언어', '선택'], '언어 선택'],
   [[2, '명'], '2명'],
+  [['이용약관', '을 읽고 동의합니다'], '이용약관을 읽고 동의합니다'],
+  [['잔액', '(CNY 5)', '부족'], '잔액(CNY 5) 부족'],
+  [['ยอดคงเหลือ', '(CNY 5)', 'ไม่เพียงพอ'], 'ยอดคงเหลือ (CNY 5) ไม่เพียงพอ'],
   [['Ihr Paket', '„Golf“', 'ist gebucht'], 'Ihr Paket „Golf“ ist gebucht'],
   [['Golf booking', 'requires a login'], 'Golf booking requires a login'],
 ])('joins %j as "%s"', (parts, text) => expect(phrase(...parts)).toBe(text))

@@ -3,8 +3,11 @@ import { htmlLanguage } from './languages'
 /** A space goes between these ends and beginnings. Units that need one after a number have it in their text. */
 const spaceBetween = [
   [/[\p{Script=Latin}\p{N})”“»’?!.,:]$/u, /^[\p{Script=Latin}\p{N}(“„«‘”−]/u],
-  [/\p{Script=Hangul}$/u, /^[\p{Script=Latin}\p{N}\p{Script=Hangul}−]/u],
-  [/\p{Script=Thai}$/u, /^[\p{Script=Latin}\p{N}“−]/u],
+  // Korean particles such as 을 belong to the word before them.
+  [/[\p{Script=Hangul}\p{Script=Latin}):→]$/u, /^(?![을를의] )[\p{Script=Hangul}《]/u],
+  [/\p{Script=Hangul}$/u, /^[\p{Script=Latin}\p{N}−]/u],
+  [/\p{Script=Thai}$/u, /^[\p{Script=Latin}\p{N}(“−]/u],
+  [/[\p{Script=Latin}\p{N})”]$/u, /^\p{Script=Thai}/u],
   [/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]$/u, /^\p{Script=Latin}/u],
 ] as const
 
@@ -20,6 +23,12 @@ export const phrase = (...pieces: (string | number | null | undefined)[]) =>
     .map(piece => String(piece ?? ''))
     .filter(Boolean)
     .reduce((text, next) => text + (needsSpace(text, next) ? ' ' : '') + next, '')
+
+/** The texts before and after a link within a sentence. */
+export const aroundLink = (before: string, link: string, after = '') => ({
+  before: phrase(before, link).slice(0, -link.length),
+  after: phrase(link, after).slice(link.length),
+})
 
 const colons: Partial<Record<string, string>> = { 'zh-Hans': '：', 'zh-Hant': '：', ja: '：', fr: '\u00a0: ' }
 

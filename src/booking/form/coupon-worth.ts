@@ -1,5 +1,5 @@
 import { $t } from '@/locales'
-import { amountText, readAmount } from '@/locales/amounts'
+import { numberText, readAmount } from '@/locales/amounts'
 import { percentText } from '@/locales/percent'
 import type { Coupon } from '@/service/finance'
 import { is } from '@/service/flags'
@@ -28,7 +28,7 @@ export const couponWorth = (
  */
 export const rateText = (rate: Amount, parts: Amount = 10) => {
   const unit = $t('fold')
-  if (!unit.includes('%')) return amountText(rate) + unit
+  if (!unit.includes('%')) return numberText(rate) + unit
   const left = readAmount(rate)
   const whole = [readAmount(parts), 10, 100].find(whole => left <= whole)
   return whole ? `−${percentText(100 - (100 * left) / whole)}` : ''

@@ -34,7 +34,7 @@ export const pointOptions = ({ steps, code, money }: NewOrder, held?: Amount) =>
   },
   ...steps.map(points => ({
     value: String(points),
-    text: phrase($t('use'), amountText(points), $t('integral')),
+    text: phrase($t('use'), $t('pointsCount', amountText(points))),
     note: `−${phrase(code, amountText(Math.min(points / 100, money.due + money.points)))}`,
   })),
 ]
