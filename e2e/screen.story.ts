@@ -2,6 +2,7 @@ import type { Locator } from 'playwright-core'
 import { expect } from 'vitest'
 import { invoicesPages } from '../src/invoices/pages'
 import { pickersPages } from '../src/pickers/pages'
+import { signInPages } from '../src/sign-in/pages'
 import { travelPages } from '../src/travel/pages'
 import { at, back, field, open, page, shown, story } from './phone'
 
@@ -84,3 +85,12 @@ story(
     await expect.poll(top).toBe(0)
   },
 )
+
+story('Enter goes to the next field while the form is incomplete', { at: signInPages.emailSignIn }, async () => {
+  const email = page.getByRole('textbox', { name: /email/i })
+  await email.fill('lin@example.com')
+  await keyboards.Android()
+  await page.locator('.typing').waitFor({ state: 'attached' })
+  await email.press('Enter')
+  await page.locator('input[type=password]:focus').waitFor()
+})

@@ -11,7 +11,7 @@ export const useListSearch = (reload: () => unknown) => {
 
   const update = () => {
     clearTimeout(timer)
-    keyword.value = text.value
+    keyword.value = text.value.trim()
     void reload()
   }
   const type = (typed: string) => {

@@ -14,11 +14,18 @@ const readComposedText = () => {
  */
 export const isForInputMethod = ({ keyCode }: KeyboardEvent) => keyCode === 229
 
-/** Without a form, the keyboard's Enter key would do nothing on iPhones. */
-const closeOnEnter = (event: KeyboardEvent) => {
+/**
+ * The Enter key of iPhone keyboards does nothing in fields without a form, or while the form's button is disabled. So it
+ * goes to the form's next field, or closes the keyboard.
+ */
+const useEnterKey = (event: KeyboardEvent) => {
   const field = event.target
-  if (event.key !== 'Enter' || isForInputMethod(event) || !(field instanceof HTMLInputElement) || field.form) return
-  if (document.documentElement.classList.contains('typing')) field.blur()
+  if (event.key !== 'Enter' || isForInputMethod(event) || !(field instanceof HTMLInputElement)) return
+  if (field.form && !field.form.querySelector('button:not([type="button"]):disabled')) return
+  const fields = [...(field.form?.querySelectorAll('input') ?? [])]
+  const next = fields[fields.indexOf(field) + 1]
+  if (next) next.focus()
+  else field.blur()
 }
 
 /** In pixels. Anything lower is the toolbar of a hardware keyboard. */
@@ -63,5 +70,5 @@ export const followKeyboard = () => {
   // Only for fields: `fit` forces a layout, and the focus also moves while a page opens.
   for (const change of ['focusin', 'focusout']) addEventListener(change, ({ target }) => isField(target) && fit())
   fit()
-  addEventListener('keydown', closeOnEnter)
+  addEventListener('keydown', event => root.classList.contains('typing') && useEnterKey(event))
 }

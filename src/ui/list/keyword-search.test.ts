@@ -39,6 +39,15 @@ it('waits for a pause in typing', async () => {
   expect([asked, search.searched]).toEqual([['Sa'], 'Sa'])
 })
 
+it('searches without the space that keyboards add, but keeps it in the field', async () => {
+  const { search, asked, type } = begin()
+  await type('San', 500)
+  await type('San ', 500)
+  expect([asked, search.text]).toEqual([['San'], 'San '])
+  await type('San Francisco ', 500)
+  expect([asked, search.text]).toEqual([['San', 'San Francisco'], 'San Francisco '])
+})
+
 it('searches at once with searchFor, and not again after the pause', async () => {
   const { search, asked, type } = begin()
   await type('Sa', 100)

@@ -20,13 +20,15 @@ export const useKeywordSearch = <Row>(
 ) => {
   const text = ref(first)
   const searched = ref('')
+  /** Keyboards add a space after a suggested word. */
+  const wanted = () => text.value.trim()
   const list = usePagedList<Row>({
     load: async () => {
       const asked = searched.value
       try {
         return await find(asked)
       } finally {
-        if (text.value !== asked) await never
+        if (wanted() !== asked) await never
       }
     },
     manual: true,
@@ -36,18 +38,21 @@ export const useKeywordSearch = <Row>(
     text.value = typed
   }
   let timer: ReturnType<typeof setTimeout>
-  /** Searches without debouncing. */
-  const searchFor = (wanted: string) => {
-    text.value = wanted
+  const search = () => {
     clearTimeout(timer)
-    searched.value = wanted
-    if (wanted) void list.reload()
+    searched.value = wanted()
+    if (searched.value) void list.reload()
     else list.clear()
   }
+  /** Searches without debouncing. */
+  const searchFor = (typed: string) => {
+    text.value = typed
+    search()
+  }
   watch(
-    text,
-    (typed, _, onCleanup) => {
-      timer = setTimeout(() => searchFor(typed), pause)
+    wanted,
+    (_, __, onCleanup) => {
+      timer = setTimeout(search, pause)
       onCleanup(() => clearTimeout(timer))
     },
     { flush: 'sync' },
