@@ -5,7 +5,8 @@ import { homePages } from '../src/home/pages'
 import { hotelsPages } from '../src/hotels/pages'
 import { invoicesPages } from '../src/invoices/pages'
 import { memberPages } from '../src/member/pages'
-import { addressOf, app, at, back, button, open, page, restart, shown, stored, story } from './phone'
+import { travelPages } from '../src/travel/pages'
+import { addressOf, app, at, back, button, closed, open, page, restart, shown, stored, story } from './phone'
 
 const sendPush = (payload: string, kind: 'click' | 'receive' = 'click') =>
   page.evaluate(([text, how]) => window.phone.push(text, how), [payload, kind] as const)
@@ -63,6 +64,20 @@ story(
     await restart()
     await open(communityPages.writePost)
     expect(await text().inputValue()).toBe('Half a sentence')
+  },
+)
+
+story(
+  'guests are asked only once to sign in, also if they leave the app meanwhile',
+  { at: addressOf(travelPages.plainPackage, { tourism_id: 7 }) },
+  async () => {
+    await button('Log in now').waitFor()
+    await setForeground(false)
+    await setForeground(true)
+    await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click()
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
+    await back()
+    await closed(travelPages.plainPackage)
   },
 )
 

@@ -1,7 +1,7 @@
 import { $t, type TextKey } from '@/locales'
 import { htmlLanguage } from '@/locales/languages'
 import { labelled } from '@/locales/phrase'
-import { askModal, showFault } from '@/phone/notices'
+import { askModal, showFault, type Question } from '@/phone/notices'
 import { reasonOf, succeeded, type Outcome } from './requests'
 import { isSessionOver, isSignedIn } from './session'
 
@@ -21,14 +21,20 @@ export const memberReason = (label = '') => {
   return label && !htmlLanguage().startsWith('zh') ? labelled(label, reason) : label + reason
 }
 
-const offerSignIn = async (label: string) => {
-  if (await askModal({ content: memberReason(label), confirmText: $t('LoginImmediately') })) openSignIn()
+let isAsking = false
+/** Asks only once at a time: several requests may be refused, or the page may appear again meanwhile. */
+const offerSignIn = async (question: Question) => {
+  if (isAsking) return
+  isAsking = true
+  const agreed = await askModal({ ...question, confirmText: $t('LoginImmediately') })
+  isAsking = false
+  if (agreed) openSignIn()
 }
 
 /** Shows why something failed; no reason means no answer. If the session has ended, offers to sign in instead. */
 export const showFaultOrSignIn = async (reason?: string) => {
   if (!reason || isSigningIn() || !isSessionOver(reason)) return showFault(reason || $t('noNetwork'))
-  if (await askModal({ content: reason, confirmText: $t('LoginImmediately') })) openSignIn()
+  await offerSignIn({ content: reason })
 }
 
 /**
@@ -41,13 +47,7 @@ export const showAnswerFault = (answer?: Outcome, fallback = $t('systemError')) 
 /** Runs `act` for members. Guests are offered to sign in, and have to tap again afterwards. */
 export const forMember = async (reason: string, act: () => unknown) => {
   if (isSignedIn() && !isSessionOver()) return act()
-  const agreed = await askModal({
-    title: $t('tips'),
-    content: reason,
-    cancelText: $t('cancel'),
-    confirmText: $t('LoginImmediately'),
-  })
-  if (agreed) openSignIn()
+  await offerSignIn({ title: $t('tips'), content: reason })
 }
 
 /** `forMember` with a fixed reason: `const asMember = membersOnly('golfNeedLoginTips')`. */
@@ -56,6 +56,6 @@ export const membersOnly = (reason: TextKey) => (act: () => unknown) => forMembe
 /** Whether a member is signed in. Guests are also offered to sign in, unless `silent`; this returns without waiting. */
 export const $isLogin = (label = '', silent = false) => {
   const signedIn = isSignedIn()
-  if (!signedIn && !silent) void offerSignIn(label)
+  if (!signedIn && !silent) void offerSignIn({ content: memberReason(label) })
   return signedIn
 }
