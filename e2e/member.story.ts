@@ -7,7 +7,7 @@ import { invoicesPages } from '../src/invoices/pages'
 import type { AnyPage } from '../src/phone/pages'
 import { reviewsPages } from '../src/reviews/pages'
 import { signInPages } from '../src/sign-in/pages'
-import { asked, at, back, button, closed, openTab, page, shown, stored, story, switches } from './phone'
+import { addressOf, asked, at, back, button, closed, hold, openTab, page, shown, stored, story, switches } from './phone'
 
 const openMemberTab = async () => {
   await openTab('Member')
@@ -108,6 +108,21 @@ story(
     await page.getByRole('alert').getByRole('button', { name: 'Log out' }).click()
     await tab().getByRole('button', { name: 'Phone number' }).waitFor()
     expect(await stored('token')).toBeNull()
+  },
+)
+
+story(
+  'leaving a page that is waiting for an answer unblocks the app',
+  { member: 'Lin', at: addressOf(memberPages.languageOrCurrency, { type: 'currency' }) },
+  async () => {
+    const late = hold('CHANGE_CURRENCY')
+    await page.getByRole('radio', { name: 'JPY' }).click()
+    await page.getByRole('dialog').getByRole('button').last().click()
+    await page.getByText('Processing').waitFor()
+    await back()
+    await closed(memberPages.languageOrCurrency)
+    await page.getByText('Processing').waitFor({ state: 'detached' })
+    await late()
   },
 )
 

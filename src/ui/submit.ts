@@ -1,16 +1,30 @@
-import { onBeforeUnmount } from 'vue'
+import { onBeforeUnmount, watch } from 'vue'
 import { emit } from '@/phone/events'
 import { clearFault, showLoading } from '@/phone/notices'
+import { alivePages, topPage } from '@/phone/pages'
 
-/** Blocks the page, and returns a function that ends that. `text` describes what is under way. */
-const block = (text?: string) => {
-  clearFault()
-  if (text) return showLoading(text, true)
+const showOverlay = () => {
   emit('vtloading', 'show')
   return () => emit('vtloading', 'hide')
 }
 
-/** Shows the loading overlay until `step` settles. */
+/** Blocks the page until it closes or the returned function is called. `text` describes what is under way. */
+const block = (text?: string) => {
+  clearFault()
+  const page = topPage.value
+  let unblock: (() => void) | undefined = text ? showLoading(text, true) : showOverlay()
+  const end = () => {
+    stopWatching()
+    unblock?.()
+    unblock = undefined
+  }
+  const stopWatching = watch(alivePages, alive => {
+    if (page && !alive.includes(page)) end()
+  })
+  return end
+}
+
+/** Shows the loading overlay until `step` settles or the page closes. */
 export const withLoading = <T>(step: Promise<T>, text?: string) => step.finally(block(text))
 
 /** For submit buttons: ignores further taps while the step is running, and then resolves to undefined. */
