@@ -1,6 +1,8 @@
+import { ref } from 'vue'
 import { $t, type TextKey } from '@/locales'
 import { amountText } from '@/locales/amounts'
 import { htmlLanguage } from '@/locales/languages'
+import { listen } from '@/phone/events'
 import type { Video } from '@/reviews/service'
 import { serviceNow } from '@/service/clock'
 import { $formatTime } from '@/service/dates'
@@ -93,10 +95,14 @@ const ages: [end: number, unit: Intl.RelativeTimeFormatUnit, length: number][] =
   [730 * day, 'year', 365 * day],
 ]
 
+/** Renders ages again when the app is back in the foreground, perhaps hours later. */
+const returns = ref(0)
+listen('appResumed', () => returns.value++)
+
 /** A text such as "5 minutes ago". `time` is in Unix seconds. */
 export const ageOf = (time: number) => {
   if (!time) return ''
-  const age = serviceNow() / 1000 - time
+  const age = (void returns.value, serviceNow() / 1000 - time)
   if (age < minute) return $t('COMMUNITY_TIME_TEXT1')
   if (age >= day && age < 2 * day) return $t('COMMUNITY_TIME_TEXT4')
   const found = ages.find(([end]) => age < end)
