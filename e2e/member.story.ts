@@ -7,7 +7,21 @@ import { invoicesPages } from '../src/invoices/pages'
 import type { AnyPage } from '../src/phone/pages'
 import { reviewsPages } from '../src/reviews/pages'
 import { signInPages } from '../src/sign-in/pages'
-import { addressOf, asked, at, back, button, closed, hold, openTab, page, shown, stored, story, switches } from './phone'
+import {
+  addressOf,
+  asked,
+  at,
+  back,
+  button,
+  closed,
+  hold,
+  openTab,
+  page,
+  shown,
+  stored,
+  story,
+  switches,
+} from './phone'
 
 const openMemberTab = async () => {
   await openTab('Member')
