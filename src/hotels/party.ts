@@ -1,5 +1,6 @@
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
+import { readJsonList } from '@/service/read-json'
 
 export interface Party {
   rooms: number
@@ -19,15 +20,8 @@ export interface PartyQuery {
   addedChildrens?: string
 }
 
-const readAges = ({ addedChildrens: text, children = '' }: PartyQuery) => {
-  if (text === undefined) return children.split(',').filter(Boolean)
-  try {
-    const ages: unknown = JSON.parse(text)
-    return Array.isArray(ages) ? ages.map(String) : []
-  } catch {
-    return []
-  }
-}
+const readAges = ({ addedChildrens, children = '' }: PartyQuery) =>
+  addedChildrens === undefined ? children.split(',').filter(Boolean) : readJsonList(addedChildrens).map(String)
 
 export const partyOf = (query: PartyQuery, defaultAdults = 1): Party => ({
   rooms: Number(query.room_count) || 1,

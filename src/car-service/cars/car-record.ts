@@ -1,5 +1,5 @@
-import { readBody } from '@/phone/http'
 import { stored } from '@/phone/storage'
+import { parseJson } from '@/service/read-json'
 import { isRecord, normalize } from '@/service/shapes'
 import type { DayCar } from '../route'
 
@@ -10,6 +10,6 @@ export const shownCar = stored<ShownCar>('carDetail', 'personal', { car_title: '
 
 /** Reads a car from JSON. Undefined for invalid texts. */
 export const readCar = (text: string) => {
-  const car = readBody(text)
+  const car = parseJson(text)
   return isRecord(car) ? (normalize(car, { img_list: [] }) as ShownCar) : undefined
 }

@@ -1,4 +1,4 @@
-import { readBody } from '@/phone/http'
+import { readJsonList } from '@/service/read-json'
 import type { ChosenCar, DayChoice, Trip } from '../route'
 
 /** A trip in a page's query. `date_list` has the route of each day as JSON. */
@@ -16,18 +16,13 @@ export interface RideQuery extends TripQuery {
   place_name: string
 }
 
-const listIn = <Row>(text = ''): Row[] => {
-  const list = readBody(text)
-  return Array.isArray(list) ? (list as Row[]) : []
-}
-
 /** `region_id` stays undefined if the query has none, so that requests leave it out. */
 export const tripOf = ({ route_id = '', region_id, start_date, end_date, date_list }: TripQuery): Trip => ({
   route_id,
   region_id,
   start_date,
   end_date,
-  date_list: listIn<DayChoice>(date_list),
+  date_list: readJsonList<DayChoice>(date_list),
 })
 
-export const carsOf = ({ route_car_list }: RideQuery) => listIn<ChosenCar>(route_car_list)
+export const carsOf = ({ route_car_list }: RideQuery) => readJsonList<ChosenCar>(route_car_list)

@@ -1,4 +1,5 @@
 import { computed, ref } from 'vue'
+import { readJsonList } from '@/service/read-json'
 import type { TeeTimeQuery } from '../pages'
 import { isComplete, partiesIn, resized, singleTeeTime, teeTimeGroup, type Party } from './party'
 import { playInfo, type PlayInfo } from './play-info'
@@ -8,7 +9,7 @@ import { isPast, slotsIn } from './tee-time-slots'
 export const useTeeTimeForm = (query: TeeTimeQuery) => {
   const inGroups = Number(query.is_fee) === 1
   const wantsLatin = inGroups || query.sync_platform_code === 'DEEMPLES'
-  const starts: [course: string, time: string][] = inGroups ? JSON.parse(query.time_list_arr || '[]') : []
+  const starts = inGroups ? readJsonList<[course: string, time: string]>(query.time_list_arr) : []
   const times = inGroups
     ? starts.map(start => start.join('-'))
     : slotsIn(query.time_begin, query.time_to, Number(query.time_long))
