@@ -42,7 +42,7 @@ const keyboardHeight = 336
 /** Android shrinks the page; an iPhone shrinks only its visible part and scrolls it. */
 const keyboards = {
   Android: () => page.setViewportSize({ width: 390, height: screenHeight - keyboardHeight }),
-  iPhone: (height = keyboardHeight) =>
+  iPhone: () =>
     page.evaluate(visible => {
       const [value, configurable] = [120, true]
       Object.defineProperties(visualViewport, {
@@ -50,7 +50,7 @@ const keyboards = {
         offsetTop: { value, configurable },
       })
       visualViewport!.dispatchEvent(new Event('scroll'))
-    }, screenHeight - height),
+    }, screenHeight - keyboardHeight),
 }
 const visibleEnds = { Android: screenHeight - keyboardHeight, iPhone: screenHeight - keyboardHeight + 120 }
 
@@ -74,15 +74,19 @@ for (const [phone, openKeyboard] of Object.entries(keyboards)) {
 }
 
 story(
-  'the page returns to its place even if an iPhone reports an offset after the keyboard has closed',
+  'the page returns to its place even if an iPhone reports neither that the keyboard has closed nor the right offset',
   { at: invoicesPages.invoiceForm },
   async () => {
     const top = async () => (await shown(invoicesPages.invoiceForm).boundingBox())!.y
     await field('Email').focus()
     await keyboards.iPhone()
     await expect.poll(top).toBe(120)
-    await keyboards.iPhone(0)
+    await page.evaluate(value => {
+      ;(document.activeElement as HTMLElement).blur()
+      Object.defineProperty(visualViewport, 'height', { value })
+    }, screenHeight)
     await expect.poll(top).toBe(0)
+    expect(await bottomOf(shown(invoicesPages.invoiceForm))).toBe(screenHeight)
   },
 )
 

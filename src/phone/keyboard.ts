@@ -31,6 +31,9 @@ const useEnterKey = (event: KeyboardEvent) => {
 /** In pixels. Anything lower is the toolbar of a hardware keyboard. */
 const minHeight = 120
 
+/** In milliseconds: longer than a keyboard takes to open or close. */
+const keyboardTime = 500
+
 const isField = (target: EventTarget | null) => target instanceof Element && target.matches('input, textarea')
 const isTyping = () => isField(document.activeElement)
 
@@ -68,7 +71,13 @@ export const followKeyboard = () => {
   }
   for (const change of ['resize', 'scroll']) viewport.addEventListener(change, fit)
   // Only for fields: `fit` forces a layout, and the focus also moves while a page opens.
-  for (const change of ['focusin', 'focusout']) addEventListener(change, ({ target }) => isField(target) && fit())
+  const focusMoved = ({ target }: Event) => {
+    if (!isField(target)) return
+    fit()
+    // iOS 26 doesn't always report when its keyboard has opened or closed.
+    setTimeout(fit, keyboardTime)
+  }
+  for (const change of ['focusin', 'focusout']) addEventListener(change, focusMoved)
   fit()
   addEventListener('keydown', event => root.classList.contains('typing') && useEnterKey(event))
 }
