@@ -18,7 +18,7 @@ export const isForInputMethod = ({ keyCode }: KeyboardEvent) => keyCode === 229
  * The Enter key of iPhone keyboards does nothing in fields without a form, or while the form's button is disabled. So it
  * goes to the form's next field, or closes the keyboard.
  */
-const useEnterKey = (event: KeyboardEvent) => {
+const followEnterKey = (event: KeyboardEvent) => {
   const field = event.target
   if (event.key !== 'Enter' || isForInputMethod(event) || !(field instanceof HTMLInputElement)) return
   if (field.form && !field.form.querySelector('button:not([type="button"]):disabled')) return
@@ -79,5 +79,5 @@ export const followKeyboard = () => {
   }
   for (const change of ['focusin', 'focusout']) addEventListener(change, focusMoved)
   fit()
-  addEventListener('keydown', event => root.classList.contains('typing') && useEnterKey(event))
+  addEventListener('keydown', event => root.classList.contains('typing') && followEnterKey(event))
 }
