@@ -1,4 +1,4 @@
-import { usePage } from '@/phone/pages'
+import { onReturn } from '@/phone/on-return'
 import { askMemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import { reasonOf } from '@/service/requests'
@@ -18,11 +18,7 @@ export const useValueCard = () => {
       return { rows, more: rowsSent(rows) >= logPageSize }
     },
   })
-  let first = true
-  usePage().onShow(resumed => {
-    if (!first && !resumed) void log.refresh()
-    first = false
-  })
+  onReturn(resumed => resumed || log.refresh())
   return { info, log }
 }
 
