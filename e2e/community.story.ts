@@ -28,15 +28,14 @@ const pane = (name: string) => tab().getByRole('tab', { name, exact: true })
 const scrollTop = () =>
   page.evaluate(() => document.querySelector('[data-page="pages/community/index"] > .scroller')!.scrollTop)
 
-/** The text of the post in the middle of the screen. Scroll positions change as rows above it render. */
+/** The text nearest to the middle of the screen. Scroll positions change as rows above it render. */
 const postInView = () =>
-  page.evaluate(
-    () =>
-      document
-        .elementFromPoint(innerWidth / 2, innerHeight / 2)
-        ?.closest('li')
-        ?.querySelector('.told')?.textContent,
-  )
+  tab()
+    .locator('.post .told')
+    .evaluateAll(texts => {
+      const distance = (text: Element) => Math.abs(text.getBoundingClientRect().top - innerHeight / 2)
+      return texts.sort((one, other) => distance(one) - distance(other))[0]?.textContent
+    })
 /** Waits until the list has stopped moving. */
 const settledPost = async () => {
   let top = -1
