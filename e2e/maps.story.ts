@@ -67,7 +67,7 @@ story('a map guide can be found by name, and its landmarks open their pages', { 
   await openTab('Moments')
   await shown(communityPages.community).getByRole('tab', { name: 'Map guide' }).click()
   await shown(communityPages.community).getByRole('button', { name: 'Search maps' }).click()
-  await page.getByRole('textbox').fill('kunm')
+  await page.locator('input:focus').fill('kunm')
   await shown(communityPages.guideSearch).getByRole('button', { name: 'Kunming' }).click()
   const guide = shown(communityPages.guideMap)
   const landmarks = guide.locator('.landmark')
