@@ -81,7 +81,7 @@ it('gives the reason of a refusal, but never that of a success', () => {
   expect(shown).toEqual(['Closed', $t('systemError'), $t('noNetwork')])
 })
 
-it('offers to sign in again once the session has ended', async () => {
+it('offers to sign in again once the session has ended, one question at a time', async () => {
   userInfo.set({} as UserInfo)
   token.set('old')
   vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ succeed: 0, code: 2001, data: [] })))
@@ -91,10 +91,11 @@ it('offers to sign in again once the session has ended', async () => {
   const book = vi.fn()
   void showFaultOrSignIn('It is over')
   void forMember('Members book', book)
-  expect(questions.value.slice(-2)).toMatchObject([
-    { content: 'It is over', confirmText: 'Log in now' },
-    { content: 'Members book' },
-  ])
+  expect(questions.value).toMatchObject([{ content: 'It is over', confirmText: 'Log in now' }])
+  questions.value[0]!.answer(false)
+  await currentPage()
+  void forMember('Members book', book)
+  expect(questions.value).toMatchObject([{ content: 'Members book' }])
 
   setUpSignIn(vi.fn(), () => true)
   void showFaultOrSignIn('Too many codes')
