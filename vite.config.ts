@@ -85,7 +85,13 @@ export default defineConfig({
       {
         extends: true,
         // A failure that doesn't repeat is reported, but doesn't fail the run.
-        test: { name: 'stories', include: ['e2e/*.story.ts'], expect: { poll: { timeout: 5000 } }, retry: 1 },
+        test: {
+          name: 'stories',
+          include: ['e2e/*.story.ts'],
+          setupFiles: 'e2e/clock.ts',
+          expect: { poll: { timeout: 5000 } },
+          retry: 1,
+        },
       },
     ],
   },

@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core'
 import { expect } from 'vitest'
 import { daysFrom } from '../sandbox/car-service/order/samples'
 import { carServicePages } from '../src/car-service/pages'
@@ -16,13 +17,11 @@ const choosePickUp = async () => {
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
   await field('Pick-up location').fill('Phoenix Airport, exit 2')
 }
-/** Chooses tomorrow or the day after, as today's cars may no longer be bookable. */
+/** Chooses tomorrow, or the day after if the route has no cars tomorrow. Today may be too late. */
 const chooseSoon = async () => {
   await button('Change date').click()
-  await dayButton(addDays(today(), 1))
-    .or(dayButton(addDays(today(), 2)))
-    .first()
-    .click()
+  const [tomorrow, after] = [1, 2].map(ahead => dayButton(addDays(today(), ahead))) as [Locator, Locator]
+  await tomorrow.or(after).and(page.locator(':enabled')).first().click()
 }
 const addButton = (car: string) => page.getByRole('group', { name: car }).last().getByRole('button', { name: '+1' })
 const total = (row: AnyPage) => shown(row).locator('.paybar .price').textContent()

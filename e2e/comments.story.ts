@@ -67,10 +67,11 @@ story(
   async () => {
     await page.getByText('Comments received').click()
     const comments = shown(communityPages.commentsReceived).locator('article')
-    await comments.first().waitFor()
-    const first = await comments.first().innerText()
+    // Not the text of the row as rendered: it grows while the page opens.
+    const words = () => comments.first().locator('.said').textContent()
+    const first = await words()
     await comments.first().getByRole('button', { name: 'Delete' }).click()
-    await expect.poll(() => comments.first().innerText()).not.toBe(first)
+    await expect.poll(words).not.toBe(first)
     expect(asked('DELETE_COMMENT_ON_ME')).toMatchObject([
       { comment_id: expect.any(String), user_id: expect.any(String) },
     ])

@@ -1,4 +1,5 @@
 import { expect } from 'vitest'
+import { midnightOf } from '../sandbox/midnight'
 import { golfPages } from '../src/golf/pages'
 import { addDays, dayText, today, unpaddedDay } from '../src/service/days'
 import { signInPages } from '../src/sign-in/pages'
@@ -21,6 +22,7 @@ import {
 
 const golfHome = golfPages.golfHome
 const courseList = golfPages.courseList
+const tomorrow = addDays(today(), 1)
 
 story(
   'a search by place and date lists its courses, and is offered again on the home tab',
@@ -138,7 +140,7 @@ story(
   'a place and date chosen in the course list do not change those of the golf home',
   {
     member: 'Lin',
-    at: addressOf(courseList, { region: 310, navtitle: 'Sanya', playDate: dayText(today()), week: 'Mon' }),
+    at: addressOf(courseList, { region: 310, navtitle: 'Sanya', playDate: dayText(tomorrow), week: 'Mon' }),
   },
   async () => {
     const day = addDays(today(), 20)
@@ -151,7 +153,7 @@ story(
     await button('Search by region').click()
     await button('Yunnan').click()
     await button('Kunming').click()
-    await panel.getByRole('button', { name: dayText(today()) }).click()
+    await panel.getByRole('button', { name: dayText(tomorrow) }).click()
     await dayButton(day).click()
     expect(asked('GOLF_LIST').length).toBe(1)
     await button('Search').click()
@@ -259,7 +261,9 @@ story(
       .first()
       .click()
     await at(courseList)
-    await shown(courseList).getByText(dayText(today())).first().waitFor()
+    // In the evening, it can be tomorrow there already.
+    const days = [today(), tomorrow].map(dayText).join('|')
+    await shown(courseList).getByText(new RegExp(days)).first().waitFor()
   },
 )
 
@@ -272,10 +276,12 @@ story('the price calendar offers only days with a price, and says why there are 
   await open(calendar)
   await page.getByText('Closed for the season').waitFor()
   const day = addDays(today(), 3)
-  const seconds = (date: Date) => String(date.getTime() / 1000)
   switches({
     COURSE_PRICE_LIST: {
-      answer: { succeed: 1, data: { combo_list: [{ bdate: seconds(day), result: '980.00', currency_code: 'CNY' }] } },
+      answer: {
+        succeed: 1,
+        data: { combo_list: [{ bdate: String(midnightOf(day)), result: '980.00', currency_code: 'CNY' }] },
+      },
     },
   })
   await button('Try again').click()

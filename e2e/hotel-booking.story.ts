@@ -7,18 +7,23 @@ import { memberPages } from '../src/member/pages'
 import { savedContacts } from './booking'
 import { fillGuests } from './hotel'
 import { payInApp, typePin } from './payment'
-import { addressOf, asked, at, back, button, page, shown, story, switches } from './phone'
+import { addressOf, asked, at, back, button, open, page, shown, story, switches } from './phone'
 
 const { bookingForm, orderDetail, cancelOrder } = hotelsPages
-const form = addressOf(bookingForm, chosenPlan())
 
 const due = () => shown(bookingForm).locator('.paybar .price').textContent()
 const cardBalance = () => members[0]!.finance.qlm.qmx_balance
+/** By default, the prepaid card covers any stay. */
+const openForm = async (balance = 50_000) => {
+  members[0]!.finance.qlm.qmx_balance = balance
+  await open(addressOf(bookingForm, chosenPlan()))
+}
 
 story(
   'a stay paid with the prepaid card can be cancelled, and is refunded',
-  { member: 'Lin', stored: savedContacts, at: form },
+  { member: 'Lin', stored: savedContacts },
   async () => {
+    await openForm()
     const before = cardBalance()
     await button('Submit').click()
     await page.getByText('Enter the surname in Latin letters').first().waitFor()
@@ -69,26 +74,23 @@ story(
   },
 )
 
-story(
-  'a payment whose answer is lost is not made again',
-  { member: 'Lin', stored: savedContacts, at: form },
-  async () => {
-    const before = cardBalance()
-    await fillGuests()
-    const price = Number((await due())!.replace(/[^\d.]/g, ''))
-    await button('Submit').click()
-    switches({ HOTEL_PAYMENT: { drop: 'after', times: 1 } })
-    await typePin('202700')
-    await at(checkoutPages.hotelPaid)
-    expect([asked('HOTEL_PAYMENT').length, cardBalance()]).toEqual([1, before - price])
-  },
-)
+story('a payment whose answer is lost is not made again', { member: 'Lin', stored: savedContacts }, async () => {
+  await openForm()
+  const before = cardBalance()
+  await fillGuests()
+  const price = Number((await due())!.replace(/[^\d.]/g, ''))
+  await button('Submit').click()
+  switches({ HOTEL_PAYMENT: { drop: 'after', times: 1 } })
+  await typePin('202700')
+  await at(checkoutPages.hotelPaid)
+  expect([asked('HOTEL_PAYMENT').length, cardBalance()]).toEqual([1, before - price])
+})
 
 story(
   'when the card has too little balance, the same order can be paid on the pay page',
-  { member: 'Lin', stored: savedContacts, at: form },
+  { member: 'Lin', stored: savedContacts },
   async () => {
-    members[0]!.finance.qlm.qmx_balance = 100
+    await openForm(100)
     await fillGuests()
     await button('Submit').click()
     await typePin('202700')
@@ -105,8 +107,9 @@ story(
 
 story(
   'a refused order reloads the price, and an order whose answer is lost is not sent again',
-  { member: 'Lin', stored: savedContacts, at: form },
+  { member: 'Lin', stored: savedContacts },
   async () => {
+    await openForm()
     await fillGuests()
     await page.getByRole('radio', { name: 'Standard booking' }).click()
     switches({ HOTEL_CREATE_ORDER: { answer: { code: 0, msg: 'The price has changed' }, times: 1 } })

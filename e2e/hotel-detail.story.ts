@@ -1,15 +1,17 @@
 import { expect } from 'vitest'
+import { findStay } from '../sandbox/hotels/order/samples'
 import { hotelsPages } from '../src/hotels/pages'
 import { mapsPages } from '../src/maps/pages'
-import { addDays, dayText, today } from '../src/service/days'
+import { addDays, dayText } from '../src/service/days'
 import { addressOf, asked, at, back, button, dayButton, page, shown, story, switches } from './phone'
 
 const { hotelList, hotelDetail, bookingForm } = hotelsPages
 const hotel = () => shown(hotelDetail)
-const rooms = () => hotel().locator('.room')
 const plans = () => hotel().locator('.plan')
-const from = addDays(today(), 9)
-const to = addDays(today(), 11)
+const name = 'Quiet Garden Inn Sanya'
+/** Two nights with free rooms in this hotel. */
+const [from] = findStay(7, 9, 2, 1).stay.nights as [Date]
+const to = addDays(from, 2)
 const toSanya = addressOf(hotelList, {
   region_id: 310,
   region_name: 'Sanya',
@@ -25,7 +27,7 @@ story(
   'dates and guests carry over from the hotel list to the hotel and its booking form',
   { member: 'Lin', at: toSanya },
   async () => {
-    await shown(hotelList).locator('.found .profile').first().click()
+    await shown(hotelList).locator('.found .profile', { hasText: name }).click()
     await at(hotelDetail)
     await plans().first().waitFor()
     const stay = { start_date: dayText(from), end_date: dayText(to), room_count: '1', adults: '2', children: '7' }
@@ -53,7 +55,6 @@ story(
 )
 
 story('new dates or guests reload the rooms, and booking requires signing in', { at: toHotel }, async () => {
-  await rooms().first().waitFor()
   await hotel()
     .getByRole('button', { name: /^Check-in/ })
     .click()
@@ -82,7 +83,7 @@ story(
   'a failed room search can be retried, and a full hotel says so',
   { at: toHotel, switches: { HOTEL_ROOM_BY_SUPPLIER: { drop: true } } },
   async () => {
-    await hotel().getByRole('heading', { name: 'Quiet Garden Inn Sanya', level: 2 }).waitFor()
+    await hotel().getByRole('heading', { name, level: 2 }).waitFor()
     await button('Try again').waitFor()
     switches({ HOTEL_ROOM_BY_SUPPLIER: { answer: { code: 1, data: { room_type_list: [] } } } })
     await button('Try again').click()

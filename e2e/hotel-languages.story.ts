@@ -58,8 +58,9 @@ for (const [language, code, texts, place, timezoneId] of runs)
     `a hotel can be found, booked, cancelled and booked again, in ${language}`,
     { language, timezoneId, member: 'Lin', stored: savedContacts },
     async () => {
-      members[0]!.finance.user_money = 50_000
-      const [from] = findStay(hotel.id, 9, 2, 1).stay.nights as [Date]
+      const { finance } = members[0]!
+      finance.user_money = finance.qlm.qmx_balance = 50_000
+      const [from] = findStay(hotel.id, 9, 2, 1, [11, 12]).stay.nights as [Date]
       await page.getByRole('button', { name: texts['index.category.hotel'], exact: true }).click()
       await choosePlace(texts, place)
       await chooseStay(texts, from, addDays(from, 2))

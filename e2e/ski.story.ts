@@ -1,5 +1,6 @@
 import { expect } from 'vitest'
 import { nextTicket, planOf } from '../sandbox/ski/for-tests'
+import { comingDays } from '../sandbox/ski/season'
 import { openTickets } from '../sandbox/ski/tickets'
 import { checkoutPages } from '../src/checkout/pages'
 import { homePages } from '../src/home/pages'
@@ -111,13 +112,11 @@ story(
     await button('Log in now').waitFor()
     await button('Cancel').click()
 
-    const later = Array.from({ length: 20 }, (_, ahead) => addDays(day, ahead + 1)).find(
-      other => openTickets(resort, other).length,
-    )!
+    const other = comingDays().find(found => +found !== +day && openTickets(resort, found).length)!
     const late = hold('GET_SKIING_INFO')
     await heading.click()
-    await dayButton(later).click()
-    await shown(resortDetail).getByText(dayText(later)).waitFor()
+    await dayButton(other).click()
+    await shown(resortDetail).getByText(dayText(other)).waitFor()
     expect(
       await shown(resortDetail)
         .getByRole('button', { name: /^Book,/ })

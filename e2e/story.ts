@@ -5,6 +5,7 @@ import { resetSandbox } from '../sandbox/reset'
 import { serve } from '../sandbox/serve'
 import { clearSwitches, requests, setSwitches } from '../sandbox/switches'
 import { browserPath } from './browser'
+import { clockShift, shiftDate } from './clock'
 import { storedAtStart, placeText, type Start } from './start'
 
 /** The screen of the phone in use. The stories of a file run one after the other. */
@@ -51,6 +52,7 @@ const faults: Error[] = []
 const openPhone = async (start: Start) => {
   const context = await (await openBrowser()).newContext({ ...phone, ...start })
   phones.push(context)
+  await context.addInitScript(shiftDate, clockShift)
   await context.addInitScript(stored => {
     if (self !== top || sessionStorage.begun) return
     sessionStorage.begun = 'yes'

@@ -30,7 +30,8 @@ story(
   async () => {
     members[0]!.finance.user_money = 50_000
     const before = await accountFunds()
-    await day(2).click()
+    // More than a week ahead, so that cancelling is free.
+    await day(4).click()
     await addOne('Number of guests')
     await button('Book now').click()
 

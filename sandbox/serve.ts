@@ -49,6 +49,8 @@ const ofService = /^\/(vantoro_app|api|sandbox\/|vantoro_wap|policy|[\w-]+\.php)
 const answerService = getRequestListener(service.fetch)
 
 const toService = async (request: IncomingMessage, response: ServerResponse) => {
+  // Node would send the real time, even where stories shift `Date`.
+  response.setHeader('date', new Date().toUTCString())
   const writeHead = response.writeHead.bind(response)
   response.writeHead = ((status: number, headers?: Record<string, string>) => {
     if (headers?.['x-sandbox'] !== 'drop') return writeHead(status, headers)

@@ -1,8 +1,9 @@
 import type { GolfCommands } from '@/golf/service'
-import { readDay, secondsOf } from '@/service/days'
+import { readDay } from '@/service/days'
 import type { Answer } from '@/service/requests'
 import type { Answers, Caller } from '../commands'
 import { customerOf } from '../customer'
+import { midnightOf } from '../midnight'
 import { convert } from '../money'
 import { inVaryingFormat } from '../varying-format'
 import { noteViewed } from '../members'
@@ -71,7 +72,7 @@ export const golf: Answers<GolfCommands> = {
     courseAnswer(course_id, caller, course => {
       const { currency } = customerOf(caller)
       const combo_list = pricedDays(course, course.daysOnSale).map(({ day, price }) => ({
-        bdate: secondsOf(day),
+        bdate: midnightOf(day),
         result: convert(price, course.country.currency, currency).toFixed(2),
         currency_code: currency,
       }))

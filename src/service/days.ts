@@ -30,8 +30,6 @@ export const comingDay = (chosen: string, ahead = 2) => {
   return day && day > today() ? day : today()
 }
 
-/** Unix seconds. */
-export const secondsOf = (day: Date) => day.getTime() / 1000
 /**
  * The service sends a day as midnight in the time zone of the course or hotel. From New Zealand to Hawaii, that is between
  * 11:00 UTC of the day before and 10:00 UTC of the day itself, so the date changes at 10:30 UTC.

@@ -6,6 +6,7 @@ import type { Customer } from '../../customer'
 import { lowestPrice } from '../../golf/course-detail'
 import type { Course } from '../../golf/courses'
 import { coverOf } from '../../golf/pictures'
+import { midnightOf } from '../../midnight'
 import { inVaryingFormat } from '../../varying-format'
 import type { Words } from '../../words'
 import { personOf } from '../people'
@@ -32,7 +33,7 @@ const linkedCourse = (course: Course, customer: Customer): LinkedCourse => {
     score: course.score ? course.score.toFixed(1) : '',
     ...(price && {
       price: {
-        bdate: Math.floor(addDays(today(), 3).getTime() / 1000),
+        bdate: midnightOf(addDays(today(), 3)),
         currency_code: customer.currency,
         prepay_price: price.toFixed(2),
       },

@@ -1,6 +1,6 @@
 import type { OfferedPlan, OrderPlan } from '@/golf/order-form/order-plan'
-import { secondsOf } from '@/service/days'
 import type { Customer } from '../../customer'
+import { midnightOf } from '../../midnight'
 import { cancelRules } from '../cancel-rules'
 import { writtenDay } from '../play-day'
 import type { DayPlan } from '../plans'
@@ -49,7 +49,7 @@ const planFor = (plan: DayPlan, customer: Customer): OrderPlan => {
     golf_course_id: course.id,
     golf_course_name: say(course.name),
     golf_course_name_en: course.name[0],
-    bdate: secondsOf(day),
+    bdate: midnightOf(day),
     bdate_time: writtenDay(day, say),
     service_item_name: say(offer.name),
     service_content_img: offer.services.join('/'),

@@ -1,6 +1,6 @@
 import type { GolfOrder } from '@/golf/order/golf-order'
 import type { GolfRow, GolfTrip } from '@/golf/order/listed'
-import { dayText, secondsOf } from '@/service/days'
+import { dayText } from '@/service/days'
 import { timeText } from '@/service/time-text'
 import { cancelRules } from '../cancel-rules'
 import { addressOf } from '../course-record'
@@ -9,6 +9,7 @@ import { coverOf } from '../pictures'
 import { writtenDay } from '../play-day'
 import { services } from '../services'
 import { serviceIcon } from '../../marks'
+import { midnightOf } from '../../midnight'
 import { convert } from '../../money'
 import type { Say, Text, Words } from '../../words'
 import { freeUntil } from '../../booking/cancel-terms'
@@ -89,7 +90,7 @@ const reservation = (order: GolfBooking, say: Say): GolfOrder['reservation'] => 
     golf_course_name: say(course.name),
     golf_course_name_en: course.name[0],
     address: addressOf(course, say),
-    bdate: secondsOf(day),
+    bdate: midnightOf(day),
     bdate_time: writtenDay(day, say),
     tee_time: reservedTime(order),
     number_of_players: players,

@@ -1,5 +1,5 @@
 import { hundredths } from '@/service/money'
-import { addDays, secondsOf } from '@/service/days'
+import { addDays } from '@/service/days'
 import type { HotelOrder } from '@/hotels/order/hotel-order'
 import type { HotelRow, HotelTrip } from '@/hotels/order/listed'
 import { canCancel } from '../../booking/lifecycle'
@@ -7,6 +7,7 @@ import { begin, buttons, end, flag, madeAt, secondsLeft, toPay } from '../../boo
 import { dueOnline, type Order, type OrderAnswers } from '../../booking/order'
 import { codeOf, wordOf } from '../../booking/stages'
 import { writtenDay } from '../../golf/play-day'
+import { midnightOf } from '../../midnight'
 import { pictureAddress } from '../../pictures/address'
 import type { Say } from '../../words'
 import { cancelRules } from '../cancel-rules'
@@ -83,8 +84,8 @@ const record = (order: HotelBooking, say: Say): HotelOrder => {
     booking_room_num: stay.rooms,
     meal_str: say(offer.plan.name),
     plan_options: [...beyondBreakfast(offer), wifi].map(say).join('|'),
-    booking_start_time: secondsOf(stay.nights[0]!),
-    booking_end_time: secondsOf(addDays(stay.nights.at(-1)!, 1)),
+    booking_start_time: midnightOf(stay.nights[0]!),
+    booking_end_time: midnightOf(addDays(stay.nights.at(-1)!, 1)),
     booking_start_time_str: writtenDay(new Date(order.begins), say),
     booking_end_time_str: writtenDay(new Date(order.ends), say),
     diff_number: stay.nights.length,

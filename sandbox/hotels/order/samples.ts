@@ -11,12 +11,14 @@ const stayIn = (ahead: number, nights: number, rooms: number): Stay => ({
   children: 0,
 })
 
-/** Finds the next day, from `ahead` on, with a room that can be cancelled. */
-export const findStay = (hotel: number, ahead: number, nights: number, rooms: number) => {
+/** Finds the next day, from `ahead` on, on which each supplier has a room that can be cancelled. */
+export const findStay = (hotel: number, ahead: number, nights: number, rooms: number, suppliers = [11]) => {
   for (let later = 0; later < 30; later++) {
     const stay = stayIn(ahead + later, nights, rooms)
-    const offer = offersFor(hotelOf(hotel)!, 11, stay).find(({ plan }) => plan.cancel !== 'REFUSE_CANCEL')
-    if (offer) return { offer, stay }
+    const offers = suppliers.map(supplier =>
+      offersFor(hotelOf(hotel)!, supplier, stay).find(({ plan }) => plan.cancel !== 'REFUSE_CANCEL'),
+    )
+    if (offers.every(offer => offer)) return { offer: offers[0]!, stay }
   }
   throw new Error(`Hotel ${hotel} has no room for a sample`)
 }

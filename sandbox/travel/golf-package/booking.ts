@@ -1,4 +1,4 @@
-import { addDays, secondsOf } from '@/service/days'
+import { addDays } from '@/service/days'
 import { hundredths } from '@/service/money'
 import type { Attribute, PackageDay, PackageOrder } from '@/travel/service'
 import { begin, end, flag, payable } from '../../booking/listed'
@@ -80,7 +80,7 @@ const recordOf =
     tourism_title: say(customised.party.holiday.name),
     tourism_id: String(customised.party.holiday.id),
     travel_id: String(customised.party.holiday.id),
-    order_time: Math.trunc(secondsOf(new Date(order.made))),
+    order_time: Math.trunc(order.made / 1000),
     begin_date: begin(order),
     end_date: end(order),
     traveler_num: customised.party.people,

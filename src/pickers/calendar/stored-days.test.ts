@@ -7,12 +7,11 @@ import { chosenPlayDate, golfPages } from '@/golf/pages'
 import { hotelsPages } from '@/hotels/pages'
 import { chosenStay } from '@/hotels/stay'
 import { alivePages, livePageKey, openPage } from '@/phone/pages'
-import { readDay, secondsOf } from '@/service/days'
 import { chosenSkiDay, skiPages } from '@/ski/pages'
 import { chosenPackageDay, chosenTravelDay, travelPages } from '@/travel/pages'
 
 const price = { currency_code: 'CNY', price: '380.00', result: '380.00' }
-const ofCourse = { combo_list: [{ ...price, bdate: secondsOf(readDay('2027-02-05')!) }] }
+const ofCourse = { combo_list: [{ ...price, bdate: Date.UTC(2027, 1, 5, -8) / 1000 }] }
 const byDate = { '2027-02-05': price }
 
 beforeEach(() => {
