@@ -1,5 +1,8 @@
 import { expect } from 'vitest'
 import { allOrders, type Vertical } from '../sandbox/booking/order'
+import { courseOf } from '../sandbox/golf/courses'
+import { hotelsIn } from '../sandbox/hotels/hotels'
+import { findStay } from '../sandbox/hotels/order/samples'
 import { members } from '../sandbox/members'
 import { carServicePages } from '../src/car-service/pages'
 import { checkoutPages } from '../src/checkout/pages'
@@ -7,10 +10,11 @@ import { communityPages } from '../src/community/pages'
 import { golfPages } from '../src/golf/pages'
 import { homePages } from '../src/home/pages'
 import { hotelsPages } from '../src/hotels/pages'
+import { toChosenStay } from '../src/hotels/stay'
 import { invoicesPages } from '../src/invoices/pages'
 import { memberPages } from '../src/member/pages'
 import { reviewsPages } from '../src/reviews/pages'
-import { dayText } from '../src/service/days'
+import { addDays, dayText } from '../src/service/days'
 import { signInPages } from '../src/sign-in/pages'
 import { choosePlayers, openPlan, savedContacts } from './booking'
 import { choosePlan, fillGuests } from './hotel'
@@ -82,9 +86,13 @@ story(
   },
 )
 
+/** A night in the first hotel near the course, so far ahead that cancelling is free. */
+const [night] = findStay(hotelsIn(courseOf(1)!.town.id)[0]!.id, 20, 1, 1).stay.nights as [Date]
+const stay = toChosenStay({ from: night, to: addDays(night, 1) })
+
 story(
   'a hotel and a transfer are booked from a course page; a new language keeps the form, and cancelling the hotel refunds only the hotel',
-  { member: 'Lin', stored: savedContacts, at: moonBay },
+  { member: 'Lin', stored: { ...savedContacts, _hotel_date: stay }, at: moonBay },
   async () => {
     const { finance } = members[0]!
     finance.user_money = 50_000

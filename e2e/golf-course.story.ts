@@ -211,15 +211,16 @@ story('guests are asked to sign in to book or to add favourites', { at: moonBay 
 })
 
 story('signing in as another member reloads the prices of the course', { at: moonBay, member: 'Lin' }, async () => {
-  const prices = shown(detail).locator('.offer .main')
-  const before = await prices.first().innerText()
+  // The first plan costs the same for everybody.
+  const price = () => shown(detail).locator('.offer .main').nth(1).innerText()
+  const before = await price()
   switches({ UPDATE_COLLECTION_STATUS: sessionEnded })
   await button('Favorites').click()
   await page.getByText('Your session has ended.').waitFor()
   await button('Log in now').click()
   await logIn('13800000002')
   await at(detail)
-  await expect.poll(() => prices.nth(1).innerText()).not.toBe(before)
+  await expect.poll(price).not.toBe(before)
   await shown(detail).getByText('Featured reviews').waitFor()
 })
 

@@ -13,10 +13,10 @@ const { bookingForm, orderDetail, cancelOrder } = hotelsPages
 
 const due = () => shown(bookingForm).locator('.paybar .price').textContent()
 const cardBalance = () => members[0]!.finance.qlm.qmx_balance
-/** By default, the prepaid card covers any stay. */
+/** For one of two free rooms. By default, the prepaid card covers any stay. */
 const openForm = async (balance = 50_000) => {
   members[0]!.finance.qlm.qmx_balance = balance
-  await open(addressOf(bookingForm, chosenPlan()))
+  await open(addressOf(bookingForm, { ...chosenPlan({ rooms: 2 }), room_count: '1' }))
 }
 
 story(
