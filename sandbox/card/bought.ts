@@ -1,4 +1,4 @@
-import { addDays, dayText, today } from '@/service/days'
+import { addDays, dayText, readDay, today } from '@/service/days'
 import { hundredths } from '@/service/money'
 import { keepPurchase } from '../booking/purchase'
 import type { Member } from '../members'
@@ -9,7 +9,7 @@ const inYears = (from: Date, count: number) => addDays(from, count * 365)
 /** A renewal extends the plan from its expiry date. */
 const startPlan = ({ finance, user }: Member, plan: SoldPlan, real_name: string) => {
   const { qlm_entitlement_card: held } = finance
-  const from = held.plan_id === plan.id && held.expire_date ? new Date(held.expire_date) : today()
+  const from = (held.plan_id === plan.id && readDay(held.expire_date)) || today()
   const record = {
     card_status: '1',
     plan_id: plan.id,

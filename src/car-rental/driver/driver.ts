@@ -11,8 +11,8 @@ export const latestBirthday = (on = today()) =>
   dayText(new Date(on.getFullYear() - minAge, on.getMonth(), on.getDate()))
 
 /** In full years. Undefined for an invalid date. */
-export const ageOf = ({ date_of_birth }: Pick<Driver, 'date_of_birth'>, on = today()) => {
-  const born = readDay(date_of_birth)
+export const ageOf = ({ date_of_birth }: Pick<Driver, 'date_of_birth'>) => {
+  const [born, on] = [readDay(date_of_birth), today()]
   if (!born) return
   const before = on.getMonth() - born.getMonth() || on.getDate() - born.getDate()
   return on.getFullYear() - born.getFullYear() - (before < 0 ? 1 : 0)

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { systemInfo } from '@/locales/interface-settings'
 import { addDays, dayText, today } from '@/service/days'
 import { ageOf } from '../driver/driver'
@@ -7,14 +7,15 @@ import { ageFault, faultsIn } from './check'
 import { extrasSum, type Renter } from './offer'
 import { withFullNumbers } from './renter'
 
+vi.setSystemTime(new Date(2027, 2, 14))
+
 const born = (years: number, days = 0) => {
   const day = addDays(today(), days)
   return { date_of_birth: dayText(new Date(day.getFullYear() - years, day.getMonth(), day.getDate())) } as Driver
 }
 
 it('calculates a driver’s age, and checks it against the supplier’s limits', () => {
-  const on = new Date(2027, 2, 14)
-  const ages = ['1990-03-14', '1990-3-15', '1990/4/1', 'soon'].map(date_of_birth => ageOf({ date_of_birth }, on))
+  const ages = ['1990-03-14', '1990-3-15', '1990/4/1', 'soon'].map(date_of_birth => ageOf({ date_of_birth }))
   expect(ages).toEqual([37, 36, 36, undefined])
   const limits = { min: '21', max: 70 }
   const faults = [born(21), born(21, 1), born(70), born(71, 1), born(71)].map(driver => !!ageFault(driver, limits))

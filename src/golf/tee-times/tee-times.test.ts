@@ -36,7 +36,8 @@ it('uses the time at the course if the phone is far away', () => {
   const zone = -new Date().getTimezoneOffset() / 60
   noteLongitude('near', (zone + 2) * 15)
   noteLongitude('behind', (zone - 7) * 15)
-  noteLongitude('ahead', (zone + 7) * 15)
+  // 0 would be an unknown position.
+  noteLongitude('ahead', (zone + 7) * 15 || 1)
   const past = (time: string) => ['near', 'behind', 'ahead'].map(course => isPast(time, day, course))
   // It is noon on the phone. At the courses, it can be as early as 02:00 and 16:00.
   expect(['01:00-01:50', '11:00-11:50', '15:00-15:50', '16:00-16:10'].map(past)).toEqual([
@@ -91,7 +92,7 @@ it('requires one name, or the full names of all players', () => {
   ]).toEqual([false, false, false, true, false, true])
 })
 
-const plan = { bdate: today().getTime() / 1000, is_fee: 0, sync_platform_code: '' } as OrderPlan
+const plan = { bdate: Date.UTC(2027, 4, 20, -8) / 1000, is_fee: 0, sync_platform_code: '' } as OrderPlan
 const contact: Contact = {
   linkMan: 'Ann',
   phoneCode: '86',
