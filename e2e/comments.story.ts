@@ -67,7 +67,7 @@ story(
   async () => {
     await page.getByText('Comments received').click()
     const comments = shown(communityPages.commentsReceived).locator('article')
-    // Not the text of the row as rendered: it grows while the page opens.
+    // `innerText` would be empty until the browser has rendered the row.
     const words = () => comments.first().locator('.said').textContent()
     const first = await words()
     await comments.first().getByRole('button', { name: 'Delete' }).click()

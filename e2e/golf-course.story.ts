@@ -212,7 +212,7 @@ story('guests are asked to sign in to book or to add favourites', { at: moonBay 
 
 story('signing in as another member reloads the prices of the course', { at: moonBay, member: 'Lin' }, async () => {
   // The first plan costs the same for everybody.
-  const price = () => shown(detail).locator('.offer .main').nth(1).innerText()
+  const price = () => shown(detail).locator('.offer .main').nth(1).textContent()
   const before = await price()
   switches({ UPDATE_COLLECTION_STATUS: sessionEnded })
   await button('Favorites').click()

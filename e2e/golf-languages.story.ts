@@ -50,12 +50,12 @@ for (const [language, texts, choosePlace, service = {}] of runs) {
       await at(golfPages.courseList)
 
       const names = shown(golfPages.courseList).locator('article .profile > .name')
-      const recommended = await names.first().innerText()
+      const recommended = await names.first().textContent()
       await button(texts.SortFilter).click()
       await page.getByRole('radio', { name: texts.priceForLowToHiht }).click()
       await page.getByRole('radio', { name: texts.morning }).click()
       await button(texts.confirm).click()
-      await expect.poll(() => names.first().innerText()).not.toBe(recommended)
+      await expect.poll(() => names.first().textContent()).not.toBe(recommended)
 
       await names.first().click()
       await shown(golfPages.courseDetail).getByText(dayText(first)).waitFor()

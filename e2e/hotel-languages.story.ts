@@ -60,6 +60,7 @@ for (const [language, code, texts, place, timezoneId] of runs)
     async () => {
       const { finance } = members[0]!
       finance.user_money = finance.qlm.qmx_balance = 50_000
+      // One supplier's rooms show while the other's answer is held back.
       const [from] = findStay(hotel.id, 9, 2, 1, [11, 12]).stay.nights as [Date]
       await page.getByRole('button', { name: texts['index.category.hotel'], exact: true }).click()
       await choosePlace(texts, place)
