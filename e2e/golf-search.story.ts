@@ -271,7 +271,7 @@ story('the price calendar offers only days with a price, and says why there are 
   const calendar = addressOf(golfPages.priceDay, { id: 1, name: 'Moon Bay' })
   switches({ COURSE_PRICE_LIST: { answer: { succeed: 1, data: { combo_list: [] } } } })
   await open(calendar)
-  await page.getByText('There are no days to book').waitFor()
+  await page.getByText('No dates are available').waitFor()
   switches({ COURSE_PRICE_LIST: { refuse: 'Closed for the season' } })
   await open(calendar)
   await page.getByText('Closed for the season').waitFor()

@@ -98,7 +98,7 @@ story(
     await restart()
     await open(payPage)
     await payNow()
-    await page.getByRole('dialog').getByText('may still arrive').waitFor()
+    await page.getByRole('dialog').getByText('may still be processing').waitFor()
     await page.getByRole('dialog').getByRole('button', { name: 'Pay' }).click()
     await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).waitFor()
     await back()
