@@ -6,7 +6,7 @@ const same = (one: Driver['id'] | undefined, other: Driver['id']) => String(one)
 
 /** The member's drivers and the selected one, reloaded whenever the page appears. */
 export const useDrivers = (selectFirst: boolean) => {
-  const found = useRecord(() => askDrivers('DRIVERLIST', {}), { reloadOnShow: true, keepOnRefusal: true })
+  const found = useRecord(() => askDrivers('DRIVERLIST', {}), { reloadOnShow: true })
   const chosenId = ref<Driver['id']>()
   const list = computed(() => found.record ?? [])
   // Only once: the list may be reloaded in another order.

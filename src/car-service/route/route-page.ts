@@ -25,7 +25,7 @@ export const useRoute = (route_id: string) => {
       const answer = await askCarService('GET_ROUTE_INFO', { route_id, start_date })
       return { ...answer, data: { ...answer.data, start_date } }
     },
-    { reloadOnShow: true, keepOnRefusal: true },
+    { reloadOnShow: true },
   )
   /** Undefined while the loaded cars are those of another day. */
   const cars = computed(() => (found.record?.start_date === dayText(day.value) ? found.record.car_list : undefined))

@@ -13,7 +13,7 @@ import { askPosts, type PostComment } from './service'
 export const useOpenedPost = () => {
   const { query, address, onUnload, notifyOpener } = usePage(communityPages.postDetail)
   const { community_id = '', relation_type } = query
-  const post = useRecord(() => askPosts('COMMUNITY_DETAIL', { community_id }), { keepOnRefusal: true })
+  const post = useRecord(() => askPosts('COMMUNITY_DETAIL', { community_id }))
   const isQuestion = computed(() =>
     post.record ? is(post.record.community_type, 6) : address === communityPages.questionDetail.address,
   )

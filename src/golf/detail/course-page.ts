@@ -52,7 +52,7 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
       noteSaleEnds(data.limit_discount_list)
       return { ...answer, data: { course: { ...data, golf_course_id }, playDate: asked } }
     },
-    { reloadOnShow: true, keepOnRefusal: true },
+    { reloadOnShow: true },
   )
   const course = computed(() => page.record?.course)
 

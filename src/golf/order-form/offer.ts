@@ -20,8 +20,8 @@ export interface Offer {
 /** Reloads the member's finance on each show, as it can change on other pages. */
 export const useOffer = (combo_id: string) => {
   const manual = !combo_id
-  const plan = useRecord(() => askGolfOrder('COURSE_COMBO_DETAIL', { combo_id }), { keepOnRefusal: true, manual })
-  const finance = useRecord(() => askMemberFinance('0'), { reloadOnShow: true, keepOnRefusal: true, manual })
+  const plan = useRecord(() => askGolfOrder('COURSE_COMBO_DETAIL', { combo_id }), { manual })
+  const finance = useRecord(() => askMemberFinance('0'), { reloadOnShow: true, manual })
   // Reload the prices when the member has bought a card.
   watch(
     () => finance.record && holdsCard(finance.record),

@@ -44,21 +44,18 @@ export const useHotelPage = (query: HotelQuery) => {
   })
   const rooms = useRoomSearch()
 
-  const page = useRecord(
-    async () => {
-      rooms.reset()
-      const asked = travellers.value
-      const answer = await askHotel(
-        'HOTEL_DETAIL',
-        { lan_type: languageCode(), ...stayFields(asked), children: asked.party.ages.length },
-        { method: 'GET', id: hotel_id },
-      )
-      if (!succeeded(answer)) return { code: answer.code, msg: answer.msg }
-      noteFavourite('HOTEL', hotel_id, answer.data.is_collection ?? 0)
-      return { ...answer, data: { hotel: { ...answer.data, hotel_id }, asked } }
-    },
-    { keepOnRefusal: true },
-  )
+  const page = useRecord(async () => {
+    rooms.reset()
+    const asked = travellers.value
+    const answer = await askHotel(
+      'HOTEL_DETAIL',
+      { lan_type: languageCode(), ...stayFields(asked), children: asked.party.ages.length },
+      { method: 'GET', id: hotel_id },
+    )
+    if (!succeeded(answer)) return { code: answer.code, msg: answer.msg }
+    noteFavourite('HOTEL', hotel_id, answer.data.is_collection ?? 0)
+    return { ...answer, data: { hotel: { ...answer.data, hotel_id }, asked } }
+  })
 
   const nearby = useRecord(
     () => {
@@ -73,6 +70,7 @@ export const useHotelPage = (query: HotelQuery) => {
     found => {
       if (!found) return
       rooms.ask(hotel_id, found.hotel.supplier_list, found.asked)
+      nearby.record = undefined
       if (found.hotel.latitude && found.hotel.longitude) void nearby.load()
     },
   )

@@ -24,9 +24,7 @@ const balanceOf = ({ qlm }: HotelWallet) =>
 /** The member's balances reload on each appearance, since other pages change them. */
 export const useStayOffer = (query: BookedPlanQuery) => {
   const options = () => ({ method: 'GET', header: { 'user-token': token.get() } }) as const
-  const price = useRecord(() => askHotelOrder('HOTEL_ROOM_PRICE', roomPriceRequest(query), { ...options(), id: 1 }), {
-    keepOnRefusal: true,
-  })
+  const price = useRecord(() => askHotelOrder('HOTEL_ROOM_PRICE', roomPriceRequest(query), { ...options(), id: 1 }))
   const wallet = useRecord(() => askHotelOrder('USER_WALLET', {}, options()), { reloadOnShow: true })
   const finance = useRecord(() => askMemberFinance('2'), { reloadOnShow: true })
   const offer = computed(

@@ -20,13 +20,13 @@ export const useResortPage = ({ skiing_id, booking_date }: { skiing_id: string; 
       noteSaleEnds(data.limit_discount_list)
       return { ...answer, data: { resort: data, day: asked } }
     },
-    { reloadOnShow: true, keepOnRefusal: true },
+    { reloadOnShow: true },
   )
   const resort = computed(() => page.record?.resort)
 
   const weather = useRecord(
     () => askSki('GET_WEATHER', { lon: resort.value?.longitude ?? '', lat: resort.value?.latitude ?? '' }),
-    { manual: true, keepOnRefusal: true },
+    { manual: true },
   )
   watch(resort, found => found && weather.load())
 

@@ -53,7 +53,7 @@ afterEach(() => {
   apps = []
 })
 
-it('keeps the record while it reloads and without a response, but not after a refusal', async () => {
+it('keeps the record while it reloads, without a response and after a refusal', async () => {
   const course = load()
   expect(course.status).toBe('loading')
   await asked[0]!.answer({ succeed: 1, data: 'Moon Bay' })
@@ -63,19 +63,11 @@ it('keeps the record while it reloads and without a response, but not after a re
   expect(course).toMatchObject({ status: 'full', record: 'Moon Bay', fault: '' })
   const reason = course.load()
   await asked[2]!.answer({ succeed: 0, reason: 'Closed' })
-  expect(course).toMatchObject({ status: 'failed', record: undefined, fault: 'Closed' })
+  expect(course).toMatchObject({ status: 'full', record: 'Moon Bay', fault: 'Closed' })
   expect(await reason).toBe('Closed')
   void course.load()
   await asked[3]!.answer({ succeed: 0 })
   expect(course.fault).toBe($t('systemError'))
-})
-
-it('keeps the record after a refusal with keepOnRefusal', async () => {
-  const course = load({ keepOnRefusal: true })
-  await asked[0]!.answer({ succeed: 1, data: 'Moon Bay' })
-  void course.load()
-  await asked[1]!.answer({ succeed: 0, reason: 'Closed' })
-  expect(course).toMatchObject({ status: 'full', fault: 'Closed' })
 })
 
 it.each([{ succeed: 1, data: 'made up', empty: true } as const, { succeed: 1 }])(
@@ -91,9 +83,6 @@ it('takes an empty record where nothing but lists is expected', async () => {
   const tasks = load({ mayBeEmpty: true })
   await asked[0]!.answer({ succeed: 1, data: 'no lists', empty: true })
   expect(tasks).toMatchObject({ status: 'full', fault: undefined })
-  void tasks.load()
-  await asked[1]!.answer({ succeed: 0, reason: 'Closed' })
-  expect(tasks.status).toBe('failed')
 })
 
 it('ignores a late response to an earlier request', async () => {

@@ -8,8 +8,6 @@ import { useRetryAfterOutage } from './retry-after-outage'
 interface Options {
   /** Reloads each time the page is shown. */
   reloadOnShow?: boolean
-  /** Keeps the loaded record if the service refuses a reload. */
-  keepOnRefusal?: boolean
   /** The record has nothing but lists, so the service may send none. */
   mayBeEmpty?: boolean
   /** Loads nothing until `load()`. */
@@ -18,12 +16,12 @@ interface Options {
 
 /**
  * Loads a record: `const course = useRecord(() => askGolf('COURSE_DETAIL', { … }))`, then `course.record`. It stays
- * available while it reloads, and without a response. After a sign-in, the new member's record is loaded; if the same
- * member signs in again, only a record that failed is.
+ * available while it reloads, and if that fails: before a request for something else, set `record` to undefined. After a
+ * sign-in, the new member's record is loaded; if the same member signs in again, only a record that failed is.
  */
 export const useRecord = <T>(
   ask: () => Promise<Outcome & { data?: T; empty?: true }>,
-  { reloadOnShow = false, keepOnRefusal = false, mayBeEmpty = false, manual = false }: Options = {},
+  { reloadOnShow = false, mayBeEmpty = false, manual = false }: Options = {},
 ) => {
   const record = shallowRef<T>()
   const pending = ref(false)
@@ -49,10 +47,7 @@ export const useRecord = <T>(
     noteAnswer(!!answer)
     const data = answer && (mayBeEmpty ? succeeded : hasRecord)(answer) ? answer.data : undefined
     if (data !== undefined && data !== null) record.value = data
-    else {
-      if (answer && !keepOnRefusal) record.value = undefined
-      fault.value = answer ? reasonOf(answer) || $t('systemError') : ''
-    }
+    else fault.value = answer ? reasonOf(answer) || $t('systemError') : ''
     return fault.value
   }
   if (!manual) {
