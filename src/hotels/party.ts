@@ -1,5 +1,4 @@
 import { $t } from '@/locales'
-import { phrase } from '@/locales/phrase'
 import { readJsonList } from '@/service/read-json'
 
 export interface Party {
@@ -38,11 +37,7 @@ export const partyQuery = ({ rooms, adults, ages }: Party) => ({
 })
 
 export const partyText = ({ rooms, adults, ages }: Party) =>
-  [
-    phrase(rooms, $t('room', rooms)),
-    phrase(adults, $t('OfTheAdult', adults)),
-    phrase(ages.length, $t('childCount', ages.length)),
-  ].join(' · ')
+  [$t('roomCount', rooms), $t('adultCount', adults), $t('childCount', ages.length)].join(' · ')
 
 const youngest = '<1'
 export const agesToChoose = [youngest, ...Array.from({ length: 17 }, (_, age) => String(age + 1))]

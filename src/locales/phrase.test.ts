@@ -13,6 +13,7 @@ it.each([
   [[2, '명'], '2명'],
   [['이용약관', '을 읽고 동의합니다'], '이용약관을 읽고 동의합니다'],
   [['잔액', '(CNY 5)', '부족'], '잔액(CNY 5) 부족'],
+  [['사진', '‘a.jpg’'], '사진 ‘a.jpg’'],
   [['ยอดคงเหลือ', '(CNY 5)', 'ไม่เพียงพอ'], 'ยอดคงเหลือ (CNY 5) ไม่เพียงพอ'],
   [['Ihr Paket', '„Golf“', 'ist gebucht'], 'Ihr Paket „Golf“ ist gebucht'],
   [['Golf booking', 'requires a login'], 'Golf booking requires a login'],
@@ -21,7 +22,7 @@ it.each([
 it.each([
   ['1', 'Total：50', 'Total：', 'Really？'],
   ['4', 'Total: 50', 'Total:', 'Really?'],
-  ['8', 'Total\u00a0: 50', 'Total\u00a0:', 'Really\u202f?'],
+  ['8', 'Total\u202f: 50', 'Total\u202f:', 'Really\u202f?'],
 ])('writes colons and question marks as usual in language %s', (language, ...written) => {
   changeSystemInfo({ language })
   expect([labelled('Total', 50), labelled('Total'), question('Really')]).toEqual(written)

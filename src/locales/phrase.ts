@@ -5,7 +5,7 @@ const spaceBetween = [
   [/[\p{Script=Latin}\p{N})”“»’?!.,:]$/u, /^[\p{Script=Latin}\p{N}(“„«‘”−]/u],
   // Korean particles such as 을 belong to the word before them.
   [/[\p{Script=Hangul}\p{Script=Latin}):→]$/u, /^(?![을를의] )[\p{Script=Hangul}《]/u],
-  [/\p{Script=Hangul}$/u, /^[\p{Script=Latin}\p{N}−]/u],
+  [/\p{Script=Hangul}$/u, /^[\p{Script=Latin}\p{N}−‘“]/u],
   [/\p{Script=Thai}$/u, /^[\p{Script=Latin}\p{N}(“−]/u],
   [/[\p{Script=Latin}\p{N})”]$/u, /^\p{Script=Thai}/u],
   [/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]$/u, /^\p{Script=Latin}/u],
@@ -30,7 +30,7 @@ export const aroundLink = (before: string, link: string, after = '') => ({
   after: phrase(link, after).slice(link.length),
 })
 
-const colons: Partial<Record<string, string>> = { 'zh-Hans': '：', 'zh-Hant': '：', ja: '：', fr: '\u00a0: ' }
+const colons: Partial<Record<string, string>> = { 'zh-Hans': '：', 'zh-Hant': '：', ja: '：', fr: '\u202f: ' }
 
 /** "Balance: CNY 50", or "You can:" before a list. */
 export const labelled = (label: string, value?: string | number | null) =>

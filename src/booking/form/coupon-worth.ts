@@ -23,8 +23,8 @@ export const couponWorth = (
 }
 
 /**
- * The rate of a coupon. Chinese and Japanese name the share that is left to pay, "8折"; other languages the
- * discount, "−20%". `parts` is the rate's denominator; where it doesn't fit, 85 is taken for 85 of 100.
+ * The rate of a coupon. Chinese names the share that is left to pay, "8折"; other languages the discount, "−20%".
+ * `parts` is the rate's denominator; where it doesn't fit, 85 is taken for 85 of 100.
  */
 export const rateText = (rate: Amount, parts: Amount = 10) => {
   const unit = $t('fold')

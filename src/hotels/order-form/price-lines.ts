@@ -1,12 +1,12 @@
 import { $t } from '@/locales'
 import { yuanLine } from '../order/yuan-line'
 import type { NewStay } from './new-stay'
-import { nightCount, roomCount } from './stay-texts'
+import { nightCount } from './stay-texts'
 
 /** The price per night, and the discounts. */
 export const priceLines = ({ price, query, rooms, money }: Pick<NewStay, 'price' | 'query' | 'rooms' | 'money'>) => [
   {
-    heading: `${nightCount(query.dayCount)}, ${roomCount(rooms)}`,
+    heading: `${nightCount(query.dayCount)}, ${$t('roomCount', rooms)}`,
     lines: price.price_list.map(({ booking_date_str, single_price_in_cny }) =>
       yuanLine(booking_date_str, single_price_in_cny, { times: rooms }),
     ),

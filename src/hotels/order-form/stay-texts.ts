@@ -3,7 +3,6 @@ import { phrase } from '@/locales/phrase'
 import { daySpan } from '@/service/dates'
 import { readDay } from '@/service/days'
 
-export const roomCount = (rooms: number) => phrase(rooms, $t('room', rooms))
 export const nightCount = (nights: number | string) => phrase($t('ATotalOf'), nights, $t('night', Number(nights)))
 
 /** "Mar 14–16 · 2 nights" */

@@ -38,7 +38,7 @@ export const headOf = (order: LoadedOrder<HotelOrder>): OrderHead => {
 const isChinese = () => ['1', '3'].includes(languageCode())
 
 const nightsOf = ({ diff_number: nights }: HotelOrder) => phrase($t('ATotalOf'), nights, $t('night', Number(nights)))
-const roomsOf = ({ booking_room_num: rooms }: HotelOrder) => phrase(rooms, $t('room', Number(rooms)))
+const roomsOf = ({ booking_room_num: rooms }: HotelOrder) => (rooms ? $t('roomCount', rooms) : '')
 
 /** Each group is shown as a card. */
 export const factsOf = (order: HotelOrder) => [
@@ -71,7 +71,7 @@ export const priceLinesOf = (order: HotelOrder): PriceLine[] => {
   const { qlm_discount_amount: card = 0, total_amount, total_amount_online, booking_start_time_str } = order
   return [
     yuanLine(phrase($t('checkIn'), booking_start_time_str), total_amount, {
-      note: `${nightsOf(order)}, ${roomsOf(order)}`,
+      note: [nightsOf(order), roomsOf(order)].filter(Boolean).join(', '),
     }),
     ...(readAmount(card) > 0 ? [yuanLine($t('qlmPreferential'), card, { taken: true })] : []),
     yuanLine($t('onlinePay'), total_amount_online),

@@ -1,6 +1,6 @@
 import { $t } from '@/locales'
 import { amountText } from '@/locales/amounts'
-import { phrase } from '@/locales/phrase'
+import { labelled, phrase } from '@/locales/phrase'
 import type { PriceLine } from '@/booking/form/price-line'
 import type { Amount } from '@/service/money'
 import type { PlanPreview } from '../service'
@@ -30,11 +30,11 @@ export const pointOptions = ({ steps, code, money }: NewOrder, held?: Amount) =>
   {
     value: '0',
     text: $t('COURSE_SUBMIT_ORDER_TEXT17'),
-    note: phrase($t('currentIntegral'), amountText(held)),
+    note: labelled($t('currentIntegral'), amountText(held)),
   },
   ...steps.map(points => ({
     value: String(points),
-    text: phrase($t('use'), $t('pointsCount', amountText(points))),
+    text: $t('usePoints', amountText(points)),
     note: `−${phrase(code, amountText(Math.min(points / 100, money.due + money.points)))}`,
   })),
 ]

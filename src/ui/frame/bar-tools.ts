@@ -80,7 +80,12 @@ export const useBarTools = (props: BarToolProps, emit: Emit) => {
     const tools: Tool[] = [
       { shown: props.isshare, icon: 'share', name: $t('COMMUNITY_FIND_SHARE'), tap: () => emit('share') },
       collect.value,
-      { shown: props.showPhone, icon: 'phone', name: $t('call'), tap: () => void $callPhone(settings.servicePhone) },
+      {
+        shown: props.showPhone,
+        icon: 'phone',
+        name: phrase($t('call'), $t('lumero')),
+        tap: () => void $callPhone(settings.servicePhone),
+      },
       { shown: props.isexchange, text: $t('redeemCard'), tap: () => emit('exchange') },
       { shown: props.isShowMallOrder, icon: 'receipt' },
       { shown: props.isShowShopScreen, icon: 'filter', name: $t('screening'), tap: () => emit('toPage') },

@@ -336,5 +336,6 @@ it('writes a rate as each language does', async () => {
     return [rateText(9), rateText('85', '100.00'), rateText(85), rateText(8, '')]
   }
   expect(await written('1')).toEqual(['9折', '85折', '85折', '8折'])
+  expect(await written('2')).toEqual(['−10%', '−15%', '−15%', '−20%'])
   expect(await written('7')).toEqual(['−10\u00a0%', '−15\u00a0%', '−15\u00a0%', '−20\u00a0%'])
 })
