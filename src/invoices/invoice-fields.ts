@@ -1,23 +1,18 @@
-import { stored } from '@/phone/storage'
 import { hundredths, type Amount } from '@/service/money'
 import type { CompanyDetails, InvoiceTitle } from './service'
 
 /** Optional details of an invoice. */
-interface MoreInfo extends CompanyDetails {
+export interface MoreInfo extends CompanyDetails {
   remarks: string
 }
 
-const nothing: MoreInfo = { invoice_phone: '', address_phone: '', account: '', invoice_account: '', remarks: '' }
-const storedMoreInfo = stored<Partial<MoreInfo>>('_more_invoice', 'personal', {})
-export const readMoreInfo = (): MoreInfo => ({ ...nothing, ...(storedMoreInfo.get() || {}) })
-export const saveMoreInfo = (more: MoreInfo) => storedMoreInfo.set(more)
-
-/** What was typed for the last invoice. */
-export const lastInvoice = stored<{ rise_name: string; invoice_num: string; email: string }>(
-  '_data_invoice',
-  'personal',
-  { rise_name: '', invoice_num: '', email: '' },
-)
+export const noDetails: MoreInfo = {
+  invoice_phone: '',
+  address_phone: '',
+  account: '',
+  invoice_account: '',
+  remarks: '',
+}
 
 /** The service sends tax numbers as text or numbers, and none for people. */
 export const typedTitle = ({ rise_name, invoice_num }: Partial<Pick<InvoiceTitle, 'rise_name' | 'invoice_num'>>) => ({

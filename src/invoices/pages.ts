@@ -1,4 +1,5 @@
 import { page } from '@/phone/pages'
+import type { MoreInfo } from './invoice-fields'
 
 /** The orders to invoice: their total, and their numbers joined by ",". */
 export interface InvoicedQuery {
@@ -14,7 +15,7 @@ export const invoicesPages = {
   invoiceForm: page<InvoicedQuery>('pagesE/invoice/paper', {
     view: () => import('./InvoiceForm.vue'),
   }),
-  invoiceMore: page('pagesE/invoice/more', { view: () => import('./InvoiceMore.vue') }),
+  invoiceMore: page<Partial<MoreInfo>, MoreInfo>('pagesE/invoice/more', { view: () => import('./InvoiceMore.vue') }),
   invoiceDetail: page<{ id?: string; invoice_type?: string }>('pagesE/invoice/detail', {
     view: () => import('./InvoiceDetail.vue'),
   }),
