@@ -109,7 +109,7 @@ export const filledForm = async ({
 export const orderRound = async (order: TestOrder = {}) => {
   const { plan, entries, money } = await filledForm(order)
   const [fields, way] = orderRequest(plan, entries, money)
-  const taken = await askGolfOrder('GOLF_BEFORE_ORDER', { ...fields, ...order.changes }, way)
+  const taken = await askGolfOrder('GOLF_BEFORE_ORDER', { ...fields, ...order.changes }, { way })
   return { ...taken, money, plan }
 }
 

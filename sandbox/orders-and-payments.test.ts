@@ -28,7 +28,6 @@ import { pressSystemBack, switchTab, type AnyPage } from '@/phone/pages'
 import { simulatedApp, type SimulatedApp } from '@/phone/simulated-app'
 import { addDays, dayText, today } from '@/service/days'
 import { askMemberFinance } from '@/service/finance'
-import { $classHeader } from '@/service/requests'
 import { endSession } from '@/service/session'
 import { signInPages } from '@/sign-in/pages'
 import { rememberContact as rememberBuyer } from '@/travel/combo/combo-form'
@@ -218,7 +217,7 @@ it('shows what was paid for an order that was cancelled during the payment', asy
 
 it('refunds the paid part of a hotel order that was cancelled before the rest was paid', async () => {
   const { request } = await filledStay()
-  const { order_id } = (await askHotelOrder('HOTEL_CREATE_ORDER', request, { header: $classHeader() })).data
+  const { order_id } = (await askHotelOrder('HOTEL_CREATE_ORDER', request)).data
   const order = orderByNumber(String(order_id))!
   acceptPart(order, [{ from: 'balance', yuan: 30_000 }])
   open(checkoutPages.hotelPay, { order_id: order.id })

@@ -12,7 +12,7 @@ import { wantedRide } from './for-tests'
 beforeEach(() => reachSandbox('member-1', 'JPY'))
 
 const priced = ({ trip, cars }: RideWish) =>
-  askCarService('BEFORE_ORDER_DATA', { language: '4', ...trip, route_car_list: cars }, { onlyOwnFields: true })
+  askCarService('BEFORE_ORDER_DATA', { language: '4', ...trip, route_car_list: cars })
 
 it('gives a route the same price in every answer', async () => {
   const { data: course } = await askGolf('COURSE_DETAIL', {

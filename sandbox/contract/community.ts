@@ -98,11 +98,11 @@ GETMapGuideAreaList
   read data { hot_place { region_id region_name } relation_place { region_id region_name } }
 
 GETMapGuideInfo
-  sent id
+  sent JSON id token! language! currency_type!
   read data { base_info { id longitude latitude map_view_level } landmark_type_list { key val } }
 
 GETMapGuideLANDMARKList
-  sent map_id landmark_type=
+  sent JSON map_id landmark_type= token! language! currency_type!
   read data { list { longitude latitude landmark_name image landmark_type href } }
 
 GETMapGuideList

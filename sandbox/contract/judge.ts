@@ -23,14 +23,20 @@ const bodyOf = ({ header, method }: Recorded) => {
   return method === 'GET' || type.includes('urlencoded') ? 'form' : type.includes('json') ? 'json' : 'files'
 }
 
+/** How a request is sent: its method, its body, and whether it has the mini program's header. */
+export const wayOf = (request: Recorded): Pick<ValidRequest, 'method' | 'body' | 'small'> => ({
+  method: request.method === 'GET' ? 'GET' : 'POST',
+  body: bodyOf(request),
+  small: /WxSmallApp/.test(request.header.useragent ?? ''),
+})
+
 const misfits = ({ method, body, small, fields }: ValidRequest, request: Recorded, sent: Field[]) => {
+  const way = wayOf(request)
   const covers = (wanted: string, name: string) => name === wanted || name.startsWith(wanted + '[')
   const valuesOf = (wanted: string) => sent.filter(([name]) => covers(wanted, name)).map(([, value]) => value)
   return [
-    ...(method === request.method && body === bodyOf(request) ? [] : [`must be sent as ${method} ${body}`]),
-    ...(small === /WxSmallApp/.test(request.header.useragent ?? '')
-      ? []
-      : [`must${small ? '' : ' not'} have the header of the mini program`]),
+    ...(method === way.method && body === way.body ? [] : [`must be sent as ${method} ${body}`]),
+    ...(small === way.small ? [] : [`must${small ? '' : ' not'} have the header of the mini program`]),
     ...sent
       .filter(([name]) => !added.includes(name) && !fields.some(field => covers(field.name, name)))
       .map(([name]) => `must not have ${name}`),

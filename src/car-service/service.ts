@@ -56,7 +56,6 @@ export interface TripPrice {
 }
 
 export interface SentRide extends Trip {
-  token: string
   language: string
   route_car_list: ChosenCar[]
   car_time_select: string

@@ -10,7 +10,7 @@ const requests = {
   promotions: () => askPromotions(1),
   guides: () => askHome('INDEX_MapGuide_LIST', { language: languageCode() }),
   viewed: () => askHome('GET_USER_HISTORY', {}),
-  advert: () => askHome('GET_RECOMMENT_ACTIVITY', { lan_type: languageCode() }, { method: 'GET' }),
+  advert: () => askHome('GET_RECOMMENT_ACTIVITY', { lan_type: languageCode() }),
 }
 type Requests = typeof requests
 

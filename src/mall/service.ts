@@ -32,7 +32,6 @@ export interface Recipient {
 }
 
 export interface GoodsOrderRequest {
-  token: string
   language: string
   order_from: number
   goods: [{ id: string; quantity: string }]

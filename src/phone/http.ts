@@ -24,13 +24,14 @@ export interface HttpAnswer<T = unknown> {
 export const defaultTimeout = 60_000
 const formType = 'application/x-www-form-urlencoded'
 
-/** Writes nested values as player_list[0][play_time]. Undefined values are left out, as in JSON. */
+/** Writes nested values as player_list[0][play_time], and an empty list as an empty text. Undefined values are left out. */
 const formPairs = (name: string, value: unknown): [string, string][] => {
   if (value === undefined) return []
   if (value === null) return [[name, '']]
   if (typeof value !== 'object') return [[name, String(value)]]
   // Such a name is repeated for each item.
   if (Array.isArray(value) && name.endsWith('[]')) return value.flatMap(row => formPairs(name, row))
+  if (Array.isArray(value) && !value.length) return [[name, '']]
   return Object.entries(value).flatMap(([key, inner]) => formPairs(`${name}[${key}]`, inner))
 }
 

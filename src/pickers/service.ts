@@ -1,4 +1,4 @@
-import { createAsk, type Answer, type Shapes } from '@/service/requests'
+import { createAsk, type Answer } from '@/service/requests'
 
 export interface Country {
   /** The letter under which the country is listed. */
@@ -47,12 +47,10 @@ export interface PickerCommands {
   GET_HOT_AREA_LIST: { sends: { area_type: RegionKind; area_type_id: string }; answers: Answer<RegionGroup[]> }
 }
 
-export const pickerShapes: Shapes<PickerCommands> = {
+export const askPicker = createAsk<PickerCommands>({
   GET_COUNTRY_PHONE_CODE: { data: { hot_country_list: [{}], phone_code_list: [{}] } },
   GET_AREA_DATA: { data: { area: [{}], province: { region: [{}] }, city: { region: [{}] } } },
   GET_HOT_AREA_APP: { data: [{}] },
   GET_HOT_LIST: { data: [{}] },
   GET_HOT_AREA_LIST: { data: [{ child: [{}] }] },
-}
-
-export const askPicker = createAsk<PickerCommands>(pickerShapes)
+})

@@ -3,7 +3,7 @@ import { listen } from '@/phone/events'
 import { is, type Flag } from './flags'
 import { successOrShowFault } from './success-or-fault'
 import { hotelFields, type HotelFields } from './hotel-fields'
-import { $classHeader, createAsk, type Answer, type Outcome } from './requests'
+import { createAsk, type Answer, type Outcome } from './requests'
 import { $isLogin } from './sign-in'
 
 export type FavouriteKind = 'COURSE' | 'HOTEL' | 'SKIING'
@@ -33,7 +33,7 @@ export const noteFavourite = (kind: FavouriteKind, id: number | string, mark: Fl
 
 const send = (change: FavouriteChange): Promise<Outcome> =>
   change.collection_type === 'HOTEL'
-    ? ask('HTOTEL_ISCOLLECT', { ...change, ...hotelFields() }, { header: $classHeader() })
+    ? ask('HTOTEL_ISCOLLECT', { ...change, ...hotelFields() })
     : ask('UPDATE_COLLECTION_STATUS', change)
 
 /** Changes the heart once the service has confirmed. Guests are offered to sign in. */

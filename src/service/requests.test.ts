@@ -7,8 +7,9 @@ import { listen } from '@/phone/events'
 import type { HttpRequest } from '@/phone/http'
 import { showLoading, waiting } from '@/phone/notices'
 import { $apiurl, type EndpointKey } from './endpoints'
-import { $classHeader, $requests, createAsk, type Answer } from './requests'
+import { $requests, createAsk, type Answer } from './requests'
 import { token } from './session'
+import { $classHeader } from './ways'
 
 let app: Awaited<ReturnType<typeof serve>>
 const overSandbox = (path: string, method = 'GET', body?: unknown) =>
@@ -84,7 +85,7 @@ describe('a request', () => {
     'never reaches another command through the identifier "%s"',
     async id => {
       const ask = createAsk<{ HOTEL_DETAIL: { sends: object; answers: { code: number } } }>()
-      await ask('HOTEL_DETAIL', {}, { method: 'GET', id }).catch(() => {})
+      await ask('HOTEL_DETAIL', {}, { id }).catch(() => {})
       const reached = (await (await overSandbox('requests')).json()) as Recorded[]
       expect(reached.map(({ key }) => key)).toEqual(id.includes('/') ? ['HOTEL_DETAIL'] : [])
     },

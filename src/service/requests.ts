@@ -1,31 +1,12 @@
 import { systemInfo } from '@/locales/interface-settings'
-import { device } from '@/phone/device'
 import { report } from '@/phone/faults'
 import { send, type HttpAnswer, type HttpRequest } from '@/phone/http'
 import { setClock } from './clock'
 import { $apiurl, type EndpointKey } from './endpoints'
 import { noteSessionRejected, token } from './session-record'
 import { isRecord, normalize, type AnyShape, type Shape } from './shapes'
+import { defaultHeader, waysOf, type WayOf } from './ways'
 import { mayBeEmpty, withoutStatus } from './without-status'
-
-const formType = 'application/x-www-form-urlencoded'
-
-const defaultHeader = () => ({
-  'content-type': formType,
-  UserAgent: `ZIDOZ/android/${device.appVersion}/${device.osVersion}`,
-})
-
-/** Some commands expect the mini program. */
-export const miniProgramHeader = { UserAgent: 'ZIDOZ/WxSmallApp' }
-
-/** Headers of requests that aren't sent as the usual form. */
-export const $classHeader = (kind = ''): Record<string, string> => {
-  const appVersion = `ZIDOZ/WXA/${device.appVersion}/${device.os} ${device.osVersion}/${device.os.toLowerCase()}`
-  if (kind === 'ASK_PAYMENT_S')
-    return { 'content-type': formType, 'App-Version': appVersion, 'user-token': token.get() }
-  if (kind === 'ASK_PAYMENT_S_2') return { token: token.get(), 'content-type': formType, 'App-Version': appVersion }
-  return { ...miniProgramHeader, 'user-token': token.get() }
-}
 
 /** Thrown when the service didn't answer. */
 export class NoAnswerError extends Error {}
@@ -62,12 +43,13 @@ export const $requests = async <T = unknown>(request: HttpRequest): Promise<Http
 /** A domain's commands by endpoint key: the fields of the request and the type of its answer. */
 export type Commands = { [Key in EndpointKey]?: { sends: object; answers: unknown } }
 
-interface RequestOptions extends Pick<HttpRequest, 'method' | 'header' | 'timeout'> {
+interface RequestOptions extends Pick<HttpRequest, 'timeout'> {
   /** Appended to the endpoint's address, as the hotel API expects identifiers. */
   id?: string | number
-  /** Sends the given fields as JSON, without adding the session, the language or the currency. */
-  onlyOwnFields?: boolean
 }
+/** Commands that can be sent in several ways need the name of one. */
+type OptionsFor<Key> =
+  WayOf<Key> extends undefined ? [options?: RequestOptions] : [options: RequestOptions & { way: WayOf<Key> }]
 
 /** Encoded, as an identifier from outside could otherwise lead to another command. */
 const lastPart = (id: string | number) => {
@@ -148,18 +130,17 @@ export const normalizeAnswer = (key: EndpointKey, sent: unknown, shape?: AnyShap
  */
 export const createAsk =
   <C extends Commands>(...[shapes]: Record<never, never> extends Shapes<C> ? [] : [shapes: Shapes<C>]) =>
-  async <Key extends keyof C & EndpointKey>(
-    key: Key,
-    fields: Sends<C, Key>,
-    { id, onlyOwnFields, ...options }: RequestOptions = {},
-  ) => {
+  async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, ...[options = {}]: OptionsFor<Key>) => {
+    const { id, timeout, way = 'only' } = options as RequestOptions & { way?: string }
+    const { method, header, adds } = waysOf(key)[way]!
     const url = $apiurl[key] + (id === undefined ? '' : lastPart(id))
-    const request: HttpRequest = { url, data: { ...(fields as object) }, ...options }
-    const { data: sent } = await (onlyOwnFields ? exchange : $requests)<AnswerTo<C, Key>>(request)
-    const data = sent || (mayBeEmpty.has(key) && {})
+    const data: Record<string, unknown> = { ...(adds === 'token' && { token: token.get() }), ...(fields as object) }
+    const request: HttpRequest = { url, method, header: header(), data, timeout }
+    const { data: sent } = await (adds ? exchange : $requests)<AnswerTo<C, Key>>(request)
+    const body = sent || (mayBeEmpty.has(key) && {})
     // Probably a gateway's error page.
-    if (typeof data !== 'object' || data === null) throw new NoAnswerError('This is no answer of the service')
-    const { code, reason, msg } = data as Outcome
-    if (Number(code) === signedOut) noteSessionRejected(request.data!.token as string, reason ?? msg)
-    return normalizeAnswer(key, data, (shapes as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
+    if (typeof body !== 'object' || body === null) throw new NoAnswerError('This is no answer of the service')
+    const { code, reason, msg } = body as Outcome
+    if (Number(code) === signedOut) noteSessionRejected(data.token as string, reason ?? msg)
+    return normalizeAnswer(key, body, (shapes as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
   }

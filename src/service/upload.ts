@@ -1,7 +1,7 @@
 import { stored } from '@/phone/storage'
 import { upload } from '@/phone/upload'
 import { $apiurl } from './endpoints'
-import { $classHeader, createAsk, succeeded, type Answer } from './requests'
+import { createAsk, succeeded, type Answer } from './requests'
 
 /** The booking service's permission to upload files to the object store. */
 export interface UploadPolicy {
@@ -26,7 +26,7 @@ export const uploadPolicy = stored<UploadPolicy>('ossInfo', 'personal', { host: 
 const ask = createAsk<UploadCommands>({ IMGS_UPLOADS: { data: {} }, GET_OSS_CONFIG: { data: {} } })
 
 export const renewUploadPolicy = async () => {
-  const answer = await ask('GET_OSS_CONFIG', {}, { header: $classHeader() })
+  const answer = await ask('GET_OSS_CONFIG', {})
   if (succeeded(answer)) uploadPolicy.set(answer.data)
 }
 

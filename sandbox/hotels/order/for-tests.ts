@@ -33,7 +33,7 @@ interface TestStay extends Partial<StayChoices> {
 
 /** The content of a completed booking form. */
 export const filledStay = async ({ plan: query = chosenPlan(), byCard = false, coupon }: TestStay = {}) => {
-  const { data: price } = await askHotelOrder('HOTEL_ROOM_PRICE', roomPriceRequest(query), { method: 'GET', id: 1 })
+  const { data: price } = await askHotelOrder('HOTEL_ROOM_PRICE', roomPriceRequest(query), { id: 1 })
   const rooms = Number(query.room_count)
   const money = stayMoney(price.plan_info, { rooms, byCard, coupon })
   const guests = Array.from({ length: rooms }, (_, room) => [

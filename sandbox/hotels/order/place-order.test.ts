@@ -5,7 +5,6 @@ import { askHotelOrder } from '@/hotels/order/service'
 import type { HotelOrderRequest } from '@/hotels/order-form/submit/stay-request'
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { MemberFinance } from '@/service/finance'
-import { $classHeader } from '@/service/requests'
 import { reachSandbox } from '../../for-tests'
 import { members } from '../../members'
 import { resetSandbox } from '../../reset'
@@ -18,7 +17,7 @@ beforeEach(() => {
   reachSandbox()
 })
 
-const send = (request: HotelOrderRequest) => askHotelOrder('HOTEL_CREATE_ORDER', request, { header: $classHeader() })
+const send = (request: HotelOrderRequest) => askHotelOrder('HOTEL_CREATE_ORDER', request)
 const orderOf = async (order_id: string) => (await stayPay.load({ order_id })).data
 
 it('charges the card the discounted price, shows it in the order, and refunds it together with the coupon', async () => {

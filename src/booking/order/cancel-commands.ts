@@ -1,5 +1,5 @@
 import { readAmount } from '@/locales/amounts'
-import { miniProgramHeader, succeeded } from '@/service/requests'
+import { succeeded } from '@/service/requests'
 import type { CancelledOrder } from './cancelling'
 import type { Refund } from './refund'
 import { askOrders } from './service'
@@ -23,7 +23,7 @@ export const refundOrUnknown = async (order_id: string): Promise<Refund> => (awa
 export const usualCancellation = (order_id: string): CancelledOrder => ({
   id: order_id,
   loadRefund: () => refundFor(order_id),
-  cancel: cancel_remark => askOrders('CANCEL_SKIING_ORDER', { order_id, cancel_remark }, { header: miniProgramHeader }),
+  cancel: cancel_remark => askOrders('CANCEL_SKIING_ORDER', { order_id, cancel_remark }),
   askForRefund: () => askForRefund(order_id),
 })
 
@@ -35,6 +35,6 @@ export const golfCancellation = (
 ): CancelledOrder => ({
   id: order_id,
   loadRefund,
-  cancel: cancel_remark => askOrders('CANCEL_ORDERS', { order_id, cancel_remark, type }, { header: miniProgramHeader }),
+  cancel: cancel_remark => askOrders('CANCEL_ORDERS', { order_id, cancel_remark, type }),
   askForRefund: () => askForRefund(order_id),
 })

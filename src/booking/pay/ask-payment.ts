@@ -2,8 +2,7 @@ import { readAmount } from '@/locales/amounts'
 import { languageCode } from '@/locales/languages'
 import { $mode } from '@/service/policies'
 import { $md5 } from '@/service/identifiers'
-import { $classHeader, requireServiceAnswer, succeeded } from '@/service/requests'
-import { token } from '@/service/session-record'
+import { requireServiceAnswer, succeeded } from '@/service/requests'
 import { settings } from '@/service/settings'
 import { openId, renewOpenId } from '@/service/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
@@ -45,7 +44,6 @@ export const askPayment =
         await askPay(
           'ASK_PAYMENT_S',
           {
-            token: token.get(),
             language: languageCode(),
             type,
             order_id: bill.orderId,
@@ -55,7 +53,7 @@ export const askPayment =
             is_uniapp: onForm ? undefined : 1,
             secret: made.secret,
           },
-          { header: $classHeader('ASK_PAYMENT_S'), onlyOwnFields: !onForm },
+          { way: onForm ? 'fromForm' : 'fromPayPage' },
         ),
       ),
     )

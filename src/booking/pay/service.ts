@@ -50,7 +50,6 @@ export type PaymentData = BankPage & { third_party?: { consume?: Consume } }
 
 /** Without the currency of the app's settings, as an order is charged in its own. */
 interface WithoutCurrency {
-  token: string
   language: string
 }
 

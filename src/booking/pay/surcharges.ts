@@ -13,7 +13,7 @@ export type Surcharges = Partial<Record<MethodName, Amount>>
 const validPercent = (percent?: Amount | null) => (Number.isFinite(Number(percent ?? NaN)) ? percent! : undefined)
 
 export const askSurcharges = async (): Promise<Surcharges | undefined> => {
-  const answer = await askPay('GET_FOREIGN_CARD_CHARGE', {}, { method: 'GET', timeout: 10_000 }).catch(() => undefined)
+  const answer = await askPay('GET_FOREIGN_CARD_CHARGE', {}, { timeout: 10_000 }).catch(() => undefined)
   return answer?.data && { ALLINPAY: validPercent(answer.data.ALLINPAY), LAKALA: validPercent(answer.data.LAKALAPAY) }
 }
 

@@ -3,8 +3,7 @@ import { languageCode } from '@/locales/languages'
 import { hundredths } from '@/service/money'
 import { $getSystemInfo } from '@/service/order-origin'
 import { $mode } from '@/service/policies'
-import { miniProgramHeader, requireServiceAnswer, succeeded } from '@/service/requests'
-import { token } from '@/service/session-record'
+import { requireServiceAnswer, succeeded } from '@/service/requests'
 import { settings } from '@/service/settings'
 import { openId } from '@/service/open-id'
 import type { Bill, Choice, Reply } from './pay-page'
@@ -20,8 +19,6 @@ import {
 import { foreignCardIn, sealed } from './trade-key'
 
 /** The payment request of most orders. */
-
-const header = { 'content-type': 'application/json' }
 
 interface Differences {
   /** The type of payment secret for the prepaid card's password. */
@@ -71,7 +68,6 @@ export const unifiedPayment =
         await askPay(
           'PAYMENT',
           {
-            token: token.get(),
             language: languageCode(),
             order_id: bill.orderId,
             due_amount: bill.due,
@@ -92,7 +88,7 @@ export const unifiedPayment =
             is_uniapp: 1,
             secret: onCard ? made.secret : undefined,
           },
-          { header: purchase ? miniProgramHeader : header, onlyOwnFields: true },
+          { way: purchase ? 'card' : 'order' },
         ),
       ),
     )

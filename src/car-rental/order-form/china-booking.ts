@@ -1,7 +1,7 @@
 import type { Made } from '@/booking/order/ordering'
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
-import { $classHeader, succeeded, type Answer, hasRecord } from '@/service/requests'
+import { succeeded, type Answer, hasRecord } from '@/service/requests'
 import { withTimeout } from '@/service/with-timeout'
 import { billOf } from '../china/bill'
 import { momentTexts } from '../china/search-periods'
@@ -127,7 +127,7 @@ const make = async (wish: RentalWish<PackageKey, FoundPackage>): Promise<Made> =
   const licence = types.data.find(({ content }) => content === wish.driver.drivers_license_type)
   if (!licence) return { refused: { code: unknownLicence } }
   const sent = orderRequest(wish, licence.id)
-  return orderResult(await askCarRental('ZUCHECREATEORDER', sent, { header: $classHeader() }))
+  return orderResult(await askCarRental('ZUCHECREATEORDER', sent))
 }
 
 export const chinaBooking: BookingChannel<PackageKey, FoundPackage> = {

@@ -7,7 +7,6 @@ import { languageCode } from '@/locales/languages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { $getSystemInfo } from '@/service/order-origin'
 import { succeeded } from '@/service/requests'
-import { token } from '@/service/session-record'
 import { timeOfDayIn } from '@/service/time-of-day'
 import type { CarRow } from '../order/listed'
 import { carPay } from '../order/pay'
@@ -75,8 +74,7 @@ export const rideForm: OrderForm<RideWish, Ride> = {
   whatOf: ({ trip, time, address }) => ({ day: trip.start_date, days: trip.date_list.length, time, address }),
   request,
   make: async wish => {
-    const fields = { token: token.get(), ...request(wish) }
-    return madeFrom(await askCarService('SUBMIT_ROUTE_CAR_ORDER', fields, { onlyOwnFields: true }))
+    return madeFrom(await askCarService('SUBMIT_ROUTE_CAR_ORDER', request(wish)))
   },
   find: findRide,
   order: carPay,

@@ -16,7 +16,7 @@ import type { MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import { openId } from '@/service/open-id'
 import { $mode } from '@/service/policies'
-import { $classHeader, requireServiceAnswer, succeeded, type AnswerTo } from '@/service/requests'
+import { requireServiceAnswer, succeeded, type AnswerTo } from '@/service/requests'
 import { refreshUserInfo, userInfo } from '@/service/session'
 import { settings } from '@/service/settings'
 import { cardPages } from '../pages'
@@ -44,18 +44,13 @@ type AnswerData = NonNullable<AnswerTo<CardCommands, 'ValidGiftCardPayment'>['da
 const payValueCard = async ({ orderId: order_id }: Bill, choice: Choice): Promise<Reply> => {
   const made = await sealed(foreignCardIn(choice), choice, order_id, secretType)
   if ('refused' in made) return made
-  const { 'user-token': _, ...header } = $classHeader('ASK_PAYMENT_S')
-  const answer = await askCard(
-    'ValidGiftCardPayment',
-    {
-      order_id,
-      payment_way: choice.method.code,
-      is_web: 0,
-      ext_params: { app_id: settings.wechatAppId, mode: $mode, open_id: openId.get(), secret: made.secret },
-      is_uniapp: 1,
-    },
-    { header },
-  )
+  const answer = await askCard('ValidGiftCardPayment', {
+    order_id,
+    payment_way: choice.method.code,
+    is_web: 0,
+    ext_params: { app_id: settings.wechatAppId, mode: $mode, open_id: openId.get(), secret: made.secret },
+    is_uniapp: 1,
+  })
   // This command need not send a status with its `payment_params`.
   return replyOf(answer.data?.payment_params ? answer : requireServiceAnswer(answer))
 }

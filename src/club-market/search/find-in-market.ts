@@ -3,7 +3,7 @@ import { askClubMarket } from '../service'
 
 /** Brands, memberships and regions whose names match the keyword, in this order. */
 export const findInMarket = async (keyword: string) => {
-  const answer = await askClubMarket('M_KEYWORD_SEARCH', { keyword }, { method: 'GET' })
+  const answer = await askClubMarket('M_KEYWORD_SEARCH', { keyword })
   return pageOf(answer, ({ data }) => [
     ...data.brand_list.map(({ brand_id: id, brand_name: name }) => ({
       name,

@@ -1,7 +1,7 @@
 import { $t, type TextKey } from '@/locales'
 import type { StoredKey } from '@/phone/storage'
 import { serviceNow } from '@/service/clock'
-import { $classHeader, reasonOf, type Answer, type Outcome } from '@/service/requests'
+import { reasonOf, type Answer, type Outcome } from '@/service/requests'
 import { userInfo } from '@/service/session'
 import type { ListPage } from '@/ui/list/paged-list'
 import type { Attachment } from '@/ui/media/attachments'
@@ -81,7 +81,6 @@ const findQuestions = async ({ text }: PostContent) => {
   return countedPage(answer, 1, questions => questions.filter(({ content }) => sameWords(content, text)))
 }
 
-const asJson = () => ({ header: $classHeader() })
 const forGroup = (circles_id?: string) => (circles_id ? { circles_id } : {})
 
 const note: WritingKind = {
@@ -90,16 +89,12 @@ const note: WritingKind = {
   takes: ['image'],
   draft: save_draft_object,
   send: ({ title, text, thumbnails }, group) =>
-    askPosts(
-      'ARTICLETRAVELS_WORD_ADD',
-      {
-        upload_img_list: thumbnails,
-        content: { travel_content: toISO88591(text), title: toISO88591(title) },
-        is_uni: 1,
-        ...forGroup(group),
-      },
-      asJson(),
-    ),
+    askPosts('ARTICLETRAVELS_WORD_ADD', {
+      upload_img_list: thumbnails,
+      content: { travel_content: toISO88591(text), title: toISO88591(title) },
+      is_uni: 1,
+      ...forGroup(group),
+    }),
   find: findPosts,
   successText: reasonOf,
   result: ({ title, text, pictures }) => entryOf('3', text, { title, img_list: pictures }),
@@ -110,11 +105,7 @@ const question: WritingKind = {
   takes: ['image', 'video'],
   draft: save_question_object,
   send: ({ text, pictures, videos }, group) =>
-    askPosts(
-      'ADD_QUESTION',
-      { video_url: videos[0] ?? '', content: text, image_list: pictures, ...forGroup(group) },
-      asJson(),
-    ),
+    askPosts('ADD_QUESTION', { video_url: videos[0] ?? '', content: text, image_list: pictures, ...forGroup(group) }),
   find: findQuestions,
   successText: () => $t('questionPosted'),
   result: () => 'asked',
@@ -125,11 +116,12 @@ const video: WritingKind = {
   hiddenName: true,
   takes: ['video'],
   send: ({ text, videos }, group) =>
-    askPosts(
-      'ARTICLETRAVELS_WORD_ADD',
-      { upload_video_list: videos, content: { travel_content: toISO88591(text) }, is_uni: 1, ...forGroup(group) },
-      asJson(),
-    ),
+    askPosts('ARTICLETRAVELS_WORD_ADD', {
+      upload_video_list: videos,
+      content: { travel_content: toISO88591(text) },
+      is_uni: 1,
+      ...forGroup(group),
+    }),
   find: findPosts,
   successText: reasonOf,
   result: ({ text, videos: [url = ''] }) =>
@@ -142,11 +134,11 @@ const olderNote: WritingKind = {
   hiddenName: true,
   titled: undefined,
   send: ({ text, thumbnails }) =>
-    askPosts(
-      'ARTICLETRAVELS_WORD_ADD',
-      { upload_img_list: thumbnails, content: { travel_content: toISO88591(text) }, is_uni: 1 },
-      asJson(),
-    ),
+    askPosts('ARTICLETRAVELS_WORD_ADD', {
+      upload_img_list: thumbnails,
+      content: { travel_content: toISO88591(text) },
+      is_uni: 1,
+    }),
   successText: () => '',
 }
 

@@ -37,6 +37,6 @@ const placesOf = ({ area_list, course_list, landmark_list, landmark_list_abroad 
 /** Finds regions, courses and landmarks by a part of their name. */
 export const findPlaces = async (keyword: string, withLandmarks: boolean) => {
   const fields = { keyword, playDate: $date.getCurrentDate(), is_landmark: withLandmarks ? (1 as const) : undefined }
-  const answer = await askGolf('SEARCH_COURSE_BY_KEYWORD', fields, { method: 'GET' })
+  const answer = await askGolf('SEARCH_COURSE_BY_KEYWORD', fields)
   return pageOf(answer, placesOf)
 }

@@ -4,7 +4,6 @@ import { onDayPassed } from '@/pickers/passed-day'
 import { askReviews } from '@/reviews/service'
 import { noteFavourite } from '@/service/favourites'
 import { succeeded } from '@/service/requests'
-import { token } from '@/service/session-record'
 import { useRecord } from '@/ui/list/record'
 import { travellersFields, type Travellers } from '../hotel-search'
 import type { HotelQuery } from '../pages'
@@ -18,13 +17,7 @@ const defaultAdults = 2
 const nearbyRadius = 5000
 
 const useReviews = (hotel_id: string) => {
-  const reviews = useRecord(() =>
-    askReviews(
-      'HOTEL_EVAL_LISTS',
-      { hotel_id, page: 1, lan_type: languageCode() },
-      { method: 'GET', header: { 'user-token': token.get() } },
-    ),
-  )
+  const reviews = useRecord(() => askReviews('HOTEL_EVAL_LISTS', { hotel_id, page: 1, lan_type: languageCode() }))
   return computed(() =>
     (reviews.record?.reviews.rows ?? []).map(({ avatar, nick_name, rating_overall, content }) => ({
       avatar,
@@ -50,7 +43,7 @@ export const useHotelPage = (query: HotelQuery) => {
     const answer = await askHotel(
       'HOTEL_DETAIL',
       { lan_type: languageCode(), ...stayFields(asked), children: asked.party.ages.length },
-      { method: 'GET', id: hotel_id },
+      { id: hotel_id },
     )
     if (!succeeded(answer)) return { code: answer.code, msg: answer.msg }
     noteFavourite('HOTEL', hotel_id, answer.data.is_collection ?? 0)
@@ -61,7 +54,7 @@ export const useHotelPage = (query: HotelQuery) => {
     () => {
       const { hotel, asked } = page.record!
       const location = [hotel.latitude, hotel.longitude, nearbyRadius].join()
-      return askHotel('HOTEL_SEARCH', { ...hotelFields(), ...travellersFields(asked), location }, { method: 'GET' })
+      return askHotel('HOTEL_SEARCH', { ...hotelFields(), ...travellersFields(asked), location })
     },
     { manual: true },
   )

@@ -1,5 +1,5 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
-import { $classHeader, noAnswer, succeeded } from '@/service/requests'
+import { noAnswer, succeeded } from '@/service/requests'
 import type { RoomType } from '../hotel'
 import { travellersFields, type Travellers } from '../hotel-search'
 import { askHotel, hotelFields } from '../service'
@@ -35,7 +35,7 @@ export const useRoomSearch = () => {
     travellers: Travellers,
   ) => {
     const asked = { ...hotelFields(), ...stayFields(travellers), hotel_id, supplier_id }
-    const answer = await askHotel('HOTEL_ROOM_BY_SUPPLIER', asked, { header: $classHeader() }).catch(noAnswer)
+    const answer = await askHotel('HOTEL_ROOM_BY_SUPPLIER', asked).catch(noAnswer)
     if (ownSearch !== search) return
     pending.value!--
     if (!answer || !succeeded(answer)) return

@@ -52,9 +52,7 @@ export const useHotelList = (query: HotelSearchQuery) => {
   const list = usePagedList<FoundHotel>({
     load: async page => {
       const requested = current
-      const answer = await askHotel('HOTEL_SEARCH', searchRequest(requested.search, requested.filters, page), {
-        method: 'GET',
-      })
+      const answer = await askHotel('HOTEL_SEARCH', searchRequest(requested.search, requested.filters, page))
       if (requested !== current || !succeeded(answer)) return { refused: reasonOf(answer) }
       const { hotel, total: all } = answer.data
       const sent = rowsSent(hotel)

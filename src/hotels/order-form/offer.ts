@@ -4,7 +4,6 @@ import { readAmount } from '@/locales/amounts'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { is } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { token } from '@/service/session'
 import { useRecord } from '@/ui/list/record'
 import { askHotelOrder, type HotelWallet } from '../order/service'
 import type { BookedPlanQuery } from '../pages'
@@ -23,9 +22,8 @@ const balanceOf = ({ qlm }: HotelWallet) =>
 
 /** The member's balances reload on each appearance, since other pages change them. */
 export const useStayOffer = (query: BookedPlanQuery) => {
-  const options = () => ({ method: 'GET', header: { 'user-token': token.get() } }) as const
-  const price = useRecord(() => askHotelOrder('HOTEL_ROOM_PRICE', roomPriceRequest(query), { ...options(), id: 1 }))
-  const wallet = useRecord(() => askHotelOrder('USER_WALLET', {}, options()), { reloadOnShow: true })
+  const price = useRecord(() => askHotelOrder('HOTEL_ROOM_PRICE', roomPriceRequest(query), { id: 1 }))
+  const wallet = useRecord(() => askHotelOrder('USER_WALLET', {}), { reloadOnShow: true })
   const finance = useRecord(() => askMemberFinance('2'), { reloadOnShow: true })
   const offer = computed(
     (): StayOffer | undefined =>

@@ -1,4 +1,4 @@
-import { $classHeader, noAnswer, requireServiceAnswer, succeeded } from '@/service/requests'
+import { noAnswer, requireServiceAnswer, succeeded } from '@/service/requests'
 import type { HotelAnswer } from '../service'
 import { stayPay } from './pay'
 import { askHotelOrder } from './service'
@@ -10,7 +10,7 @@ const lookUp = async (order_id: string): Promise<HotelAnswer<unknown> | undefine
 }
 
 export const cancelStay = async (order_id: string, cancel_reason: string) => {
-  const answer = await askHotelOrder('HOTEL_CANCLE', { order_id, cancel_reason }, { header: $classHeader() })
+  const answer = await askHotelOrder('HOTEL_CANCLE', { order_id, cancel_reason })
     .then(requireServiceAnswer)
     .catch(noAnswer)
   return answer && succeeded(answer) ? answer : ((await lookUp(order_id).catch(noAnswer)) ?? answer)

@@ -12,7 +12,7 @@ import { openPage } from '@/phone/pages'
 import { serviceNow } from '@/service/clock'
 import { daySpan } from '@/service/dates'
 import { dayOf } from '@/service/days'
-import { $classHeader, requireServiceAnswer } from '@/service/requests'
+import { requireServiceAnswer } from '@/service/requests'
 import { hotelsPages } from '../pages'
 import type { HotelOrder } from './hotel-order'
 import { payHotel } from './payment'
@@ -28,11 +28,7 @@ export const stayPay: PayPage<OrderQuery, LoadedOrder<HotelOrder>> = {
   ...usualPay(hotelOrderStates),
   load: async ({ order_id }) => {
     const { code, msg, data, empty } = requireServiceAnswer(
-      await askHotelOrder(
-        'HOTEL_ORDER_INFO',
-        { lan_type: languageCode() },
-        { method: 'GET', id: order_id, header: $classHeader() },
-      ),
+      await askHotelOrder('HOTEL_ORDER_INFO', { lan_type: languageCode() }, { id: order_id }),
     )
     return { succeed: code, reason: msg, empty, data: { ...data, order_id, answered: serviceNow() } }
   },

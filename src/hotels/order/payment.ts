@@ -1,8 +1,7 @@
 import { languageCode } from '@/locales/languages'
 import { $mode } from '@/service/policies'
-import { $classHeader, createAsk, requireServiceAnswer } from '@/service/requests'
+import { createAsk, requireServiceAnswer } from '@/service/requests'
 import { openId } from '@/service/open-id'
-import { token } from '@/service/session-record'
 import type { Bill, Choice, Reply } from '@/booking/pay/pay-page'
 import type { PaymentSecret, TradeKey } from '@/booking/pay/payment-secret'
 import { isFilled, type Consume } from '@/booking/pay/service'
@@ -12,7 +11,6 @@ import { hotelFields, type HotelAnswer } from '../service'
 /** Hotel orders are paid with a command of their own. */
 
 interface HotelPayment {
-  token: string
   order_id: string
   /** Empty if the prepaid card pays everything. */
   payment_method: number | ''
@@ -63,9 +61,8 @@ const replyOf = ({ code, msg, data }: HotelAnswer<HotelPayData>): Reply => {
 }
 
 /** Without the default fields, which would add a currency that the user hasn't agreed to pay in. */
-const pay = async (fields: Omit<HotelPayment, 'token'>): Promise<Reply> => {
-  const way = { header: $classHeader(), onlyOwnFields: true } as const
-  return replyOf(requireServiceAnswer(await askHotelPay('HOTEL_PAYMENT', { token: token.get(), ...fields }, way)))
+const pay = async (fields: HotelPayment): Promise<Reply> => {
+  return replyOf(requireServiceAnswer(await askHotelPay('HOTEL_PAYMENT', fields)))
 }
 
 /** Pays the whole order from the prepaid card at the discounted price, which only the booking form offers. */

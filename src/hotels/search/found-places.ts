@@ -17,7 +17,7 @@ const rowOf = (place: HotelPlace): FoundHotelPlace => ({
 })
 
 export const findHotelPlaces = async (keyword: string, lan_type?: string) => {
-  const answer = await askHotel('HOTEL_SEARCH_KEYWORD', { keyword, lan_type, is_show_landmark: 1 }, { method: 'GET' })
+  const answer = await askHotel('HOTEL_SEARCH_KEYWORD', { keyword, lan_type, is_show_landmark: 1 })
   return pageOf(answer, ({ data }) => data.place.map(rowOf))
 }
 

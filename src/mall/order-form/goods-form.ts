@@ -6,7 +6,6 @@ import { openPage, redirectTo } from '@/phone/pages'
 import { $getSystemInfo } from '@/service/order-origin'
 import { is } from '@/service/flags'
 import { requireServiceAnswer, succeeded } from '@/service/requests'
-import { token } from '@/service/session'
 import { mallPay } from '../order/pay'
 import { goodsOrderStates } from '../order/states'
 import { asMember, mallPages } from '../pages'
@@ -41,7 +40,7 @@ export const goodsForm: OrderForm<GoodsWish, Ordered> = {
   whatOf: ({ title, count, money }) => ({ title, count, money }),
   request,
   make: async wish => {
-    const answer = await askMall('SUBMIT_ORDER', { token: token.get(), ...request(wish) }, { onlyOwnFields: true })
+    const answer = await askMall('SUBMIT_ORDER', request(wish))
     const made = madeFrom(answer)
     return 'id' in made ? { ...made, paymentStatus: is(answer.data.paid, 1) ? 'paid' : 'due' } : made
   },

@@ -42,7 +42,7 @@ const course: PlaceKind = {
 
 const hotel: PlaceKind = {
   load: async ({ hotel_id = '' }) => {
-    const answer = await askHotel('HOTEL_DETAIL', {}, { method: 'GET', id: hotel_id })
+    const answer = await askHotel('HOTEL_DETAIL', {}, { id: hotel_id })
     const { hotel_name: name, hotel_name_en: secondName, address = '', longitude, latitude } = answer.data ?? {}
     return {
       succeed: succeeded(answer) ? 1 : 0,

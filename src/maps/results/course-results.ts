@@ -3,7 +3,7 @@ import { $t } from '@/locales'
 import { amountText, wholeAmount, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { isFavourite, noteFavourite } from '@/service/favourites'
-import { $classHeader, noAnswer, succeeded } from '@/service/requests'
+import { noAnswer, succeeded } from '@/service/requests'
 import { showAnswerFault } from '@/service/sign-in'
 import { spotAt, type Spot, type VisibleArea } from '@/ui/map/spots'
 import { askMaps, cornersOf, markList, type CourseCount, type MapCourse } from '../service'
@@ -71,11 +71,10 @@ export const useCourseResults = () => {
     const mine = ++latest
     pending.value = true
     const coordinate = cornersOf(area)
-    const options = { header: $classHeader() }
     const isNear = area.zoom >= coursesFrom
     const answer = isNear
-      ? await askMaps('GET_COURSE_BY_LATLNG', { coordinate, is_uniapp: 1 }, options).catch(noAnswer)
-      : await askMaps('GET_COURSE_COUNT_BY_LATLNG_RANGE', { coordinate }, options).catch(noAnswer)
+      ? await askMaps('GET_COURSE_BY_LATLNG', { coordinate, is_uniapp: 1 }).catch(noAnswer)
+      : await askMaps('GET_COURSE_COUNT_BY_LATLNG_RANGE', { coordinate }).catch(noAnswer)
     if (mine !== latest) return
     pending.value = false
     if (!answer || !succeeded(answer)) return void showAnswerFault(answer)

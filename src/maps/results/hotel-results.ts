@@ -22,7 +22,7 @@ export const useHotelResults = (query: HotelMapQuery) => {
   const search = shallowRef(query)
   const travellers = computed(() => readSearch(search.value))
 
-  const found = useRecord(() => askHotel('HOTEL_SEARCH', mapSearch(search.value), { method: 'GET' }), { manual: true })
+  const found = useRecord(() => askHotel('HOTEL_SEARCH', mapSearch(search.value)), { manual: true })
   const fromList = ref(true)
   const listed = hotelMarkList.get() || []
   const hotels = computed(() => (fromList.value ? listed : (found.record?.hotel ?? [])))

@@ -1,8 +1,5 @@
 import { systemInfo } from '@/locales/interface-settings'
-import { send } from '@/phone/http'
-import { $apiurl } from '@/service/endpoints'
-import { normalizeAnswer, NoAnswerError, type AnswerTo } from '@/service/requests'
-import { pickerShapes, type Country, type PickerCommands } from '../service'
+import { askPicker, type Country } from '../service'
 
 /** Converts dialling codes to strings, since some are sent as numbers. Leaves out countries without one. */
 const withDiallingCodes = <Named extends Pick<Country, 'country_name' | 'phone_code'>>(countries: Named[]) =>
@@ -13,15 +10,7 @@ const withDiallingCodes = <Named extends Pick<Country, 'country_name' | 'phone_c
 /** Requested without the session: the country is chosen before signing in. */
 export const askCountries = async () => {
   const { language } = systemInfo.get() || { language: '1' }
-  const request = { url: $apiurl.GET_COUNTRY_PHONE_CODE, method: 'GET', data: { language } }
-  const answer = await send(request).catch(() => {
-    throw new NoAnswerError()
-  })
-  const countries = normalizeAnswer(
-    'GET_COUNTRY_PHONE_CODE',
-    answer.data,
-    pickerShapes.GET_COUNTRY_PHONE_CODE,
-  ) as AnswerTo<PickerCommands, 'GET_COUNTRY_PHONE_CODE'>
+  const countries = await askPicker('GET_COUNTRY_PHONE_CODE', { language }, { way: 'withoutSession' })
   const { hot_country_list, phone_code_list } = countries.data ?? {}
   if (!phone_code_list) return countries
   return {

@@ -2,7 +2,7 @@ import { askGolf } from '@/golf/service'
 import { askHotel } from '@/hotels/service'
 import type { TextKey } from '@/locales'
 import { languageCode } from '@/locales/languages'
-import { $classHeader, succeeded, type Answer, type Outcome } from '@/service/requests'
+import { succeeded, type Answer, type Outcome } from '@/service/requests'
 import { iconUrl } from '@/service/icon-url'
 import { userInfo } from '@/service/session'
 import type { OwnKind } from '../mine/own-reviews'
@@ -109,25 +109,21 @@ const courseForm: ReviewForm = {
   own: 'ballEval',
   counted: true,
   send: ({ golf_course_id = '' }, { text, scores, media_list, ...draft }) =>
-    askReviews(
-      'SUBMIT_COURSE_EVAL',
-      {
-        ...profileFields(userInfo.get()),
-        course_id: golf_course_id,
-        eval_title: '',
-        eval: text,
-        ...scores,
-        media_list,
-        images: '',
-        ...draft,
-      },
-      { header: $classHeader() },
-    ),
+    askReviews('SUBMIT_COURSE_EVAL', {
+      ...profileFields(userInfo.get()),
+      course_id: golf_course_id,
+      eval_title: '',
+      eval: text,
+      ...scores,
+      media_list,
+      images: '',
+      ...draft,
+    }),
 }
 
 const hotelForm: ReviewForm = {
   reviewed: async ({ hotel_id = '' }) => {
-    const answer = await askHotel('HOTEL_DETAIL', {}, { method: 'GET', id: hotel_id })
+    const answer = await askHotel('HOTEL_DETAIL', {}, { id: hotel_id })
     const { hotel_name, hotel_name_en } = answer.data ?? {}
     return {
       succeed: succeeded(answer) ? 1 : 0,
@@ -148,11 +144,15 @@ const hotelForm: ReviewForm = {
   counted: true,
   rewarded: true,
   send: ({ hotel_id = '' }, { text, scores, is_anonymous, media_list, order_id }) =>
-    askReviews(
-      'HOTEL_EVAL',
-      { hotel_id, content: text, lan_type: languageCode(), order_id, ...scores, media_list, is_anonymous },
-      { header: $classHeader() },
-    ),
+    askReviews('HOTEL_EVAL', {
+      hotel_id,
+      content: text,
+      lan_type: languageCode(),
+      order_id,
+      ...scores,
+      media_list,
+      is_anonymous,
+    }),
   own: 'hotelEval',
   thanks: 'evalSucceed',
 }
@@ -190,11 +190,14 @@ const routeForm: ReviewForm = {
   typed: true,
   own: undefined,
   send: ({ route_id = '' }, { text, scores, is_anonymous, media_list, order_id }) =>
-    askReviews(
-      'SUBMIT_ROUTE_EVAL',
-      { route_id, eval: text, ...scores, is_anonymous: is_anonymous || '0', media_list, order_id },
-      { header: $classHeader() },
-    ),
+    askReviews('SUBMIT_ROUTE_EVAL', {
+      route_id,
+      eval: text,
+      ...scores,
+      is_anonymous: is_anonymous || '0',
+      media_list,
+      order_id,
+    }),
 }
 
 /** By page address. */

@@ -6,7 +6,6 @@ import { languageCode } from '@/locales/languages'
 import { openPage } from '@/phone/pages'
 import { succeeded } from '@/service/requests'
 import { rowsSent } from '@/service/shapes'
-import { token } from '@/service/session'
 import { pageOf, type ListPage } from '@/ui/list/paged-list'
 import { reviewsPages } from '../pages'
 import { askReviews, skiAspects, type HotelRatings, type SkiReview } from '../service'
@@ -91,9 +90,8 @@ const hotelList: ReviewListKind = {
       head: computed(() => ({ ratings: ratings.value && hotelRatings(ratings.value) })),
       load: async (page, language) => {
         const lan_type = language ? String(language) : languageCode()
-        const options = { method: 'GET', header: { 'user-token': token.get() } }
         const isLatest = ask()
-        const answer = await askReviews('HOTEL_EVAL_LISTS', { hotel_id, page, lan_type }, options)
+        const answer = await askReviews('HOTEL_EVAL_LISTS', { hotel_id, page, lan_type })
         if (succeeded(answer) && isLatest()) ratings.value = answer.data.rating_total
         return pageOf(
           answer,

@@ -1,7 +1,6 @@
 import { $t, type TextKey } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { languageCode } from '@/locales/languages'
-import { $classHeader } from '@/service/requests'
 import { rowsSent } from '@/service/shapes'
 import { pageOf, type ListPage } from '@/ui/list/paged-list'
 import type { Draft } from '../form/forms'
@@ -102,11 +101,7 @@ export const ownKinds: [OwnKind, ...OwnKind[]] = [
     name: 'hotelEval',
     load: async page =>
       pageOf(
-        await askReviews(
-          'HOTEL_EVALISTS',
-          { page, lan_type: languageCode() },
-          { method: 'GET', header: $classHeader() },
-        ),
+        await askReviews('HOTEL_EVALISTS', { page, lan_type: languageCode() }),
         ({ data }) => data.rows.map(ofHotel),
         ({ data }) => isFull(data.rows),
       ),

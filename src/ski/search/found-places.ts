@@ -5,7 +5,7 @@ import { askSki } from '../service'
 
 /** Regions, then ski resorts, whose names contain the keyword. */
 export const findSkiPlaces = async (keyword: string) => {
-  const answer = await askSki('SKIING_KEYWORD_SEARCH', { language: languageCode(), keyword }, { method: 'GET' })
+  const answer = await askSki('SKIING_KEYWORD_SEARCH', { language: languageCode(), keyword })
   return pageOf(answer, ({ data }) => [
     ...data.region_list.map(regionRow),
     ...data.skiing_list.map(({ skiing_id: id, skiing_name: name }) => ({

@@ -30,14 +30,7 @@ export const packageForm: OrderForm<PackageWish, Trip, LoadedOrder<PackageOrder>
   asMember: membersOnly('travelNeedLoginTips'),
   whatOf: ({ tourism_id, day, names }) => ({ tourism_id, day, people: names.length }),
   request,
-  make: async wish =>
-    madeFrom(
-      await askGolfPackage(
-        'TRAVEL_FOUR',
-        { ...request(wish), uuid: $uuid.uuid() },
-        { header: { 'content-type': 'application/json' } },
-      ),
-    ),
+  make: async wish => madeFrom(await askGolfPackage('TRAVEL_FOUR', { ...request(wish), uuid: $uuid.uuid() })),
   find: ({ tourism_id, day, people }, isNew) =>
     findTravelOrder(
       'BALL_AND_HOTEL',

@@ -6,7 +6,6 @@ import type { OrderAction } from '@/booking/order/order-state'
 import { $t } from '@/locales'
 import { labelled } from '@/locales/phrase'
 import { is } from '@/service/flags'
-import { miniProgramHeader } from '@/service/requests'
 import { askGolfPackage } from '../golf-package/service'
 import type { Attribute, PackageDay, PackageOrder } from '../service'
 import { travelOrderStates } from './states'
@@ -38,8 +37,7 @@ export const cancelPackage = (order: PackageOrder): CancelledOrder => ({
   ...usualCancellation(order.order_id),
   loadRefund: () => refundOrUnknown(order.order_id),
   unpaid: stateOf(order)?.tab === 'unpaid',
-  cancel: cancel_remark =>
-    askGolfPackage('CANCEL_RULE', { order_id: order.order_id, cancel_remark }, { header: miniProgramHeader }),
+  cancel: cancel_remark => askGolfPackage('CANCEL_RULE', { order_id: order.order_id, cancel_remark }),
 })
 
 /** A course or a hotel on one day. */

@@ -39,7 +39,7 @@ const regionRow = ({ region_id, region_name, place, region_type }: KeywordHolida
 
 /** Regions come first. */
 export const findHolidays = async (keyword: string): Promise<ListPage<FoundTravelPlace>> => {
-  const answer = await askTravelSearch('KEYWORD_TOURISM_V2', { language: languageCode(), keyword }, { method: 'GET' })
+  const answer = await askTravelSearch('KEYWORD_TOURISM_V2', { language: languageCode(), keyword })
   const { succeed, area_list, tourism_list, tourism_travel_list } = normalize(answer, keywordLists) as KeywordHolidays
   const rows = [
     ...area_list.map(regionRow),

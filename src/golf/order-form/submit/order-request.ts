@@ -2,7 +2,7 @@ import { readAmount } from '@/locales/amounts'
 import { device } from '@/phone/device'
 import { is, type Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { $classHeader } from '@/service/requests'
+import type { WayOf } from '@/service/ways'
 import type { Contact } from '../contact'
 import type { OrderMethod } from '../price/order-methods'
 import type { OrderMoney } from '../price/order-money'
@@ -104,12 +104,12 @@ const methodFields = (
     : { member_level_price: is(plan.is_member_level_discount, 1) ? plan.member_level_price : {} }
 }
 
-/** The fields of an order, and the request's options: orders without a card or groups are sent as JSON, others as a form. */
+/** The fields of an order, and the way to send them: as JSON for orders without a card or groups. */
 export const orderRequest = (
   plan: OrderPlan,
   entries: OrderEntries,
   money: OrderMoney,
-): [OrderRequest, { header?: Record<string, string> }] => {
+): [OrderRequest, WayOf<'GOLF_BEFORE_ORDER'>] => {
   const {
     playInfo,
     linkMan,
@@ -141,6 +141,6 @@ export const orderRequest = (
       appVersion: device.appVersion,
       is_wechat_addable,
     },
-    entries.method === 'normal' && !inGroups ? { header: $classHeader() } : {},
+    entries.method === 'normal' && !inGroups ? 'asJson' : 'asForm',
   ]
 }

@@ -77,8 +77,8 @@ export const roundForm: OrderForm<RoundWish, Round, GolfOrder> = {
   }),
   request: ({ plan, entries, money }) => orderRequest(plan, { ...entries, cardPassword: '' }, money)[0],
   make: async ({ plan, entries, money }) => {
-    const [fields, options] = orderRequest(plan, entries, money)
-    const answer: OrderTaken = await askGolfOrder('GOLF_BEFORE_ORDER', fields, options)
+    const [fields, way] = orderRequest(plan, entries, money)
+    const answer: OrderTaken = await askGolfOrder('GOLF_BEFORE_ORDER', fields, { way })
     const made = madeFrom(answer, answer.ordersId)
     if (!('refused' in made)) return made
     const { status } = answer

@@ -4,7 +4,7 @@ import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
 import { openPage, redirectTo } from '@/phone/pages'
 import { dayText, daysBetween, readDay } from '@/service/days'
-import { $classHeader, succeeded } from '@/service/requests'
+import { succeeded } from '@/service/requests'
 import { asMember } from '../../pages'
 import type { HotelOrder } from '../../order/hotel-order'
 import type { HotelRow } from '../../order/listed'
@@ -63,7 +63,7 @@ export const stayForm: OrderForm<StayWish, Stay, HotelOrder & { answered: number
     rooms: room_count,
   }),
   request: ({ request }) => request,
-  make: async ({ request }) => madeFrom(await askHotelOrder('HOTEL_CREATE_ORDER', request, { header: $classHeader() })),
+  make: async ({ request }) => madeFrom(await askHotelOrder('HOTEL_CREATE_ORDER', request)),
   find: findStay,
   order: stayPay,
   next: {
