@@ -77,6 +77,20 @@ story('an update can be installed from the about page', { at: memberPages.about 
   await page.getByText('Installed. Restarting').waitFor()
 })
 
+story('an update that was not installed says so, and can be tried again', { at: memberPages.about }, async () => {
+  const apk = '**/*.apk'
+  await page.route(apk, route => route.abort(), { times: 1 })
+  await page.route(apk, route => route.fulfill({ json: { version: '6.0.0' } }), { times: 1 })
+  await button(/^Update the app/).click()
+  for (const reason of ['not a newer version', 'Poor network']) {
+    await button('Install now').click()
+    await page.getByText(reason).waitFor()
+    await button('Got it').click()
+  }
+  await button('Install now').click()
+  await page.getByText('Installed. Restarting').waitFor()
+})
+
 story('an account with open bookings cannot be deleted', { member: 'Lin', at: memberPages.closeAccount }, async () => {
   await button('Request deletion').click()
   await button('Delete account').click()
