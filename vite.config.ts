@@ -81,7 +81,7 @@ export default defineConfig({
   test: {
     projects: [
       // Payment tests generate real RSA keys, which is slow on a busy machine.
-      { extends: true, test: { name: 'code', include: ['{src,sandbox}/**/*.test.ts'], testTimeout: 30_000 } },
+      { extends: true, test: { name: 'code', include: ['{src,sandbox,tools}/**/*.test.ts'], testTimeout: 30_000 } },
       {
         extends: true,
         // A failure that doesn't repeat is reported, but doesn't fail the run.

@@ -1,3 +1,5 @@
+import { settings } from '@/service/settings'
+
 /** The charter of the prepaid cards: a legal text, binding only in simplified Chinese. */
 
 export const heading = ['岚途旅行服务有限公司', '预付卡章程（2027年版）']
@@ -58,5 +60,5 @@ export const articles: string[][] = [
   ['因不可抗力导致服务无法提供的，双方按照法律规定协商处理。'],
   ['本公司修改本章程时，应提前三十日在手机应用内公布。修改不减少持卡人已取得的权益。'],
   ['因会员卡发生争议的，双方应先协商解决；协商不成的，可依法向有管辖权的人民法院提起诉讼。'],
-  ['本章程自公布之日起施行。如有疑问，请致电客服400-000-0000，或发送邮件至invoice@vantoro.example。'],
+  [`本章程自公布之日起施行。如有疑问，请致电客服${settings.servicePhone}，或发送邮件至${settings.serviceEmail}。`],
 ]

@@ -4,6 +4,15 @@ const given = (import.meta.env ?? {}) as Record<string, string | undefined>
 const sandboxPasswordKey =
   'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8AMIIBCgKCAQEA5HFkCSuS3+/JI1UbIPHG0JTyJ4tBQt2Ws/9VnVjNNlQFFpgu++9h/XICLtuXR0NysIdMGwwZADzczVStAHAD2j8S5fzh2vkbVq0wTrcK5hk4TxUZiONV4ON4A2wsRg7o6hSexxH4nXPrJVFNyq+xfvRP3BA5VfvAVDy2nlAJvg6RDHB4GcFa0ce0YsNfigFl6ndPKuSZdR48pCvlKmzor+I2hiX5CfQ1PHLo1sO/Nq5l31jYeRHK0ftO65cgTqYKQaoBbH8eHqLVhwt/yS4NOJtj71OPFDeSxzs+IO0lXzg1ftoYM8pZozv1R69Pd8FQQLR/dJWM7AsHqm9EoR20AwIDAQAB'
 
+/** Phone builds don't get what only the sandbox knows. */
+const inSandbox = (value: string) => (given.VITE_APP_API ? '' : value)
+
+const site = new URL(given.VITE_WEB_HOST ?? '/', 'https://www.vantoro.example')
+
+/** Support for members. The build also puts these two into the texts that contain the sandbox's. */
+const servicePhone = given.VITE_SERVICE_PHONE ?? '400-000-0000'
+const serviceEmail = given.VITE_SERVICE_EMAIL ?? 'invoice@vantoro.example'
+
 const sandboxBots = Array.from({ length: 9 }, (_, index) => `sandboxassistan${index + 1}`).join()
 
 export const settings = {
@@ -14,7 +23,7 @@ export const settings = {
   pictureHost: given.VITE_PICTURE_HOST ?? '/sandbox/',
   /** The map service for pictures of places, and its public token. */
   mapHost: given.VITE_MAP_HOST ?? '/sandbox/map',
-  mapToken: given.VITE_MAP_TOKEN ?? 'sandbox',
+  mapToken: given.VITE_MAP_TOKEN ?? inSandbox('sandbox'),
   /** Draws the map guides. Without a key, they use the app's own map. */
   outsideMap: {
     host: given.VITE_OUTSIDE_MAP_HOST ?? 'https://api.map.baidu.com/api',
@@ -55,36 +64,35 @@ export const settings = {
   /** Hosts whose pictures are shown in posts and in the assistant's answers, joined by ",". Includes their subdomains. */
   ownHosts: (given.VITE_OWN_HOSTS ?? '').split(',').filter(Boolean),
   /** The service's main web site. Links to its front page open the home tab. */
-  siteName: given.VITE_SITE_NAME ?? 'www.vantoro.example',
+  siteName: given.VITE_SITE_NAME ?? site.host,
   /** The store page for updates, on phones that can't install packages themselves. */
-  storeAddress: given.VITE_STORE_ADDRESS ?? 'https://www.vantoro.example/app',
+  storeAddress: given.VITE_STORE_ADDRESS ?? site.origin,
   /** At the foot of the "About" page. */
   legalNotice: given.VITE_LEGAL_NOTICE ?? '© Vantoro',
   registration: {
     number: given.VITE_REGISTRATION_NUMBER ?? '',
     address: given.VITE_REGISTRATION_ADDRESS ?? '',
   },
-  investPhone: given.VITE_INVEST_PHONE ?? '400-000-0000',
-  /** Support for members. */
-  servicePhone: given.VITE_SERVICE_PHONE ?? '400-000-0000',
-  serviceEmail: given.VITE_SERVICE_EMAIL ?? 'invoice@vantoro.example',
+  servicePhone,
+  serviceEmail,
+  investPhone: given.VITE_INVEST_PHONE ?? servicePhone,
   /** Serves the terms of service and the booking policy. */
   policyHost: given.VITE_POLICY_HOST ?? '/',
-  /** Any text means that the native builds are set up for a push service. */
-  pushService: given.VITE_PUSH_SERVICE ?? '',
+  /** Whether the native builds are set up for a push service. */
+  pushService: given.VITE_PUSH_SERVICE === 'on',
   /** A post shared to a chat app: its picture, the mini program that opens it, and a web page as fallback. */
   postCard: {
-    picture: given.VITE_POST_CARD_PICTURE ?? 'https://www.vantoro.example/app/post.png',
-    program: given.VITE_POST_CARD_PROGRAM ?? 'gh-sandbox',
-    link: given.VITE_POST_CARD_LINK ?? 'https://www.vantoro.example',
+    picture: given.VITE_POST_CARD_PICTURE ?? inSandbox('https://www.vantoro.example/app/post.png'),
+    program: given.VITE_POST_CARD_PROGRAM ?? inSandbox('gh-sandbox'),
+    link: given.VITE_POST_CARD_LINK ?? site.origin,
   },
-  wechatAppId: given.VITE_WECHAT_APP_ID ?? 'wx-sandbox',
+  wechatAppId: given.VITE_WECHAT_APP_ID ?? inSandbox('wx-sandbox'),
   /** The format of the time in the sign-in proof. */
   proofTime: given.VITE_PROOF_TIME ?? 'YYYY-MM-DD HH:mm',
   /** Part of the sign-in proof, shared with the service. */
   proofMarker: given.VITE_PROOF_MARKER ?? 'vantoro-app',
   /** The service's public RSA key in Base64, which encrypts new passwords. */
-  passwordKey: given.VITE_PASSWORD_KEY ?? (given.VITE_APP_API ? '' : sandboxPasswordKey),
+  passwordKey: given.VITE_PASSWORD_KEY ?? inSandbox(sandboxPasswordKey),
   /** Parts of the payment proofs, shared with the service: 13 characters in encrypted ones, four digits in the others. */
   tradeMarker: given.VITE_TRADE_MARKER ?? 'VANTORO_TRADE',
   tradeDigits: given.VITE_TRADE_DIGITS ?? '4072',

@@ -1,10 +1,17 @@
 import { readFileSync, readdirSync } from 'node:fs'
 import { basename, resolve } from 'node:path'
 import type { Plugin } from 'vite'
+import { settings } from '../../src/service/settings.ts'
 
 type Texts = Record<string, string | undefined>
 const catalogues = /\/src\/locales\/[\w-]+\.json$/
 const ownFolder = resolve('src/locales/own')
+
+/** Some texts contain the sandbox's phone number and mail address. The build replaces them by the service's. */
+const withContacts = (texts: string, { VITE_SERVICE_PHONE, VITE_SERVICE_EMAIL }: Record<string, string>) =>
+  texts
+    .replaceAll(settings.servicePhone, VITE_SERVICE_PHONE ?? settings.servicePhone)
+    .replaceAll(settings.serviceEmail, VITE_SERVICE_EMAIL ?? settings.serviceEmail)
 
 /**
  * Merges `locales/own/`, where each text has all its translations side by side, into the catalogue of each language. The
@@ -26,7 +33,7 @@ export const ownTexts = (): Plugin => ({
           texts[key] = translations[basename(id, '.json')]
         }
       }
-      return { code: JSON.stringify(texts), map: null }
+      return { code: withContacts(JSON.stringify(texts), this.environment.config.env), map: null }
     },
   },
 })
