@@ -4,7 +4,7 @@ import { isNative, nativePlatform } from './native'
 import { compareVersions } from './versions'
 
 /** Whether the app installs its updates itself. Otherwise, users get them from the app store. Simulated in browsers. */
-export const installsOwnUpdates = !isNative || (nativePlatform === 'android' && !import.meta.env.VITE_SHOP)
+export const installsOwnUpdates = !isNative || (nativePlatform === 'android' && import.meta.env.VITE_SHOP !== 'on')
 
 /** The content of a simulated package. */
 interface SimulatedPackage {

@@ -1,8 +1,8 @@
 import { copyFileSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs'
-import { forShop } from './build-note.mjs'
-import { add, edit, set } from './edit.mjs'
-import { chineseName, linkScheme, version, versionCode } from './identity.mjs'
+import { add, edit, remove, set } from './edit.mjs'
+import { buildNumber, chineseName, linkScheme, version } from './identity.mjs'
 import { drawIcon, drawLogo } from './pictures.mjs'
+import { forShop } from './settings.mjs'
 
 const app = 'android/app/src/main'
 const resources = `${app}/res`
@@ -12,22 +12,27 @@ const write = (folder, file, text) => {
   writeFileSync(`${resources}/${folder}/${file}`, `<?xml version="1.0" encoding="utf-8"?>\n${text}`)
 }
 
-const installing = 'REQUEST_INSTALL_PACKAGES'
-/** Google Play rejects apps that install packages. */
-const permissions = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', ...(forShop ? [] : [installing])]
+const permission = (name, limit = '') => `    <uses-permission android:name="android.permission.${name}"${limit} />\n`
+
+/** Google Play rejects apps that install packages or ask for the exact position without need. */
+const outsideShops = [
+  permission('REQUEST_INSTALL_PACKAGES'),
+  // Without Google's services, Android 11 and earlier find no position otherwise, not even the approximate one.
+  permission('ACCESS_FINE_LOCATION', ' android:maxSdkVersion="30"'),
+]
 
 const completeManifest = () =>
   edit(
     `${app}/AndroidManifest.xml`,
     set(
-      /(android:allowBackup=)"\w+"(?!\s+android:data)/,
+      /(android:allowBackup=)"\w+"(?:\s+android:(?:dataExtractionRules|fullBackupContent)="[^"]*")*/,
       `"true"
         android:dataExtractionRules="@xml/moving"
         android:fullBackupContent="@xml/backup"`,
     ),
     // Android 8 to 10 don't report the keyboard's height otherwise.
     set(
-      /(android:name="\.MainActivity")(?!\s+android:windowSoft)/,
+      /(android:name="\.MainActivity")(?:\s+android:windowSoftInputMode="\w+")?/,
       `
             android:windowSoftInputMode="adjustResize"`,
     ),
@@ -48,10 +53,8 @@ const completeManifest = () =>
     `,
       ),
     ),
-    set(new RegExp(`(\\n) *<uses-permission [^>]*${installing}.*\\n`), ''),
-    ...permissions.map(name =>
-      add('</manifest>', `    <uses-permission android:name="android.permission.${name}" />\n`),
-    ),
+    remove(/ *<uses-permission [^>]*(REQUEST_INSTALL_PACKAGES|ACCESS_FINE_LOCATION).*\n/g),
+    add('</manifest>', permission('ACCESS_COARSE_LOCATION')),
     // Photos and videos are taken with the camera app. That needs no permission, only package visibility.
     ...['IMAGE', 'VIDEO'].map(kind =>
       add(
@@ -59,6 +62,7 @@ const completeManifest = () =>
         `    <queries><intent><action android:name="android.media.action.${kind}_CAPTURE" /></intent></queries>\n`,
       ),
     ),
+    ...(forShop ? [] : outsideShops).map(part => add('</manifest>', part)),
   )
 
 /**
@@ -68,7 +72,7 @@ const completeManifest = () =>
 const writeBackupRules = () => {
   const inside = ['root', 'file', 'database', 'sharedpref']
   const domains = [...inside, ...inside.map(domain => `device_${domain}`), 'external']
-  const nothing = domains.map(domain => `<exclude domain="${domain}" path="." />`).join('')
+  const nothing = domains.map(domain => `<exclude domain="${domain}" />`).join('')
   write('xml', 'backup.xml', `<full-backup-content>${nothing}</full-backup-content>\n`)
   write(
     'xml',
@@ -81,16 +85,19 @@ const writeBackupRules = () => {
   )
 }
 
-const nameInChinese = () =>
-  write(
-    'values-zh',
-    'strings.xml',
-    `<resources>
+/** For phones in traditional Chinese, Android ignores the resources of simplified Chinese. */
+const nameInChinese = () => {
+  for (const folder of ['values-zh', 'values-b+zh+Hant'])
+    write(
+      folder,
+      'strings.xml',
+      `<resources>
     <string name="app_name">${chineseName}</string>
     <string name="title_activity_main">${chineseName}</string>
 </resources>
 `,
-  )
+    )
+}
 
 /** Pixel densities by the names of Android's resource folders. */
 const densities = { mdpi: 1, hdpi: 1.5, xhdpi: 2, xxhdpi: 3, xxxhdpi: 4 }
@@ -138,7 +145,7 @@ const drawLaunchScreen = () => {
 const keepLight = () =>
   edit(
     `${resources}/values/styles.xml`,
-    set(/(Theme\.AppCompat\.)DayNight/g, 'Light'),
+    set(/(name="AppTheme\.NoActionBar" parent="Theme\.AppCompat\.)\w+/, 'Light'),
     // In dark mode, Xiaomi's phones would invert the app's colours.
     add('<item name="android:background">@null</item>', '<item name="android:forceDarkAllowed">false</item>\n        '),
     // The background of the system bars where an older web view doesn't extend under them.
@@ -165,6 +172,6 @@ export const completeAndroid = async () => {
   addOwnPlugins()
   // The plugin for outside pages needs this version.
   edit('android/variables.gradle', set(/(minSdkVersion = )\d+/, 26))
-  edit('android/app/build.gradle', set(/(versionCode )\d+/, versionCode), set(/(versionName )"[^"]*"/, `"${version}"`))
+  edit('android/app/build.gradle', set(/(versionCode ).+/, buildNumber), set(/(versionName ).+/, `"${version}"`))
   await Promise.all([...drawIcons(), ...drawLaunchScreen(), ...drawMessageIcon()])
 }

@@ -1,23 +1,30 @@
 import { mkdirSync, readFileSync } from 'node:fs'
 import { privacyManifest } from './apple-privacy.mjs'
-import { add, edit, set } from './edit.mjs'
-import { chineseName, linkScheme, version, versionCode } from './identity.mjs'
+import { add, edit, remove, set } from './edit.mjs'
+import { buildNumber, chineseName, linkScheme, version } from './identity.mjs'
 import { englishReasons, translatedReasons } from './permission-texts.mjs'
 import { drawIcon, drawLogo, launchWidth } from './pictures.mjs'
 import { entriesOf, writePlist } from './plist.mjs'
+import { settings } from './settings.mjs'
 
 const app = 'ios/App/App'
+
+/** Without an answer, App Store Connect asks about encryption for each upload. */
+const encryption = 'ITSAppUsesNonExemptEncryption'
+const exempt = settings.VITE_EXEMPT_ENCRYPTION
 
 const completeSettings = () =>
   edit(
     `${app}/Info.plist`,
-    // An earlier sync may have written other texts.
-    ...Object.keys(englishReasons).map(key => set(new RegExp(`()\\n\\t<key>${key}</key><string>[^<]*</string>`), '')),
+    ...[encryption, ...Object.keys(englishReasons)].map(key =>
+      remove(new RegExp(`\\n\\t<key>${key}</key><(string>[^<]*</string|\\w+/)>`)),
+    ),
     ...entriesOf({
       CFBundleURLTypes: [{ CFBundleURLSchemes: [linkScheme] }],
-      ...englishReasons,
       // The app has no dark theme.
       UIUserInterfaceStyle: 'Light',
+      ...englishReasons,
+      ...(exempt && { [encryption]: exempt === 'off' }),
     }).map(entry => add('\n</dict>\n</plist>', entry)),
   )
 
@@ -73,8 +80,8 @@ const completeProject = () =>
   edit(
     'ios/App/App.xcodeproj/project.pbxproj',
     set(/(IPHONEOS_DEPLOYMENT_TARGET = )[\d.]+/g, '16.0'),
-    set(/(CURRENT_PROJECT_VERSION = )\d+/g, versionCode),
-    set(/(MARKETING_VERSION = )[\d.]+/g, version),
+    set(/(CURRENT_PROJECT_VERSION = )[^;]+/g, buildNumber),
+    set(/(MARKETING_VERSION = )[^;]+/g, version),
     ...addLanguages().flat(),
     ...declarePrivacy(),
   )
@@ -98,12 +105,12 @@ const drawPictures = () => [
 const centreLogo = () =>
   edit(
     `${app}/Base.lproj/LaunchScreen.storyboard`,
-    set(/(contentMode=)"scaleAspectFill"/, '"center"'),
+    set(/(contentMode=)"\w+"/, '"center"'),
     set(/(<image name="Splash" )width="\d+" height="\d+"/, `width="${launchWidth}" height="42"`),
   )
 
 /** The page that asks to update the web view is for Android only: iOS would show it whenever loading is interrupted. */
-const leaveOutErrorPage = () => edit(`${app}/capacitor.config.json`, text => text.replace(/"errorPath": "[^"]*"/, ''))
+const leaveOutErrorPage = () => edit(`${app}/capacitor.config.json`, remove(/"errorPath": "[^"]*"/))
 
 export const completeIos = async () => {
   leaveOutErrorPage()
