@@ -8,7 +8,10 @@ story(
   async () => {
     await button('Invoice').click()
     const orders = shown(invoicesPages.invoiceOrders).locator('.order')
+    await button('Confirm').click()
+    await page.getByRole('alert').waitFor()
     for (const place of [0, 1, 2]) await orders.nth(place).click()
+    expect(await page.getByRole('alert').count()).toBe(0)
     await button('Confirm').click()
     await at(invoicesPages.invoiceForm)
     await button('Submit').click()

@@ -71,11 +71,18 @@ story('feedback is sent with its pictures', { member: 'Lin', at: memberPages.fee
   })
 })
 
-story('an update can be installed from the about page', { at: memberPages.about }, async () => {
-  await button(/^Update the app/).click()
-  await button('Install now').click()
-  await page.getByText('Installed. Restarting').waitFor()
-})
+story(
+  'an update can be installed from the about page',
+  { at: memberPages.about, switches: { GET_VERSION_ANDROID: { drop: true } } },
+  async () => {
+    await button(/^Update the app/).click()
+    await page.getByText('Poor network connection').waitFor()
+    switches({ GET_VERSION_ANDROID: {} })
+    await button(/^Update the app/).click()
+    await button('Install now').click()
+    await page.getByText('Installed. Restarting').waitFor()
+  },
+)
 
 story('an update that was not installed says so, and can be tried again', { at: memberPages.about }, async () => {
   const apk = '**/*.apk'
@@ -92,6 +99,11 @@ story('an update that was not installed says so, and can be tried again', { at: 
 })
 
 story('an account with open bookings cannot be deleted', { member: 'Lin', at: memberPages.closeAccount }, async () => {
+  await page.getByRole('checkbox').click()
+  await button('Request deletion').click()
+  await page.getByRole('alert').waitFor()
+  await page.getByRole('checkbox').click()
+  await page.getByRole('alert').waitFor({ state: 'detached' })
   await button('Request deletion').click()
   await button('Delete account').click()
   await page.getByText('still open bookings').waitFor()

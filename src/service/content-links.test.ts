@@ -26,6 +26,12 @@ it.each<[link: string, source: LinkSource, page: string, query: object]>([
   [`${site}/x.php?act=product_detail&id=4`, 'post', 'plainPackage', { tourism_id: '4' }],
   [`${site}/tourism.php?act=product_detail&id=4`, 'article', 'plainPackage', { tourism_id: '4' }],
   [`${site}/hotel/88/2027-03-01/2027-03-04`, 'post', 'hotel', { hotel_id: '88', end_date: '2027-03-04' }],
+  [
+    `${site}/skiing.php?act=hotelDetail&hotelId=88&startDate=2027-03-01&endDate=2027-03-04`,
+    'article',
+    'hotel',
+    { hotel_id: '88', start_date: '2027-03-01', end_date: '2027-03-04' },
+  ],
   [`${site}/skiing.php?skiing_id=3`, 'post', 'resort', { skiing_id: '3', booking_date: now }],
   [`${site}/course.php?act=detail&golf_course_id=9`, 'post', 'course', { golf_course_id: '9', playDate: now }],
   [`${site}/course.php?act=list&id=9`, 'assistant', 'course', { golf_course_id: '9' }],

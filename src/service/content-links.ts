@@ -24,7 +24,7 @@ const fieldsIn = (link: string): { kind: string; fields: Fields } | undefined =>
   }
 }
 
-/** Hotel links have no query: they end in "/hotel/first day/last day". */
+/** Hotel links without a query end in "/hotel/first day/last day". */
 const stayIn = (link: string) => {
   const [hotel_id = '', start_date = '', end_date = ''] = link.split('/').slice(-3)
   return readDay(start_date) && readDay(end_date) ? { hotel_id, start_date, end_date } : undefined
@@ -43,6 +43,10 @@ const follow = (kind: string, fields: Fields, source: LinkSource) => {
   if (act === 'combo_detail') return openPage(pages.combo, { wxa_id: fields.combo_id })
   if (act === 'product_detail' && (source === 'post' || source === 'assistant'))
     return openPage(pages.plainPackage, { tourism_id })
+  if (act === 'hotelDetail') {
+    const { hotelId: hotel_id = '', startDate: start_date, endDate: end_date } = fields
+    return openPage(pages.hotel, { hotel_id, start_date, end_date })
+  }
   if (kind === 'skiing') return openPage(pages.resort, { skiing_id, booking_date: booking_date || now })
   if (kind === 'tourism') return openPage(pages.plainPackage, { tourism_id })
   if (source === 'landmark' && id) return openCourse(id, now, source)
