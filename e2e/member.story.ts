@@ -162,7 +162,7 @@ story(
   'signing out removes the data of the member, and resets the currency to that of the service',
   { member: 'Lin', stored: { ...storedData, systemInfo } },
   async () => {
-    switches({ CHANGE_CURRENCY: { answer: { succeed: 1, currency_code: 'XXX' } } })
+    switches({ CHANGE_CURRENCY: { drop: true } })
     await openMemberTab()
     await tab().getByRole('button', { name: 'Settings' }).click()
     await page.getByText('lin@example.com').waitFor()

@@ -5,7 +5,7 @@ interface SystemInfo {
   language: string
   /** Currency code; empty after sign-out. */
   currency: string
-  /** The currency's position in its choice list, counted from 1. */
+  /** The currency's position in its choice list, counted from 1; 0 if it isn't listed. */
   currency_val: string | number
 }
 
