@@ -24,5 +24,5 @@ it('groups countries by letter and finds them by any part of their names', () =>
       ['J', '日本'],
     ],
   )
-  expect(['tr', 'aus', '本', '.'].map(text => findCountries(groups, text).length)).toEqual([2, 0, 1, 0])
+  expect(['tr', 'aus', '本', '.'].map(text => findCountries(groups, text).length)).toEqual([2, 2, 1, 0])
 })

@@ -38,6 +38,7 @@ export const groupByLetter = (countries: Country[]): CountryGroup[] =>
     }))
     .filter(group => group.countries.length)
 
-/** Case-sensitive. */
 export const findCountries = (groups: CountryGroup[], text: string) =>
-  groups.flatMap(({ countries }) => countries).filter(({ country_name }) => country_name.includes(text))
+  groups
+    .flatMap(({ countries }) => countries)
+    .filter(({ country_name }) => country_name.toLowerCase().includes(text.toLowerCase()))
