@@ -100,7 +100,11 @@ story('the map shows the hotels of the list, and can be filtered', { member: 'Li
   await button('Filter').click()
   await page.getByRole('radio', { name: 'Price: low to high' }).click()
   await button('5 stars').click()
+  switches({ HOTEL_SEARCH: { drop: true, times: 1 } })
   await button('Confirm').click()
+  await map.getByRole('heading', { name: 'Map', exact: true }).waitFor()
+  await button('Try again').click()
+  await map.getByRole('heading', { name: /^Hotels shown: \d/ }).waitFor()
   const latest = () => asked('HOTEL_SEARCH').at(-1)
   await expect.poll(latest).toMatchObject({
     sort_by: '2',

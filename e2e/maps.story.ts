@@ -1,9 +1,10 @@
 import type { Locator } from 'playwright-core'
 import { expect } from 'vitest'
 import { communityPages } from '../src/community/pages'
+import { resorts } from '../sandbox/ski/resorts'
 import { golfPages } from '../src/golf/pages'
 import { mapsPages } from '../src/maps/pages'
-import { addressOf, at, back, offline, open, openTab, page, shown, story, switches } from './phone'
+import { addressOf, asked, at, back, offline, open, openTab, page, shown, story, switches } from './phone'
 
 const map = () => shown(mapsPages.courseMap)
 const bubbles = () => map().locator('.bubble')
@@ -59,9 +60,17 @@ story(
     const place = shown(mapsPages.hotelPlace)
     await place.getByRole('button', { name: /^Coral Terrace Resort Sanya/ }).click()
     await page.getByRole('button', { name: 'Baidu Maps' }).click()
+    expect(asked('HOTEL_DETAIL')).toHaveLength(1)
     await page.getByText(/^baidumap:\/\/map\/marker\?location=18\.\d+,109\.\d+&title=\d+%20[^&]*%2C%20Sanya/).waitFor()
   },
 )
+
+story('maps without a list below them show the results of their own search', { member: 'Lin' }, async () => {
+  await open(addressOf(mapsPages.courseMapByDay, { keyword: 'Sanya' }))
+  await shown(mapsPages.courseMapByDay).locator('.bubble').first().waitFor()
+  await open(addressOf(mapsPages.skiMapOlder, { id: resorts[0]!.town.id, type: 'region' }))
+  await shown(mapsPages.skiMapOlder).locator('.bubble').first().waitFor()
+})
 
 story('a map guide can be found by name, and its landmarks open their pages', { member: 'Lin' }, async () => {
   await openTab('Moments')

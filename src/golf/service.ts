@@ -12,8 +12,8 @@ export interface CourseSearch {
   playDate: string
   page: number
   page_size: number
-  orderBy: SortCode
-  language_type: string
+  orderBy?: SortCode
+  language_type?: string
   /** 1 morning, 2 afternoon. */
   playTime?: number
   /** Price band, 1 to 4. */
@@ -22,8 +22,8 @@ export interface CourseSearch {
   payType?: number
   /** Metres. */
   distance?: number
-  is_show_fee: 1
-  is_uniapp: '1'
+  is_show_fee?: 1
+  is_uniapp?: '1'
 }
 
 export interface CourseList {

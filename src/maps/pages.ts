@@ -70,7 +70,9 @@ interface RentalQuery {
 export const mapsPages = {
   courseMap: page<CourseMapQuery>('pagesB/golf/map/mapbox1', courseMap),
   courseMapOlder: page<CourseMapQuery>('pagesB/golf/map/mapbox', courseMap),
-  courseMapByDay: page<CourseMapQuery>('pagesB/golf/map/index', courseMap),
+  courseMapByDay: page<CourseMapQuery>('pagesB/golf/map/index', {
+    view: () => import('./results/CourseMapOfSearch.vue'),
+  }),
   courseMapNative: page<CourseMapQuery>('pagesB/golf/map/newmap', courseMap),
   coursePlace: page<CourseQuery>('pagesB/golf/map/mapbox-detail', place('CourtPosition')),
   coursePlaceNative: page<CourseQuery>('pagesB/golf/map/detail', place('CourtPosition')),
@@ -84,7 +86,9 @@ export const mapsPages = {
   rentalPlaceNativeChina: page<RentalQuery>('pagesH/carRental/map/detail', place('location')),
   hotelMapNative: page<HotelMapQuery>('pagesC/hotel/map/newmap', hotelMap),
   hotelMap: page<HotelMapQuery>('pagesC/hotel/map/hotelMapbox-index', hotelMap),
-  skiMapOlder: page<ResortMapQuery>('pagesD/skiing/map/index', skiMap),
+  skiMapOlder: page<ResortMapQuery>('pagesD/skiing/map/index', {
+    view: () => import('./results/ResortMapOfSearch.vue'),
+  }),
   skiMapNative: page<ResortMapQuery>('pagesD/skiing/map/newmap', skiMap),
   skiMap: page<ResortMapQuery>('pagesD/skiing/map/mapbox-index', skiMap),
 }

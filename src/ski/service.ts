@@ -105,17 +105,23 @@ export const resortSearch = (
     sort_order,
   }: ResortPlace & { booking_date: string; sort_name: string; sort_order: string },
   page: number,
+  page_size = resortsPerPage,
 ): ResortSearch => ({
   booking_date,
   region_id: type === 'region' ? id : '',
   skiing_id: type === 'skiing' ? id : '',
-  page_param: { page_number: page, page_size: resortsPerPage },
+  page_param: { page_number: page, page_size },
   sort_param_list: [{ sort_name, sort_order }],
 })
 
+export interface FoundResorts {
+  skiing_list: ListedResort[]
+  skiing_total: Amount
+}
+
 export interface SkiCommands {
   GET_HOT_SKIING: { sends: object; answers: Answer<HotResort[]> }
-  GET_SKIING_LIST: { sends: ResortSearch; answers: Answer<{ skiing_list: ListedResort[]; skiing_total: Amount }> }
+  GET_SKIING_LIST: { sends: ResortSearch; answers: Answer<FoundResorts> }
   GET_SKIING_INFO: { sends: { skiing_id: string; booking_date: string }; answers: Answer<ResortDetail> }
   GET_WEATHER: { sends: { lon: Amount; lat: Amount }; answers: Answer<{ daily: WeatherDay[] }> }
   SKIING_KEYWORD_SEARCH: { sends: { language: string; keyword: string }; answers: Answer<SkiKeywordResults> }

@@ -49,9 +49,9 @@ const countsOf = (counts: CourseCount[]): CountSpot[] =>
     return spot && courses ? { ...spot, count: courses } : []
   })
 
-/** The courses of the list, replaced by those in view once the map is moved. */
-export const useCourseResults = () => {
-  const courses = shallowRef<MapCourse[]>(markList.get() || [])
+/** The courses found, by default those of the list, replaced by those in view once the map is moved. */
+export const useCourseResults = (found = markList.get() || []) => {
+  const courses = shallowRef(found)
   const counts = shallowRef<CountSpot[]>()
   /** The position of the chosen card. */
   const chosen = ref<number>()

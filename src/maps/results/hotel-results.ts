@@ -27,6 +27,8 @@ export const useHotelResults = (query: HotelMapQuery) => {
   const listed = hotelMarkList.get() || []
   const hotels = computed(() => (fromList.value ? listed : (found.record?.hotel ?? [])))
   const total = computed(() => readAmount(fromList.value ? query.total : found.record?.total) || 0)
+  /** Not during a search, nor after one without an answer. */
+  const isKnown = computed(() => fromList.value || !!found.record)
 
   /** Removes the previous results at once. */
   const searchAgain = (part: HotelMapQuery = {}) => {
@@ -41,8 +43,8 @@ export const useHotelResults = (query: HotelMapQuery) => {
     stay: computed(() => travellers.value.stay),
     hotels,
     spots: computed(() => spotsOf(hotels.value)),
-    title: computed(() => $t('hotelMapTitle', hotels.value.length)),
-    note: computed(() => $t('hotelMapTotalTitle').replace('YY', String(total.value))),
+    title: computed(() => (isKnown.value ? $t('hotelMapTitle', hotels.value.length) : $t('map'))),
+    note: computed(() => (isKnown.value ? $t('hotelMapTotalTitle').replace('YY', String(total.value)) : '')),
     pending: computed(() => found.pending),
     fault: computed(() => found.fault),
     /** The query for a hotel's page. */

@@ -4,7 +4,7 @@ import { amountText, wholeAmount, readAmount } from '@/locales/amounts'
 import { noAnswer, succeeded } from '@/service/requests'
 import { showAnswerFault } from '@/service/sign-in'
 import { chosenSkiSort } from '@/ski/pages'
-import { askSki, resortSearch, type ListedResort } from '@/ski/service'
+import { askSki, resortSearch, type FoundResorts, type ListedResort } from '@/ski/service'
 import { spotAt, type Spot } from '@/ui/map/spots'
 import type { ResortMapQuery } from '../pages'
 import { skiMarkList } from '../service'
@@ -27,10 +27,10 @@ const spotsOf = (resorts: ListedResort[]): ResortSpot[] =>
     return spot ? { ...spot, resort } : []
   })
 
-/** The resorts of the list, replaced by the first page of results once they are sorted here. */
-export const useResortResults = (query: ResortMapQuery) => {
-  const resorts = shallowRef<ListedResort[]>(skiMarkList.get() || [])
-  const total = ref(Number(query.total) || resorts.value.length)
+/** The resorts found, by default those of the list, replaced by the first page of results once they are sorted here. */
+export const useResortResults = (query: ResortMapQuery, found?: FoundResorts) => {
+  const resorts = shallowRef(found?.skiing_list ?? (skiMarkList.get() || []))
+  const total = ref(readAmount(found ? found.skiing_total : query.total) || resorts.value.length)
   let latest = 0
 
   /** Keeps the results if the request fails. */
