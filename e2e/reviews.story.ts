@@ -1,7 +1,8 @@
 import { expect } from 'vitest'
 import { reviewsPages } from '../src/reviews/pages'
-import { addressOf, asked, closed, open, page, shown, story, switches } from './phone'
+import { addressOf, asked, at, button, closed, open, page, scrollToEnd, shown, story, switches } from './phone'
 import { addPhotos } from './photos'
+import { logIn } from './sign-in'
 
 const form = () => shown(reviewsPages.courseReviewForm)
 const press = (name: string) => form().getByRole('button', { name, exact: true }).click()
@@ -29,9 +30,14 @@ story(
     await page.route('**/sandbox/store/', route => route.abort(), { times: 1 })
     await addPhotos('Add photos', 'two.png')
     await press('Try again')
-    switches({ SUBMIT_COURSE_EVAL: { refuse: 'Not now', times: 1 } })
+    switches({ SUBMIT_COURSE_EVAL: { refuse: 'Not now. '.repeat(50), times: 1 } })
     await press('Submit')
     await page.getByText('Not now').waitFor()
+    await scrollToEnd(reviewsPages.courseReviewForm)
+    const [last, bar] = [form().locator('section').last(), form().locator('.paybar')]
+    const gap = async () =>
+      (await bar.boundingBox())!.y - (await last.boundingBox())!.y - (await last.boundingBox())!.height
+    await expect.poll(gap).toBeGreaterThan(0)
     switches({ SUBMIT_COURSE_EVAL: { drop: 'after', times: 1 } })
     await press('Submit')
     await page.getByText('Poor network connection').waitFor()
@@ -56,6 +62,41 @@ story(
     await mine.getByRole('button', { name: /^View translation/ }).click()
     await mine.getByRole('button', { name: 'View original' }).click()
     await mine.getByText('Windy, and worth it.').waitFor()
+  },
+)
+
+story(
+  'guests who review a ski resort are asked to sign in, and keep what they wrote',
+  { at: addressOf(reviewsPages.skiReviewForm, { skiing_id: '1', skiing_name: 'Yabuli' }) },
+  async () => {
+    const text = shown(reviewsPages.skiReviewForm).getByRole('textbox')
+    await button('Submit').waitFor()
+    await shown(reviewsPages.skiReviewForm).getByRole('radio', { name: '4' }).first().click()
+    await text.fill('Good snow')
+    await button('Submit').click()
+    await button('Log in now').click()
+    await logIn()
+    await at(reviewsPages.skiReviewForm)
+    expect(await text.inputValue()).toBe('Good snow')
+    switches({ CREATE_REVIEW: { refuse: 'Not now', times: 1 } })
+    await button('Submit').click()
+    await page.getByText('Something went wrong').waitFor()
+    await button('Submit').click()
+    await closed(reviewsPages.skiReviewForm)
+  },
+)
+
+story(
+  'the scores of a ski resort stay when there are no reviews in the chosen language',
+  { at: addressOf(reviewsPages.skiReviews, { skiing_id: '1' }) },
+  async () => {
+    const list = shown(reviewsPages.skiReviews)
+    await list.locator('article').first().waitFor()
+    await button('Language').click()
+    await page.getByRole('dialog').getByRole('spinbutton').press('End')
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+    await list.getByText('Nothing here yet').waitFor()
+    await list.getByText('Snow quality').waitFor()
   },
 )
 

@@ -129,7 +129,9 @@ const skiList: ReviewListKind = {
         const which = language ? ({ is_all_language: '0', language } as const) : ({ is_all_language: '1' } as const)
         const isLatest = ask()
         const answer = await askReviews('GET_REVIEW_LIST', { skiing_id, page_now, page_size: 5, ...which })
-        if (succeeded(answer) && isLatest()) loaded.value = [...(page_now > 1 ? loaded.value : []), ...answer.data.data]
+        // Without reviews in the chosen language, the scores stay.
+        if (succeeded(answer) && isLatest() && answer.data.data.length)
+          loaded.value = [...(page_now > 1 ? loaded.value : []), ...answer.data.data]
         return pageOf(
           answer,
           ({ data }) => data.data.map(ofResort),
