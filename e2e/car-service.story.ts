@@ -10,6 +10,7 @@ import { addDays, today, unpaddedDay } from '../src/service/days'
 import { signInPages } from '../src/sign-in/pages'
 import { cancelBooking, savedContacts } from './booking'
 import { payFromBalance } from './payment'
+import { sessionEnded } from './sign-in'
 import { addressOf, asked, at, back, button, dayButton, field, page, shown, stored, story, switches } from './phone'
 
 const choosePickUp = async () => {
@@ -132,10 +133,13 @@ story(
     const trip = shown(carServicePages.routes)
     await expect.poll(() => trip.getByRole('tab').count()).toBe(3)
     await back()
-    switches({ SEARCH_ROUTE_LIST: { answer: { succeed: 1, data: [] } } })
+    switches({ SEARCH_ROUTE_LIST: { answer: { succeed: 0, reason: 'No cars', data: [] } } })
     await shown(homePages.home).getByRole('button', { name: 'Sanya' }).first().click()
     await page.getByText('No cars are available in this city').first().waitFor()
     await at(homePages.home)
+    switches({ SEARCH_ROUTE_LIST: { answer: { ...sessionEnded.answer, data: [] } } })
+    await shown(homePages.home).getByRole('button', { name: 'Sanya' }).first().click()
+    await button('Log in now').waitFor()
   },
 )
 

@@ -87,6 +87,7 @@ story('when the first page fails to load, the user can retry or go back', { at: 
   await button('Sort and filter').click()
   await button('Confirm').click()
   await shown(list).getByText('Failed to load').waitFor()
+  expect(await button('Map').isDisabled()).toBe(true)
   switches({ GOLF_LIST: {} })
   await button('Try again').click()
   await cards().first().waitFor()
@@ -209,6 +210,18 @@ story('guests are asked to sign in to book or to add favourites', { at: moonBay 
   await offer.click()
   await at(signInPages.phoneSignIn)
 })
+
+story(
+  'when the session has ended, the course list and the course page only ask to sign in',
+  { at: sanya, member: 'Lin', switches: { GOLF_LIST: sessionEnded, COURSE_DETAIL: sessionEnded } },
+  async () => {
+    for (const row of [list, detail]) {
+      await shown(row).getByRole('button', { name: 'Log in now' }).waitFor()
+      expect(await page.getByRole('alert').count()).toBe(0)
+      await open(moonBay)
+    }
+  },
+)
 
 story('signing in as another member reloads the prices of the course', { at: moonBay, member: 'Lin' }, async () => {
   // The first plan costs the same for everybody.

@@ -6,7 +6,8 @@ import { onDayPassed } from '@/pickers/passed-day'
 import { askReviews } from '@/reviews/service'
 import { dayText, readDay } from '@/service/days'
 import { noteFavourite } from '@/service/favourites'
-import { hasRecord } from '@/service/requests'
+import { hasRecord, reasonOf } from '@/service/requests'
+import { isSessionOver } from '@/service/session'
 import { useRecord } from '@/ui/list/record'
 import { dayAtCourses, noteLongitude } from '../course-clock'
 import { playDay } from '../play-date'
@@ -45,7 +46,7 @@ export const useCoursePage = ({ golf_course_id, playDate: wanted }: { golf_cours
       const first = await ask()
       const { data, asked, ...answer } = moveToCurrentDay(first.asked) ? await ask() : first
       if (!hasRecord(answer)) {
-        showFault($t('serviceFault'))
+        if (!isSessionOver(reasonOf(answer))) showFault($t('serviceFault'))
         return answer
       }
       noteFavourite('COURSE', golf_course_id, data.is_collection)

@@ -8,6 +8,7 @@ import { shortWeekday } from '@/service/dates'
 import { dayText, readDay, today } from '@/service/days'
 import { noteFavourite } from '@/service/favourites'
 import { reasonOf, succeeded } from '@/service/requests'
+import { isSessionOver } from '@/service/session'
 import { usePagedList } from '@/ui/list/paged-list'
 import type { ListedCourse } from '../course'
 import { courseSearch, sortCodeOf, type CourseSearchForm } from './course-search'
@@ -67,7 +68,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
       const answer = await askGolf('GOLF_LIST', courseSearch(asked, wanted, order))
       if (asked !== search.value) return { refused: '' }
       if (!succeeded(answer)) {
-        showFault($t('serviceFault'))
+        if (!isSessionOver(reasonOf(answer))) showFault($t('serviceFault'))
         return { refused: reasonOf(answer) }
       }
       const rows = prepare(answer)
