@@ -91,6 +91,7 @@ it('shows the deposit and its fee on the page opened by code, even if nothing is
 it('reads tee times, the payment deadline and remarks', () => {
   const soon = Math.ceil(Date.now() / 1000) + 7300
   expect(teeTimesOf(order({}))).toEqual([{ time: '07:20', count: 2, players: ['Ann', 'Bo'] }])
+  expect(teeTimesOf(order({ participator: 'Ann,, ' }))[0]!.players).toEqual(['Ann'])
   const group = { tee_time: 'West-07:00', count: 1, player_list: [{ name: ['Li', 'Wei'], name_c: '李伟' }] }
   expect(teeTimesOf(order({ player_list_addition: [group] }))).toEqual([
     { time: 'West-07:00', count: 1, players: ['李伟(Li Wei)'] },

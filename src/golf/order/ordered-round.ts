@@ -34,6 +34,7 @@ export const headOf = (order: GolfOrder): OrderHead => {
   }
 }
 
+/** The names are empty for players without one. */
 export const namesOf = ({ participator }: GolfOrder) => (participator ? participator.split(',') : [])
 
 interface OrderedTime {
@@ -46,7 +47,13 @@ interface OrderedTime {
 export const teeTimesOf = (order: GolfOrder): OrderedTime[] => {
   const { tee_time, number_of_players } = order.reservation
   if (!order.player_list_addition.length)
-    return [{ time: tee_time?.split('/')[3] ?? tee_time ?? '', count: number_of_players, players: namesOf(order) }]
+    return [
+      {
+        time: tee_time?.split('/')[3] ?? tee_time ?? '',
+        count: number_of_players,
+        players: namesOf(order).filter(name => name.trim()),
+      },
+    ]
   return order.player_list_addition.map(({ tee_time: time, count, player_list }) => ({
     time,
     // Missing on the page that is opened by code.

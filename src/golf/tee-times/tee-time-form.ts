@@ -17,8 +17,9 @@ export const useTeeTimeForm = (query: TeeTimeQuery) => {
 
   const stored = playInfo.get()
   const newParty = (): Party => ({ players: resized([], min) })
+  const isOver = (slot: number) => isPast(times[slot]!, query.bdate, query.golf_course_id)
   /** Whether the first time is chosen at the start. */
-  const isPreselected = !inGroups && times.length > 0 && (wantsLatin || times.length === 1)
+  const isPreselected = !inGroups && times.length > 0 && (wantsLatin || times.length === 1) && !isOver(0)
   const parties = ref<Party[]>(stored ? partiesIn(stored) : [{ ...newParty(), slot: isPreselected ? 0 : undefined }])
   const taken = computed(() => parties.value.map(({ slot }) => slot))
 
@@ -30,8 +31,7 @@ export const useTeeTimeForm = (query: TeeTimeQuery) => {
     parties,
     counts: Array.from({ length: Math.max(0, max - min + 1) }, (_, more) => min + more),
     /** Whether the slot is neither past nor taken by another group. */
-    isFree: (slot: number) =>
-      !isPast(times[slot]!, query.bdate, query.golf_course_id) && !(inGroups && taken.value.includes(slot)),
+    isFree: (slot: number) => !isOver(slot) && !(inGroups && taken.value.includes(slot)),
     add: () => parties.value[parties.value.push(newParty()) - 1]!,
     isComplete: () => isComplete(parties.value, times, wantsLatin),
     playInfo: (): PlayInfo =>

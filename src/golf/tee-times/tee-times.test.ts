@@ -8,6 +8,7 @@ import type { OrderPlan } from '../order-form/order-plan'
 import { isComplete, partiesIn, resized, singleTeeTime, teeTimeGroup } from './party'
 import { plainLetters } from './plain-letters'
 import { namesIn } from './players'
+import { useTeeTimeForm } from './tee-time-form'
 import { isPast, slotsIn } from './tee-time-slots'
 
 vi.setSystemTime(new Date(2027, 4, 20, 12))
@@ -30,6 +31,15 @@ it('recognises past tee times, but leaves a time without an end to the course', 
     false,
     false,
   ])
+})
+
+it.each([
+  ['12:00', '13:00', 0],
+  ['10:00', '11:00', undefined],
+])('preselects the only tee time, from %s to %s, unless it is past', (time_begin, time_to, slot) => {
+  const players = { min_number_of_player: '1', max_number_of_player: '4' }
+  const { parties } = useTeeTimeForm({ time_begin, time_to, time_long: '60', bdate: day, ...players })
+  expect(parties.value[0]!.slot).toBe(slot)
 })
 
 it('uses the time at the course if the phone is far away', () => {
