@@ -97,6 +97,12 @@ story('the price always belongs to the chosen date and number of guests', { memb
   await page.getByText('Nothing left on this day').waitFor()
   switches({ GET_PRICE_ROOM: {} })
   await button('Try again').click()
+
+  const heading = shown(golfPackage).getByRole('heading', { name: 'Travel date' })
+  expect(await heading.textContent()).not.toMatch(/\d/)
+  await button('View calendar').click()
+  await shown(travelPages.priceDay).locator('.month > button:enabled').last().click()
+  await expect.poll(() => heading.textContent()).toMatch(/\d/)
   await button('Book now').click()
   await at(customise)
   await expect.poll(() => asked('TRAVEL_ONE')).toMatchObject([{ num: '2' }])

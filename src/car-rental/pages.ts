@@ -9,7 +9,10 @@ import type { RentalPlace } from './places/rental-place'
 export interface QuoteKey {
   book_reference: string
 }
-type StoreQuery = PackageKey & { type?: 'pickup' | 'dropoff' }
+/** The store that is shown first. */
+interface StoreEnd {
+  type?: 'pickup' | 'dropoff'
+}
 
 const place = (address: string) =>
   page<NoQuery, RentalPlace>(address, { view: () => import('./places/RentalPlaces.vue') })
@@ -67,7 +70,7 @@ export const carRentalPages = {
   coverageSample: page('pagesE/carRental/coverageDetail/index', coverage),
   reviewsSample: page('pagesE/carRental/commentList/index', reviews),
   /** `location_info` is both stores as JSON. */
-  storeInfo: page<{ location_info: string }>('pagesE/carRental/locationMap/index', store),
+  storeInfo: page<{ location_info: string } & StoreEnd>('pagesE/carRental/locationMap/index', store),
   driverForm: page<DriverQuery>('pagesE/carRental/editDriver/index', driverForm),
   bookingForm: page<QuoteKey>('pagesE/carRental/submitOrder/index', bookingForm),
   orderDetail: page<{ order_sn: string }>('pagesE/carRental/orderDetail/index', {
@@ -89,7 +92,7 @@ export const carRentalPages = {
   agreementChina: page<PackageKey>('pagesH/carRental/agreement/index', { ...standard('rentalTerms'), ...terms }),
   coverageSampleChina: page('pagesH/carRental/coverageDetail/index', coverage),
   reviewsSampleChina: page('pagesH/carRental/commentList/index', reviews),
-  storeInfoChina: page<StoreQuery>('pagesH/carRental/locationMap/index', store),
+  storeInfoChina: page<PackageKey & StoreEnd>('pagesH/carRental/locationMap/index', store),
   driverFormChina: page<DriverQuery & Partial<PackageKey>>('pagesH/carRental/editDriver/index', driverForm),
   bookingFormChina: page<PackageKey>('pagesH/carRental/submitOrder/index', bookingForm),
   orderDetailChina: page<{ order_sn: string }>('pagesH/carRental/orderDetail/index', orderDetail),
