@@ -50,9 +50,11 @@ story(
     await shown(customise)
       .getByRole('checkbox', { name: /^Travel insurance/ })
       .click()
+    const firstHotel = await shown(customise).locator('article img').first().getAttribute('src')
     await button('Book now').click()
 
     await at(travellers)
+    expect(await shown(travellers).locator('.trip img').getAttribute('src')).toBe(firstHotel)
     await fillTravellers('Lin Yue', 'Ann')
     await button(/^Coupons/).click()
     await page.getByRole('radio').nth(1).click()

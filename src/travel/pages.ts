@@ -19,6 +19,7 @@ interface TravellersQuery {
   tourism_id: string
   /** "1" if the final price is agreed by phone. */
   price_type: string
+  picture?: string
 }
 
 export interface HolidayListQuery {
