@@ -6,16 +6,25 @@
 const marks = []
 let map
 
+/** Makes a wrapped name as wide as its longest line, not as wide as it was allowed to be. */
+const fitLines = name => {
+  const lines = new Range()
+  lines.selectNodeContents(name)
+  name.style.width = `${Math.ceil(lines.getBoundingClientRect().width)}px`
+}
+
 const draw = ({ longitude, latitude, name, image, type }, place) => {
   const mark = document.createElement('button')
   mark.className = `mark ${type}`
   if (image) mark.append(Object.assign(new Image(), { src: image, alt: '', draggable: false }))
-  mark.append(Object.assign(document.createElement('span'), { textContent: name }))
+  const words = Object.assign(document.createElement('span'), { textContent: name })
+  mark.append(words)
   mark.addEventListener('click', () => parent.postMessage({ tapped: place }, '*'))
   const point = new BMapGL.Point(longitude, latitude)
   const overlay = new BMapGL.Overlay()
   overlay.initialize = () => {
     map.getPanes().labelPane.append(mark)
+    fitLines(words)
     return mark
   }
   overlay.draw = () => {

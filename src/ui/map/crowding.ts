@@ -9,6 +9,8 @@ interface Box extends Point {
   height: number
   /** Always stays at full size. */
   fixed?: boolean
+  /** Always a dot. */
+  unfit?: boolean
 }
 
 const overlap = (one: Box, other: Box) =>
@@ -42,14 +44,14 @@ const beside = (dot: Box, taken: Box[], mapWidth: number) => {
 }
 
 const isCut = ({ x, width }: Box, mapWidth: number) =>
-  x >= 0 && x <= mapWidth && (x < width / 2 + edge || x > mapWidth - width / 2 - edge)
+  Math.abs(x - mapWidth / 2) < (mapWidth + width) / 2 && Math.abs(x - mapWidth / 2) > (mapWidth - width) / 2 - edge
 
 /** For each box that would overlap another or the map's edge, the position of its dot. Earlier boxes have priority. */
 export const findCrowded = (boxes: Box[], mapWidth = Infinity): (Point | undefined)[] => {
   const taken = boxes.filter(({ fixed }) => fixed)
   const crowded = boxes.map(box => {
     if (box.fixed) return false
-    if (isCut(box, mapWidth) || taken.some(other => overlap(box, other))) return true
+    if (box.unfit || isCut(box, mapWidth) || taken.some(other => overlap(box, other))) return true
     taken.push(box)
     return false
   })
