@@ -11,7 +11,7 @@ COURSE_TOTAL_EVAL
 
 CREATE_REVIEW
   sent skiing_id content rating_overall=# rating_snow_quality=# rating_snow_road=# rating_cable_car=# rating_waiter=#
-    rating_traffic=# rating_price=# rating_health=# rating_food=# is_anonymous=1|0 media_list? order_id
+    rating_traffic=# rating_price=# rating_health=# rating_food=# is_anonymous=1|0 media_list order_id
 
 GET_REVIEW_LIST
   sent skiing_id page_now=# page_size=5 is_all_language=1|0

@@ -3,6 +3,7 @@ import { beforeEach, expect, it } from 'vitest'
 import { removePersonal } from '@/phone/storage'
 import { noDetails, summaryOf } from './invoice-fields'
 import { useRecipient } from './recipient'
+import type { InvoiceTitle } from './service'
 
 const harbour = { nsrmc: 'Harbour Light', nsrsbh: 'H-1' }
 const moon = { nsrmc: 'Moon Bay', nsrsbh: 'M-1' }
@@ -51,4 +52,18 @@ it('keeps the details of companies and people apart, and opens with the recipien
   expect(shown(form)).toEqual([1, 'Lin Yue', 'Bank;Urgent'])
   form.takeCompany(moon)
   expect(shown(useRecipient())).toEqual([1, 'Moon Bay', 'Urgent'])
+})
+
+it('suggests the default title of each kind, but neither replaces nor remembers anything', async () => {
+  const saved = (rise_name: string, is_default: 0 | 1) => ({ rise_name, is_default, account: 'Bank' }) as InvoiceTitle
+  const form = useRecipient()
+  form.suggest([saved('Moon Bay', 0), saved('Harbour Light', 1)])
+  expect(shown(form)).toEqual([1, 'Harbour Light', 'Bank'])
+  form.kind.value = 2
+  await nextTick()
+  expect(shown(form)).toEqual([2, '', ''])
+  form.suggest([saved('Lin Yue', 1)])
+  form.suggest([saved('Ann', 1)])
+  expect(shown(form)).toEqual([2, 'Lin Yue', 'Bank'])
+  expect(shown(useRecipient())).toEqual([1, '', ''])
 })

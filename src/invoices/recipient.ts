@@ -1,6 +1,7 @@
 import { ref, watch } from 'vue'
 import { stored } from '@/phone/storage'
-import { noDetails, taxNumberFor, typedTitle, withTitle, type MoreInfo } from './invoice-fields'
+import { is } from '@/service/flags'
+import { noDetails, summaryOf, taxNumberFor, typedTitle, withTitle, type MoreInfo } from './invoice-fields'
 import type { Company, InvoiceTitle } from './service'
 
 interface Recipient {
@@ -22,24 +23,46 @@ export const useRecipient = () => {
   const typed = ref(last)
   const more = ref<MoreInfo>({ ...noDetails, ...(lastDetails.get() || {}) })
 
+  /** The tax number of the company that the details belong to. Empty if they were entered first. */
+  let owner = taxNumberFor(kind.value, last.invoice_num)
+  const noteOwner = () => {
+    if (kind.value === 1) owner = taxNumberFor(1, typed.value.invoice_num)
+  }
+  const fill = (title: Partial<InvoiceTitle>) => {
+    Object.assign(typed.value, typedTitle(title))
+    more.value = withTitle(more.value, title)
+    noteOwner()
+  }
+
+  const nameAndNumber = () => typed.value.rise_name + typed.value.invoice_num
+  /** Name and number of the default title, if it has filled the form. */
+  let suggested = ''
+  /** Fills an empty form with the default one of the member's saved titles. */
+  const suggest = (titles: InvoiceTitle[]) => {
+    const title = titles.find(({ is_default }) => is(is_default, 1))
+    if (!title || nameAndNumber() || summaryOf({ ...more.value, remarks: '' })) return
+    fill(title)
+    suggested = nameAndNumber()
+  }
+
   /** The details of the other kind, in case the user switches back. */
   let others = noDetails
   watch(kind, () => {
+    // The other kind has a default title of its own.
+    if (suggested && suggested === nameAndNumber()) fill({})
     const before = more.value
     more.value = withTitle(before, others)
     others = before
   })
 
-  /** The tax number of the company that the details belong to. Empty if they were entered first. */
-  let owner = taxNumberFor(kind.value, last.invoice_num)
   const remember = () => {
-    if (kind.value === 1) owner = taxNumberFor(1, typed.value.invoice_num)
+    suggested = ''
+    noteOwner()
     lastRecipient.set({ ...typed.value, invoice_rise: kind.value })
     lastDetails.set(more.value)
   }
   const take = (title: Partial<InvoiceTitle>) => {
-    Object.assign(typed.value, typedTitle(title))
-    more.value = withTitle(more.value, title)
+    fill(title)
     remember()
   }
   const takeCompany = ({ nsrmc: rise_name, nsrsbh: invoice_num }: Company) =>
@@ -48,5 +71,5 @@ export const useRecipient = () => {
     more.value = entered
     remember()
   }
-  return { kind, typed, more, take, takeCompany, setMore, remember }
+  return { kind, typed, more, suggest, take, takeCompany, setMore, remember }
 }
