@@ -1,6 +1,6 @@
 import { defaultTimeout, readBody, type HttpAnswer } from './http'
 import { isNative } from './native'
-import { stripMetadata } from './photo-metadata'
+import { stripMetadata } from './metadata/strip-metadata'
 import { requireNetwork } from './simulated'
 
 export interface Upload {
