@@ -29,7 +29,7 @@ story(
     await firstUpload
     await page.route('**/sandbox/store/', route => route.abort(), { times: 1 })
     await addPhotos('Add photos', 'two.png')
-    await press('Try again')
+    await press('Try again, Photo 2')
     switches({ SUBMIT_COURSE_EVAL: { refuse: 'Not now. '.repeat(50), times: 1 } })
     await press('Submit')
     await page.getByText('Not now').waitFor()

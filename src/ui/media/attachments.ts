@@ -1,7 +1,7 @@
 import { computed, reactive, type Ref, ref } from 'vue'
 import { $t } from '@/locales'
 import { pickPictures, pickVideo, type Picked } from '@/phone/camera'
-import { askModal, showFault } from '@/phone/notices'
+import { askModal, clearFault, showFault } from '@/phone/notices'
 import { renewUploadPolicy, uploadToStore } from '@/service/upload'
 
 /** A photo or video to upload. `id` is its identifier in the object store. */
@@ -44,12 +44,12 @@ export const useAttachments = (sendFile = toObjectStore) => {
   }
 
   const sendQueued = async () => {
-    let failed = 0
+    const failed: Attachment[] = []
     for (let next; (next = all.value.find(({ state }) => state === 'queued'));) {
       await send(next)
-      if (next.state === 'failed') failed++
+      if (next.state === 'failed') failed.push(next)
     }
-    if (failed > 1) showFault($t('uploadsFailed', failed))
+    if (failed.some(({ kind }) => kind === 'image')) showFault($t('uploadsFailed', failed.length))
   }
   let running: Promise<void> | undefined
   const sendAll = () => (running ??= sendQueued().finally(() => (running = undefined)))
@@ -88,6 +88,7 @@ export const useAttachments = (sendFile = toObjectStore) => {
   const confirmed = async () => {
     const failed = all.value.filter(({ state }) => state === 'failed')
     if (!failed.length) return true
+    clearFault()
     const content = $t('uploadsFailed', failed.length)
     const skipsFailed = await askModal({ content, confirmText: $t('continueWithout'), cancelText: $t('retry') })
     if (skipsFailed) all.value = all.value.filter(({ state }) => state !== 'failed')
