@@ -13,13 +13,19 @@ export const headingOf = (screen: HTMLElement) =>
 
 /** Focusing a text field again would open the keyboard. */
 const canReturnTo = (opener: HTMLElement, screen: HTMLElement) =>
-  screen.contains(opener) && isRendered(opener) && !opener.matches('input, textarea')
+  screen.contains(opener) && isRendered(opener) && !opener.matches('input, textarea, .leaving *')
+
+/** The latest tap, and the page that it was on. */
+export interface Tap {
+  page?: LivePage
+  element?: HTMLElement | null
+}
 
 /**
  * Moves the focus of screen readers and keyboards to the heading of a new page, and on the way back to the element that
  * opened the closed page. A focus set by the page itself, or by an overlay, is kept.
  */
-export const moveFocus = (host: HTMLElement, settled: Ref<unknown>) => {
+export const moveFocus = (host: HTMLElement, settled: Ref<unknown>, latest: Tap) => {
   const topScreen = () => host.querySelector<HTMLElement>('.screen:not([aria-hidden])')
   const isFree = () => document.activeElement === document.body || isCovered(document.activeElement)
 
@@ -51,6 +57,10 @@ export const moveFocus = (host: HTMLElement, settled: Ref<unknown>) => {
     if (key === 'Tab') host.querySelectorAll<HTMLElement>(':scope > [aria-hidden]').forEach(page => (page.inert = true))
   }
   addEventListener('keydown', makeCoveredInert, { capture: true })
+  // Not later: a sheet on the next page may then make the tab bar inert again.
+  watch(topPage, () => {
+    host.querySelectorAll<HTMLElement>(':scope > [inert]').forEach(page => (page.inert = false))
+  })
 
   /**
    * For pages whose heading loads with their data, and for pages that begin with a sheet, which has no focus to return.
@@ -61,7 +71,6 @@ export const moveFocus = (host: HTMLElement, settled: Ref<unknown>) => {
   let current = topPage.value
   const leave = () => {
     if (current === topPage.value) return
-    host.querySelectorAll<HTMLElement>(':scope > [inert]').forEach(page => (page.inert = false))
     observer.disconnect()
     const active = document.activeElement as HTMLElement
     if (current) openers.set(current, tapped ? [tapped, active] : [active])
@@ -75,7 +84,9 @@ export const moveFocus = (host: HTMLElement, settled: Ref<unknown>) => {
     const screen = topScreen()
     if (screen && !(isFree() && focusPage(screen))) observer.observe(screen, { childList: true, subtree: true })
   }
-  watch(settled, enter, { flush: 'sync' })
-  // For a page that was opened by a link, or tapped before this was loaded.
-  if (stackDepth() > 1) enter()
+  watch(settled, enter, { flush: 'post' })
+  // For a page that was opened before this was loaded.
+  if (stackDepth() < 2) return
+  if (latest.page && latest.element) openers.set(latest.page, [latest.element])
+  enter()
 }
