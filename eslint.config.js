@@ -10,6 +10,19 @@ const tooNew = {
   message: 'The oldest supported phones lack this function.',
 }
 
+/** `id`, `row.id`, `row?.id` and `String(row.id)` */
+const idPaths = ['name', 'property.name', 'expression.property.name', 'arguments.0.name', 'arguments.0.property.name']
+const namesId = side => `:matches(${idPaths.map(path => `[${side}.${path}=/(^|_)id$|Id$/]`).join()})`
+
+/** Identifiers come as numbers or as texts. */
+const sameId = {
+  selector: [
+    `BinaryExpression[operator=/^[!=]==$/]${namesId('left')}${namesId('right')}`,
+    `CallExpression[callee.property.name=includes]${namesId('arguments.0')}`,
+  ].join(),
+  message: 'Compare identifiers with `sameId` or `hasId`.',
+}
+
 export default ts.config(
   { ignores: ['dist', 'dist-trial', 'node_modules', 'android', 'ios'] },
   js.configs.recommended,
@@ -33,6 +46,7 @@ export default ts.config(
         'error',
         { selector: 'VOnExpression[body.length>1]', message: 'Write several steps as a function.' },
         tooNew,
+        sameId,
       ],
     },
   },
@@ -40,7 +54,7 @@ export default ts.config(
     files: ['src/**/*.{ts,vue}'],
     ignores: ['**/*.test.ts'],
     rules: {
-      'no-restricted-syntax': ['error', tooNew],
+      'no-restricted-syntax': ['error', tooNew, sameId],
     },
   },
   {

@@ -1,7 +1,7 @@
 import { createHmac } from 'node:crypto'
-import type { MemberFinance } from '@/service/finance'
 import type { UserInfo } from '@/service/session'
 import type { Caller } from './commands'
+import type { Finance } from './member/finance'
 import { newcomer, samples, type Sample } from './member/samples'
 import { diallingCodes } from './pickers/dialling-codes'
 
@@ -21,7 +21,7 @@ export interface Member {
   id: number
   account: Account
   user: UserInfo
-  finance: MemberFinance
+  finance: Finance
   /** The discount of the member's level, as a share of the price. */
   levelDiscount: number
   /** By kind and number: "COURSE 12". */

@@ -25,9 +25,9 @@ it('reduces prices by exactly the discounts that it lists, in every currency', (
     point_money,
     member_level_price: { level_price, concessions = 0 },
   } of reduced) {
-    expect(level_price + point_money + concessions).toBeCloseTo(prepay_price, 5)
+    expect(Number(level_price) + Number(point_money) + Number(concessions)).toBeCloseTo(Number(prepay_price), 5)
   }
-  expect(reduced.some(plan => plan.point_money > 0 && plan.is_member_level_discount)).toBe(true)
+  expect(reduced.some(plan => Number(plan.point_money) > 0 && plan.is_member_level_discount)).toBe(true)
   expect(planRecord(plansOn(courseOf(1)!, soon)[0]!, customer('', 'CNY'))).toMatchObject({
     point_money: 0,
     is_member_level_discount: 0,

@@ -52,9 +52,9 @@ it('lists every course once across all pages, and nothing after the last', async
 
 it('sorts by each criterion, with courses without a price last', async () => {
   const steps: [string, (course: ListedCourse) => number][] = [
-    ['PRICE_ASC', course => course.price || Infinity],
-    ['PRICE_DESC', course => -course.price],
-    ['GENERANCE_EVAL', course => -course.general_eval_point],
+    ['PRICE_ASC', course => Number(course.price) || Infinity],
+    ['PRICE_DESC', course => -Number(course.price)],
+    ['GENERANCE_EVAL', course => -Number(course.general_eval_point)],
     ['DISTANCE_ASC', course => parseFloat(course.distance)],
     ['DISTANCE_DESC', course => -parseFloat(course.distance)],
   ]
@@ -70,7 +70,7 @@ it('finds the courses within a distance', async () => {
   const near = await find({ latitude: '18.3', longitude: '109.5', distance: '30000', region: '81' })
   expect(near.length).toBeGreaterThan(0)
   for (const { golf_course_latitude: latitude, golf_course_longitude: longitude } of near) {
-    expect(distanceBetween(point, { latitude, longitude })).toBeLessThan(30_000)
+    expect(distanceBetween(point, { latitude: Number(latitude), longitude: Number(longitude) })).toBeLessThan(30_000)
   }
 })
 
@@ -79,9 +79,9 @@ it('shows only plans that pass every filter', async () => {
     [{ playTime: '1' }, plan => plan.time_begin < '12:00'],
     [
       { playTime: '2', price: '2' },
-      plan => plan.time_begin >= '12:00' && plan.show_price >= 500 && plan.show_price < 800,
+      plan => plan.time_begin >= '12:00' && Number(plan.show_price) >= 500 && Number(plan.show_price) < 800,
     ],
-    [{ price: '4' }, plan => plan.show_price >= 1200],
+    [{ price: '4' }, plan => Number(plan.show_price) >= 1200],
     [{ payType: '1' }, plan => Number(plan.is_prepay) === 1],
     [{ payType: '2' }, plan => Number(plan.is_prepay) === 0],
   ]

@@ -1,5 +1,13 @@
 import type { Coupon, MemberFinance } from '@/service/finance'
 
+/** With amounts that the sandbox calculates with. */
+export type Finance = MemberFinance & {
+  user_money: number
+  total_points: number
+  qlm: { qmx_balance: number; qlm_end_valid_time: number; qlm_max_num: number }
+  qlm_entitlement_card: { max_player: number }
+}
+
 const coupon = (
   fields: Pick<Coupon, 'serial_num' | 'type' | 'amount_show' | 'title_str' | 'date_str'> & Partial<Coupon>,
 ): Coupon => ({
@@ -13,7 +21,7 @@ const coupon = (
   ...fields,
 })
 
-export const finance: MemberFinance = {
+export const finance: Finance = {
   user_money: 2680.5,
   total_points: 13450,
   points_rule: '<p>1,000 points are worth CNY 10. They are spent in steps of 1,000.</p>',

@@ -60,8 +60,8 @@ it('logs money and points that add up to the balances, also after payments, refu
   await askWallet('CONVERION_BALANCE_RECHARGE_CARD', { card_secret: 'GIFT-300-AB12' })
   const playerProfile = { golf_age_tem: '4-8', pole_num_tem: '80-89' }
   Object.assign(lin!.user, playerProfile)
-  const points = before[2]! - played.spent.points + 30
-  expect(await held()).toEqual([before[0]! + 300, before[1]! - 1000, points])
+  const points = Number(before[2]) - played.spent.points + 30
+  expect(await held()).toEqual([Number(before[0]) + 300, Number(before[1]) - 1000, points])
   expect(await logged()).toEqual(await held())
   // Undoing a task and doing it again earns nothing.
   lin!.user.pole_num_tem = ''

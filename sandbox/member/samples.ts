@@ -1,7 +1,6 @@
-import type { MemberFinance } from '@/service/finance'
 import type { UserInfo } from '@/service/session'
 import type { Account } from '../members'
-import { finance } from './finance'
+import { finance, type Finance } from './finance'
 
 export const badge = (colour: string) =>
   `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path fill="${colour}" d="M12 2l8 3v7c0 5-3.5 8.5-8 10-4.5-1.5-8-5-8-10V5z"/><path fill="#fff" d="M8 15V9l2.5 2L12 8l1.5 3L16 9v6z"/></svg>`)}`
@@ -54,11 +53,11 @@ const entitlement = {
 export interface Sample {
   account: Account
   user: UserInfo
-  finance: MemberFinance
+  finance: Finance
   levelDiscount: number
 }
 
-const nothingYet: MemberFinance = {
+const nothingYet: Finance = {
   ...finance,
   user_money: 0,
   total_points: 0,

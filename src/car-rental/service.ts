@@ -67,7 +67,7 @@ export interface RentalOrder extends Partial<InternationalOrder>, Partial<Chines
 export interface RentalDue {
   order_sn: string
   /** Sent when requesting the payment secret. */
-  order_type: number
+  order_type: Flag
   rmb_amount: Amount
   due_amount: Amount
   currency: string
@@ -95,7 +95,7 @@ export interface InternationalOrderRequest {
   dropoff_lng?: Amount
   dropoff_date: string
   dropoff_time: string
-  days: number
+  days: Amount
   book_reference: string
   customer_title: 'Mr' | 'Ms'
   /** The surname; `last_name` is the given name. */
@@ -142,7 +142,7 @@ export interface ChinaOrderRequest extends PackageKey {
     flightNo: string
   }
   demand: string
-  extras: { id: string; count: number }[]
+  extras: { id: string; count: Amount }[]
   driver_id: Flag
   goods_info: PackageBase
 }

@@ -33,7 +33,7 @@ interface CarKeywordResults {
 export interface TripCars {
   car_list: TripCar[]
   everyday_list: {
-    days: number
+    days: Amount
     /** The departure city. */
     place_name: string
     start_date: string
@@ -49,7 +49,7 @@ export interface TripPrice {
   everyday_list: {
     price_list: {
       route_name: string
-      car_price_list: { route_car_name: string; route_car_num: number; real_price: Amount }[]
+      car_price_list: { route_car_name: string; route_car_num: Amount; real_price: Amount }[]
     }[]
     price_all: Amount
   }

@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import type { Consume, PaymentAnswer } from '@/booking/pay/service'
 import type { PaymentSecret } from '@/booking/pay/payment-secret'
 import type { Flag } from '@/service/flags'
@@ -6,7 +7,7 @@ import { createAsk, type Answer, type Outcome } from '@/service/requests'
 
 /** A year of member prices. */
 export interface Plan {
-  plan_id: number
+  plan_id: Id
   plan_name: string
   plan_intro: string
   plan_rule: string
@@ -19,7 +20,7 @@ export interface Plan {
 
 /** A stored-value card. */
 export interface CardOnSale {
-  card_id: number
+  card_id: Id
   title: string
   intro: string
   rule: string

@@ -1,3 +1,5 @@
+import type { Amount } from '@/service/money'
+import type { Id } from '@/service/id'
 /** Golf courses and their plans, as the service sends them. */
 
 import type { FlashOffer, NearbyHotel, PackageOffer } from '@/booking/offers/offered'
@@ -7,19 +9,19 @@ export type { FlashOffer, NearbyHotel, PackageOffer }
 
 /** The price for a member's level. */
 interface LevelPrice {
-  level_price: number
+  level_price: Amount
   level_icon?: string
   /** The discount from the regular price. */
-  concessions?: number
+  concessions?: Amount
 }
 
 /** The plan's prices in the currency of the course's own country. */
 export interface LocalPrices {
-  show_price: number
-  level_price: number
-  qlm_price?: number
-  fee_cash_adv?: number
-  prepay_price: number
+  show_price: Amount
+  level_price: Amount
+  qlm_price?: Amount
+  fee_cash_adv?: Amount
+  prepay_price: Amount
 }
 
 export interface CouponReward {
@@ -34,7 +36,7 @@ export type CancelType = 'FREE_CANCEL' | 'CONDITION_CANCEL' | 'REFUSE_CANCEL'
 
 /** A price for a window of tee times on one day. */
 export interface Plan {
-  id: number
+  id: Id
   /** 1 can be booked, 3 sold out, anything else not on sale on that day. */
   course_status: Flag
   course_status_msg: string
@@ -45,7 +47,7 @@ export interface Plan {
   is_fee: Flag
   sync_platform_type: string
   /** The original price of a special offer, or 0. */
-  special_original_price: number
+  special_original_price: Amount
   /** Icon names and their titles, joined by "/". */
   service_content_img: string
   service_content_title: string
@@ -53,20 +55,20 @@ export interface Plan {
   service_item_rule: string
   cancel_type: CancelType
   currency_code: string
-  show_price: number
+  show_price: Amount
   is_member_level_discount: Flag
   member_level_price: LevelPrice
   local_currency_price?: LocalPrices
   is_qlm_discount: Flag
-  qlm_discount_money: number
-  deposit: number
-  fee_cash_adv: number
+  qlm_discount_money: Amount
+  deposit: Amount
+  fee_cash_adv: Amount
   is_prepay: Flag
   is_cash: Flag
-  prepay_price: number
-  point_money: number
+  prepay_price: Amount
+  point_money: Amount
   give_coupon_info: CouponReward[]
-  points_reward: number
+  points_reward: Amount
 }
 
 export interface Offers {
@@ -77,66 +79,66 @@ export interface Offers {
 
 /** A course in a list, with its plans of the day that was asked for. */
 export interface ListedCourse extends Offers {
-  golf_course_id: number
+  golf_course_id: Id
   golf_course_name: string
   golf_course_name_en: string
   is_collection: Flag
   is_recommend: Flag
   images: string[]
   org_image: string
-  lowest_price_30days: { price: number; currency_code: string; date: string }
+  lowest_price_30days: { price: Amount; currency_code: string; date: string }
   distance: string
-  general_eval_point: number
-  eval_num: number
+  general_eval_point: Amount
+  eval_num: Amount
   have_nearby_hotel: Flag | boolean
   have_car_route: Flag | boolean
   local_currency: string
-  configured_date_counter: number
+  configured_date_counter: Amount
   comboList: Plan[]
-  golf_course_latitude: number
-  golf_course_longitude: number
+  golf_course_latitude: Amount
+  golf_course_longitude: Amount
   address_detail: string
-  price: number
+  price: Amount
   currency_code: string
   /** Set by the app once all plans are shown. */
   is_open?: boolean
 }
 
 export interface CarRoute {
-  route_id: number
+  route_id: Id
   route_img: string
   route_name: string
   currency: string
-  price: number
+  price: Amount
 }
 
 interface RecommendedCourse {
-  id: number
+  id: Id
   image: string
   course_name: string
   currency_code: string
-  low_price: number
+  low_price: Amount
 }
 
 export interface ServiceGroup {
   /** 1 ways to pay, 2 facilities, 3 services with a price, 4 languages. */
   addition_type: Flag
   item_name: string
-  golf_service: { icon_url: string; icon_name: string; currency_code?: string; price?: number }[]
+  golf_service: { icon_url: string; icon_name: string; currency_code?: string; price?: Amount }[]
 }
 
 export interface CourseDetail extends Offers {
-  id: number
-  course_index_id: number
+  id: Id
+  course_index_id: Id
   course_name: string
   course_name_en: string
   /** The same as `course_name_en`. */
   golf_course_name_en?: string
-  total_eval: { general_eval_point: number; peop_total: number }
+  total_eval: { general_eval_point: Amount; peop_total: Amount }
   course_video: { video_url: string; image_url: string } | null
   images: string[]
-  course_longitude: number
-  course_latitude: number
+  course_longitude: Amount
+  course_latitude: Amount
   display_address: string
   course_claim: string
   /** Rich text that the order form shows. */

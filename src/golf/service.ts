@@ -1,3 +1,6 @@
+import type { Amount } from '@/service/money'
+import type { Flag } from '@/service/flags'
+import type { Id } from '@/service/id'
 import { createAsk, type Answer } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 import type { CourseDetail, ListedCourse, NearbyHotel, Offers, Plan } from './course'
@@ -17,7 +20,7 @@ export interface CourseSearch {
   /** 1 morning, 2 afternoon. */
   playTime?: number
   /** Price band, 1 to 4. */
-  price?: number
+  price?: Amount
   /** 1 in advance, 2 at the course. */
   payType?: number
   /** Metres. */
@@ -27,10 +30,10 @@ export interface CourseSearch {
 }
 
 export interface CourseList {
-  succeed: number
+  succeed: Flag
   reason?: string
   golfList: ListedCourse[]
-  filter: { course_total: number }
+  filter: { course_total: Amount }
   share: { title: string; url: string; content: string; img_thumb: string }
 }
 
@@ -41,10 +44,10 @@ export interface Landmark {
 }
 
 export interface KeywordResults {
-  succeed: number
+  succeed: Flag
   reason?: string
-  area_list: { region_id: string; region_name: string; place: string; course_counter: number }[]
-  course_list: { id: number; course_name: string; place: string }[]
+  area_list: { region_id: string; region_name: string; place: string; course_counter: Amount }[]
+  course_list: { id: Id; course_name: string; place: string }[]
   landmark_list: Landmark[]
   landmark_list_abroad: Landmark[]
 }
@@ -72,19 +75,19 @@ export interface PopularDestinations {
 }
 
 export interface PopularCourse {
-  data: { golfid: number }
+  data: { golfid: Id }
   img: string
-  img_height: number
+  img_height: Amount
   addr: string
   title: string
   subheading: string
-  score: number
-  review_num: number
-  min_price?: { currency_code: string; prepay_price: number }
+  score: Amount
+  review_num: Amount
+  min_price?: { currency_code: string; prepay_price: Amount }
 }
 
 export interface Article {
-  new_id: number
+  new_id: Id
   title_img: string
   title: string
   avatar: string
@@ -93,12 +96,12 @@ export interface Article {
 
 export interface OfficialPictures {
   video_list: { image_url: string; video_url: string }[]
-  labels: { label_id: number; label_name: string; nums: number; image_list: string[] }[]
+  labels: { label_id: Id; label_name: string; nums: Amount; image_list: string[] }[]
   image_list: { images_url: string }[]
 }
 
 export interface Hole {
-  id: number
+  id: Id
   name: string
   ball_path_thumbnail: string
   ball_path_video: string
@@ -129,7 +132,7 @@ export interface GolfCommands {
   GET_HOT_GOLF_LIST: { sends: object; answers: Answer<PopularDestinations> }
   ACTIVITIES: {
     sends: { plan_type: 'COURSE'; page: number; page_size: number }
-    answers: { status: boolean; data: PopularCourse[]; count: number }
+    answers: { status: boolean; data: PopularCourse[]; count: Amount }
   }
   GET_COURSE_HOTEL_LIST: { sends: { course_id: string }; answers: Answer<NearbyHotel[]> }
   GET_COURSE_RELATED_NEWS_LIST: { sends: { course_id: string }; answers: Answer<Article[]> }
@@ -137,7 +140,7 @@ export interface GolfCommands {
   GETBALLPATHIMAGES: { sends: AlbumQuery; answers: Answer<Hole[]> }
   GETCOMMENTIMAGESNEW: {
     sends: AlbumQuery & { page: number; nums: number }
-    answers: Answer<{ list: PlayerPhoto[]; total: number }>
+    answers: Answer<{ list: PlayerPhoto[]; total: Amount }>
   }
 }
 

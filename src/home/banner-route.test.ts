@@ -42,7 +42,7 @@ it.each<[string, BannerInfo, Partial<Banner>, string, object]>([
     { ...country, region_name: 'China' },
     {},
     'pagesB/travel/search-result/new',
-    { region_id: '86', keyword: 'China', region_type: '1' },
+    { region_id: '86', keyword: 'China' },
   ],
   ['travel_detail', { combo_type: 'LIMIT_COMBO', travel_id: 9 }, {}, 'pagesB/travel/proitem/index', { wxa_id: '9' }],
   [

@@ -33,7 +33,7 @@ const routes: Record<string, Route> = {
   travel_index: () => openPage(travelPages.travelHome),
   travel_detail: ({ combo_type, travel_id }) => openHoliday(combo_type, travel_id),
   travel_list: info =>
-    openPage(travelPages.holidayList, { region_id: regionOf(info), keyword: info.region_name ?? '', region_type: 1 }),
+    openPage(travelPages.holidayList, { region_id: regionOf(info), keyword: info.region_name ?? '' }),
   skiing_index: () => openPage(skiPages.skiHome),
   skiing_detail: () => openPage(skiPages.skiHome),
   skiing_list: (info, day) => {

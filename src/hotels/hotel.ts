@@ -1,10 +1,11 @@
+import type { Id } from '@/service/id'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 
 /** A hotel and its suppliers' rooms, as the service describes them. */
 
 export interface HotelRecord {
-  hotel_id: number | string
+  hotel_id: Id
   hotel_name: string
   hotel_name_en?: string
   hotel_score?: number | string
@@ -53,9 +54,9 @@ export interface RoomPlan {
 
 /** A room as sold by one supplier. */
 export interface RoomType {
-  room_type_id: number
+  room_type_id: Id
   room_type_name: string
-  supplier_id: number
+  supplier_id: Id
   min_price?: Amount
   main_pic?: string
   banner: { img_url: string }[]

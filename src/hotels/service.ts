@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import type { HotelFields } from '@/service/hotel-fields'
 import type { Amount } from '@/service/money'
 import { createAsk } from '@/service/requests'
@@ -41,14 +42,14 @@ export interface HotArea {
 }
 
 export interface HotHotel {
-  hotel_id: number
+  hotel_id: Id
   hotel_name: string
   hotel_en_name?: string
   address?: string
   main_img?: string
   /** In pixels. */
-  img_height?: number
-  star_rating: number
+  img_height?: Amount
+  star_rating: Amount
   /** In CNY. */
   price?: Amount
 }
@@ -82,13 +83,13 @@ export interface HotelSearchRequest extends Partial<HotelFields> {
 }
 
 export interface FoundHotel {
-  hotel_id: number
+  hotel_id: Id
   hotel_name: string
   hotel_name_en?: string
   img_url?: string
   extra_img: string[]
   score?: number | string
-  star_rating: number
+  star_rating: Amount
   distance?: string
   address?: string
   facilities: string[]
@@ -96,8 +97,8 @@ export interface FoundHotel {
   /** Added to the price; 0 if included. */
   tax_fee?: Amount
   meal_str?: string
-  latitude: number
-  longitude: number
+  latitude: Amount
+  longitude: Amount
 }
 
 interface HotelOption {
@@ -110,21 +111,21 @@ export interface OptionGroup extends HotelOption {
 export interface HotelOptions {
   /** The first group is the star rating. */
   options: OptionGroup[]
-  brand: { id: number; name: string }[]
-  max_price: number
+  brand: { id: Id; name: string }[]
+  max_price: Amount
   currency_code: string
 }
 
 export interface LandmarkType {
-  id: number | ''
+  id: Id
   code: string
   type_name: string
 }
 export interface Landmark {
   landmark_name: string
-  latitude: number
-  longitude: number
-  child_list: { child_name: string; latitude: number; longitude: number }[]
+  latitude: Amount
+  longitude: Amount
+  child_list: { child_name: string; latitude: Amount; longitude: Amount }[]
 }
 export interface District {
   region_id: string
@@ -156,7 +157,7 @@ export interface HotelCommands {
     sends: { region_id: string; show_hotel: 0 | 1 }
     answers: HotelAnswer<{ hot_area: HotArea[]; hot_hotel: HotHotel[] }>
   }
-  HOTEL_SEARCH: { sends: HotelSearchRequest; answers: HotelAnswer<{ total: number; hotel: FoundHotel[] }> }
+  HOTEL_SEARCH: { sends: HotelSearchRequest; answers: HotelAnswer<{ total: Amount; hotel: FoundHotel[] }> }
   HOTEL_OPTIONS_V2: { sends: HotelFields; answers: HotelAnswer<HotelOptions> }
   GETCITYCHILD: { sends: HotelFields & { region_id: string }; answers: HotelAnswer<District[]> }
   GETALLLANDMARKTYPE: { sends: HotelFields & { city_id: string }; answers: HotelAnswer<LandmarkType[]> }

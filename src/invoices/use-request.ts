@@ -3,6 +3,7 @@ import { $t } from '@/locales'
 import { chooseFrom } from '@/phone/notices'
 import { redirectTo, usePage } from '@/phone/pages'
 import { is } from '@/service/flags'
+import { sameId } from '@/service/id'
 import { successOrShowFault } from '@/service/success-or-fault'
 import { noAnswer, succeeded, type AnswerTo, type Sends } from '@/service/requests'
 import { showFaultOrSignIn } from '@/service/sign-in'
@@ -45,7 +46,7 @@ const useSending = () => {
   const findSent = async ({ invoice_type }: Fields) => {
     const [earlier, now] = await Promise.all([before, loadRequests().catch(noAnswer)])
     const sent =
-      earlier && now?.find(row => is(row.invoice_type, invoice_type) && !earlier.some(({ id }) => id === row.id))
+      earlier && now?.find(row => is(row.invoice_type, invoice_type) && !earlier.some(({ id }) => sameId(id, row.id)))
     return sent && { status: 1, id: sent.id }
   }
   return async (fields: Fields): Promise<AnswerTo<InvoiceCommands, 'INVOICE_ADD'> | undefined> => {

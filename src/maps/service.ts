@@ -1,3 +1,5 @@
+import type { Amount } from '@/service/money'
+import type { Id } from '@/service/id'
 import type { FoundHotel } from '@/hotels/service'
 import { stored } from '@/phone/storage'
 import type { Flag } from '@/service/flags'
@@ -8,7 +10,7 @@ import type { VisibleArea } from '@/ui/map/spots'
 type Degrees = number | string
 
 export interface MapCourse {
-  golf_course_id: number | string
+  golf_course_id: Id
   golf_course_name: string
   golf_course_name_en: string
   /** A short name, which is missing in lists. */
@@ -32,7 +34,7 @@ export interface CourseCount {
   count: number | string
 }
 
-type Corner = [latitude: number, longitude: number]
+type Corner = [latitude: Amount, longitude: Amount]
 
 /** In reading order, starting in the north-west. */
 export const cornersOf = ({ north, south, east, west }: VisibleArea): Corner[] => [

@@ -14,7 +14,7 @@ export interface MemberCommands {
   /** Requests `currency_type`. The answer has the currency that the account has afterwards. */
   CHANGE_CURRENCY: {
     sends: { currency_type: string }
-    answers: { succeed: number; reason?: string; currency_code: string }
+    answers: { succeed: Flag; reason?: string; currency_code: string }
   }
 }
 

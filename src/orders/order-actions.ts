@@ -1,5 +1,6 @@
 import type { CancelledOrder, Cancelling } from '@/booking/order/cancelling'
 import type { OrderAction } from '@/booking/order/order-state'
+import { sameId } from '@/service/id'
 import { verticalOf, type ListedOrder, type Trip } from './listed-orders'
 
 export const openOrder = (row: ListedOrder | Trip) => verticalOf(row)?.open(row)
@@ -7,7 +8,7 @@ export const openOrder = (row: ListedOrder | Trip) => verticalOf(row)?.open(row)
 export const isCancelledIn = (rows: readonly ListedOrder[], { id }: CancelledOrder) =>
   rows.some(row => {
     const vertical = verticalOf(row)
-    return vertical?.cancellation?.(row).id === id && vertical.stateOf(row)?.tab === 'cancelled'
+    return sameId(vertical?.cancellation?.(row).id, id) && vertical?.stateOf(row)?.tab === 'cancelled'
   })
 
 /** Runs the action of an order's button. */

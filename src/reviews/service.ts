@@ -1,3 +1,4 @@
+import type { Amount } from '@/service/money'
 import type { HotelAnswer } from '@/hotels/service'
 import type { Flag } from '@/service/flags'
 import { createAsk, type Answer } from '@/service/requests'
@@ -26,7 +27,7 @@ interface Photo {
 
 export interface CourseReview extends WithAuthor, WithReply {
   /** Unix seconds. */
-  eval_time?: number
+  eval_time?: Amount
   general_eval_point: Stars
   eval: string
   videos: Video[]
@@ -80,13 +81,13 @@ export interface RouteReview extends WithAuthor, WithReply {
 
 export interface CourseFigures {
   /** The shares and numbers of reviews with one to five stars. */
-  general_eval: { percent: number[]; peop_num: number[] }
+  general_eval: { percent: Amount[]; peop_num: Amount[] }
   green_fairway: Stars
   course_diff: Stars
   caddie_service: Stars
   club_facilities: Stars
   catering_qlty: Stars
-  companion: { peop_num: number[] }
+  companion: { peop_num: Amount[] }
 }
 
 /** The fields of the member's own reviews besides the scores. */
@@ -167,7 +168,7 @@ export interface ReviewCommands {
   GET_ROUTE_EVAL: {
     /** Without a page, it answers with a preview. */
     sends: { route_id: string; page?: number; language?: number }
-    answers: Answer<{ data: RouteReview[]; data_count?: number }>
+    answers: Answer<{ data: RouteReview[]; data_count?: Amount }>
   }
   PERSONAL_EVAL_LIST: { sends: { page_now: number }; answers: Answer<{ eval_list: OwnCourseReview[] }> }
   HOTEL_EVALISTS: { sends: { page: number; lan_type: string }; answers: HotelAnswer<{ rows: OwnHotelReview[] }> }

@@ -1,3 +1,4 @@
+import type { Amount } from './money'
 import type { Flag } from './flags'
 import { createAsk, type Answer } from './requests'
 import type { HeldPlan } from './session-record'
@@ -6,12 +7,12 @@ export interface Coupon {
   serial_num: string
   serial_str: string
   /** 1: a fixed amount off. 2: the member pays `amount_show` out of `precent_amount` of the price. */
-  type: 1 | 2
-  amount_show: number
-  precent_amount: number
+  type: Flag
+  amount_show: Amount
+  precent_amount: Amount
   currency_code: string
   /** 0 for no limit. */
-  max_deduction_amount: number
+  max_deduction_amount: Amount
   max_deduction_amount_str: string
   title_str: string
   title_str_pc: string
@@ -22,29 +23,29 @@ export interface Coupon {
 /** The stored-value card. */
 interface ValueCard {
   qmx_status: Flag
-  qmx_balance: number
+  qmx_balance: Amount
   /** "Unknown" when the member has none. */
   qlm_card_type_name: string
   /** Unix seconds. */
-  qlm_end_valid_time: number
+  qlm_end_valid_time: Amount
   /** The number of players who get the card's price. */
-  qlm_max_num: number
+  qlm_max_num: Amount
 }
 
 interface EntitlementCard extends HeldPlan {
   real_name: string
   pic: string
   background_color: string
-  max_player: number
+  max_player: Amount
 }
 
 /** The member's balance, points, coupons and cards. */
 export interface MemberFinance {
   /** In CNY. */
-  user_money: number
-  total_points: number
+  user_money: Amount
+  total_points: Amount
   points_rule: string
-  level_points: number
+  level_points: Amount
   member_level_info: { level_icon: string; level_name: string }
   /** Valid now. */
   coupon_list: Coupon[]

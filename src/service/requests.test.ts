@@ -1,3 +1,4 @@
+import type { Id } from './id'
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import { serve } from '../../sandbox/serve'
 import type { Recorded, Switch } from '../../sandbox/switches'
@@ -84,7 +85,7 @@ describe('a request', () => {
   it.each(['../../vantoro_app/VantoroOrder.php?cmd=CANCEL_ORDERS&order_id=7', '%2e%2e/x', '..', '.'])(
     'never reaches another command through the identifier "%s"',
     async id => {
-      const ask = createAsk<{ HOTEL_DETAIL: { sends: object; answers: { code: number } } }>()
+      const ask = createAsk<{ HOTEL_DETAIL: { sends: object; answers: { code: Id } } }>()
       await ask('HOTEL_DETAIL', {}, { id }).catch(() => {})
       const reached = (await (await overSandbox('requests')).json()) as Recorded[]
       expect(reached.map(({ key }) => key)).toEqual(id.includes('/') ? ['HOTEL_DETAIL'] : [])
@@ -171,7 +172,7 @@ describe('an answer', () => {
     ],
   ])('%s', async (_, sent, arrives) => {
     interface Thing {
-      id: number
+      id: Id
       images: string[]
       share: { url?: string }
       prices: { name: string; cells: string[] }[]

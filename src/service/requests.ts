@@ -53,7 +53,7 @@ type OptionsFor<Key> =
 
 /** Encoded, as an identifier from outside could otherwise lead to another command. */
 const lastPart = (id: string | number) => {
-  if (['.', '..'].includes(String(id))) throw new NoAnswerError('This is no identifier')
+  if (/^\.\.?$/.test(String(id))) throw new NoAnswerError('This is no identifier')
   return '/' + encodeURIComponent(id)
 }
 
@@ -101,6 +101,21 @@ export type AnswerTo<C, Key extends keyof C> = C[Key] extends { answers: infer B
 /** The session is missing or has expired. */
 const signedOut = 2001
 
+type Answers<C> = { [Key in keyof C]: AnswerTo<C, Key> }
+
+/** The fields that are promised as numbers, as the service also writes them as texts. */
+type PlainNumbers<T, Path extends string = ''> = 0 extends 1 & T
+  ? never
+  : [Extract<T, number>] extends [never]
+    ? T extends readonly (infer Row)[]
+      ? PlainNumbers<Row, Path>
+      : T extends object
+        ? { [Name in keyof T & string]: PlainNumbers<T[Name], `${Path}.${Name}`> }[keyof T & string]
+        : never
+    : string extends T
+      ? never
+      : Path
+
 /** A shape for each command whose answer promises lists or records. */
 export type Shapes<C> = {
   [Key in keyof C as keyof Shape<AnswerTo<C, Key>> extends never ? never : Key]: Shape<AnswerTo<C, Key>>
@@ -129,7 +144,13 @@ export const normalizeAnswer = (key: EndpointKey, sent: unknown, shape?: AnyShap
  * resolves with the answer's body, with all lists and records that its type promises.
  */
 export const createAsk =
-  <C extends Commands>(...[shapes]: Record<never, never> extends Shapes<C> ? [] : [shapes: Shapes<C>]) =>
+  <C extends Commands>(
+    ...args: [PlainNumbers<Answers<C>>] extends [never]
+      ? Record<never, never> extends Shapes<C>
+        ? []
+        : [shapes: Shapes<C>]
+      : [mayComeAsText: PlainNumbers<Answers<C>>]
+  ) =>
   async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, ...[options = {}]: OptionsFor<Key>) => {
     const { id, timeout, way = 'only' } = options as RequestOptions & { way?: string }
     const { method, header, adds } = waysOf(key)[way]!
@@ -142,5 +163,5 @@ export const createAsk =
     if (typeof body !== 'object' || body === null) throw new NoAnswerError('This is no answer of the service')
     const { code, reason, msg } = body as Outcome
     if (Number(code) === signedOut) noteSessionRejected(data.token as string, reason ?? msg)
-    return normalizeAnswer(key, body, (shapes as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
+    return normalizeAnswer(key, body, (args[0] as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
   }

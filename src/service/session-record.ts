@@ -1,3 +1,4 @@
+import type { Id } from './id'
 import { stored } from '@/phone/storage'
 import type { Flag } from './flags'
 
@@ -6,7 +7,7 @@ import type { Flag } from './flags'
 /** The entitlement card as the member's own record describes it. */
 export interface HeldPlan {
   card_status?: Flag
-  plan_id: number
+  plan_id: Id
   plan_name: string
   plan_intro: string
   plan_rule: string
@@ -51,7 +52,7 @@ export interface UserInfo {
   qmx_status: Flag
   qlm_entitlement_card: HeldPlan
   /** Whether the card's pay password is set. */
-  qlm_pwd: 0 | 1
+  qlm_pwd: Flag
 }
 
 export const token = stored<string>('token', 'personal', '')

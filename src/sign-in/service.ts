@@ -1,3 +1,4 @@
+import type { Flag } from '@/service/flags'
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
 import { openPage, topPage } from '@/phone/pages'
@@ -12,7 +13,7 @@ import { signInPages } from './pages'
 
 /** The session token is beside `succeed`, not in `data`. */
 export interface SignedIn extends Outcome {
-  succeed: number
+  succeed: Flag
   token?: string
 }
 

@@ -33,7 +33,7 @@ export interface PlanPreview extends Pick<
 export interface SkiOrder extends PayableOrder, Omit<PlanQuery, 'booking_date'> {
   order_status_name: string
   /** Seconds left to pay, counted from the answer. */
-  remaining_time: number
+  remaining_time: Amount
   create_at: string
   currency_code: string
   coupon_amount: Amount

@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import { saleEnd } from '@/booking/offers/offered'
 import type { PayableOrder } from '@/booking/pay/usual-pay'
 import type { Flag } from '@/service/flags'
@@ -6,15 +7,15 @@ import { createAsk, succeeded, type Answer } from '@/service/requests'
 
 /** A combo on flash sale; prices are in CNY. */
 export interface FlashCombo {
-  wxa_id: number
+  wxa_id: Id
   title_img: string
   /** Seconds until the sale ends. */
-  surplus_time: number
+  surplus_time: Amount
   combo_name: string
   combo_vice_title: string
   region_name: string
-  special_price: number
-  combo_price: number
+  special_price: Amount
+  combo_price: Amount
 }
 
 /** Adds the end of the sale, which the service sends as seconds left. */
@@ -37,7 +38,7 @@ export const comboCard = (sale: FlashCombo & { ends?: number }) => ({
 
 /** Opens a theme. */
 export interface ThemeBanner {
-  trip_banner_id: number | string
+  trip_banner_id: Id
   img: string
   trip_banner_title: string
   trip_banner_subtitle?: string
@@ -50,7 +51,7 @@ export interface Itinerary {
   /** In CNY. */
   price: Amount
   /** The course or package to open. */
-  data: { url_type: Flag; golfid: number | string }
+  data: { url_type: Flag; golfid: Id }
 }
 
 interface TravelOffers {
@@ -65,7 +66,7 @@ export interface ComboOrder extends PayableOrder {
   start_vaild_time: string
   end_vaild_time: string
   /** Seconds left to pay at the time of the response. */
-  remaining_time: number
+  remaining_time: Amount
   /** The codes to redeem the combo. `code_status` 1 is unused. */
   buy_code_info: { buy_code: string; code_status: Flag; status_title: string }[]
   linker_name: string
@@ -115,10 +116,10 @@ export interface PackageOrder extends PayableOrder {
   tourism_id: string
   travel_id: string
   /** In Unix seconds. */
-  order_time: number
+  order_time: Amount
   begin_date: string
   end_date: string
-  traveler_num: number
+  traveler_num: Amount
   traveler_list: { name: string; nation: string }[]
   contact_name: string
   contact_phone: string

@@ -108,7 +108,7 @@ it('uses up the coupon and the points, and returns them if the order is not paid
   const meanwhile = await finance()
   expect([meanwhile.coupon_list.length, meanwhile.total_points]).toEqual([
     before.coupon_list.length - 1,
-    before.total_points - 5000,
+    Number(before.total_points) - 5000,
   ])
   vi.useFakeTimers({ now: Date.now() + 25 * 3600_000, toFake: ['Date'] })
   const after = await finance()

@@ -35,7 +35,7 @@ const couponBase = ({ price, cardDiscount }: Terms, card: GolfWish['card']) =>
 /** Converts the coupon's limit at the ratio of the plan's prices in both currencies. */
 const couponDiscount = (coupon: Coupon, plan: DayPlan, customer: Customer, terms: Terms, card: GolfWish['card']) => {
   const { price } = termsIn(coupon.currency_code, plan, customer)
-  const max_deduction_amount = Math.trunc((coupon.max_deduction_amount * terms.price) / price)
+  const max_deduction_amount = Math.trunc((Number(coupon.max_deduction_amount) * terms.price) / price)
   return couponOff({ ...coupon, max_deduction_amount }, couponBase(terms, card))
 }
 

@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import { readAmount } from '@/locales/amounts'
 import { serviceNow } from '@/service/clock'
 import type { Amount } from '@/service/money'
@@ -5,17 +6,17 @@ import type { Amount } from '@/service/money'
 /** Related offers: hotels, sales and packages. The domains add where each leads. */
 
 export interface NearbyHotel {
-  hotel_id: number
+  hotel_id: Id
   img_url: string
   hotel_score: string
   hotel_name: string
-  star_rating: number
+  star_rating: Amount
   currency_code: string
-  reference_price: number
+  reference_price: Amount
 }
 
 interface TravelOffer {
-  id: number
+  id: Id
   /** Can be missing in lists. */
   img_url: string
   title: string
@@ -25,18 +26,18 @@ interface TravelOffer {
 
 /** A combo in a flash sale. */
 export interface FlashOffer extends TravelOffer {
-  special_price: number
+  special_price: Amount
   /** Before the sale. */
-  show_price?: number
+  show_price?: Amount
   /** Seconds until the sale ends, counted from the answer. */
-  surplus_time: number
-  /** The end of the sale in milliseconds, set by `noteSaleEnds`. */
-  ends?: number
+  surplus_time: Amount
 }
+/** With its end in milliseconds, which `noteSaleEnds` sets. */
+type TimedSale = FlashOffer & { ends?: number }
 
 /** A golf-and-hotel package or a plain one. */
 export interface PackageOffer extends TravelOffer {
-  show_price: number
+  show_price: Amount
 }
 
 /** An offer in a strip or a grid. */
@@ -69,7 +70,7 @@ export const saleEnd = (surplusTime?: Amount) => {
 }
 
 /** Call this as soon as the answer arrives, as the seconds left count from then. */
-export const noteSaleEnds = (sales: FlashOffer[]) =>
+export const noteSaleEnds = (sales: TimedSale[]) =>
   sales.forEach(sale => {
     sale.ends = saleEnd(sale.surplus_time)
   })
@@ -81,7 +82,7 @@ const offerOf = ({ img_url, title, vice_title, currency_code }: Omit<TravelOffer
   code: currency_code,
 })
 
-export const saleOf = (sale: FlashOffer) =>
+export const saleOf = (sale: TimedSale) =>
   ({
     ...offerOf(sale),
     key: `sale ${sale.id}`,
@@ -101,5 +102,5 @@ export const hotelOf = (hotel: NearbyHotel, index: number): OfferContent => ({
   price: readAmount(hotel.reference_price) || undefined,
   from: true,
   score: hotel.hotel_score,
-  stars: Math.trunc(hotel.star_rating) || undefined,
+  stars: Math.trunc(readAmount(hotel.star_rating)) || undefined,
 })

@@ -5,6 +5,7 @@ import { isOffline } from '@/phone/network'
 import { stored } from '@/phone/storage'
 import { serviceNow } from '@/service/clock'
 import { daysBetween, readDay } from '@/service/days'
+import { hasId } from '@/service/id'
 import { reasonOf, requireServiceAnswer, succeeded, type Outcome } from '@/service/requests'
 import type { PaidOrder, Refusal } from '../pay/pay-page'
 import type { IsNew } from './order-matching'
@@ -126,7 +127,7 @@ export const createOrdering = <Wish, What extends object>({
   }
 
   const lookUp = (what: object, { known, sentAt }: Earlier): Promise<Ordered | undefined> =>
-    find(what as What, (id, madeAt) => !known?.includes(String(id)) && !isEarlier(madeAt, sentAt)).then(
+    find(what as What, (id, madeAt) => !hasId(known ?? [], id) && !isEarlier(madeAt, sentAt)).then(
       id => (id === undefined ? undefined : { exists: id }),
       () => ({ unknown: true }),
     )

@@ -1,3 +1,4 @@
+import type { Flag } from '@/service/flags'
 import type { TextKey } from '@/locales'
 import type { Amount, Money } from '@/service/money'
 import type { Answer } from '@/service/requests'
@@ -20,7 +21,7 @@ export interface Bill {
   /** Two values from the order's record, exactly as the service sent them. Payments from a wallet are signed with them. */
   proof?: [item: string | number, sum: Amount]
   /** The service's type of payment secret, if it differs between the page's orders. */
-  secretType?: number
+  secretType?: Flag
   /** The surcharge in percent, if the order's record has one. */
   surcharge?: Amount
 }

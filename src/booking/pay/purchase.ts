@@ -2,6 +2,7 @@ import { readAmount } from '@/locales/amounts'
 import { stored } from '@/phone/storage'
 import { askMemberFinance, type MemberFinance } from '@/service/finance'
 import { is, type Flag } from '@/service/flags'
+import { sameId } from '@/service/id'
 import { hundredths, type Amount } from '@/service/money'
 import { hasRecord, noAnswer, requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
 import { withTimeout } from '@/service/with-timeout'
@@ -38,7 +39,10 @@ const limit = 20
 const keptFor = (order: string) => (purchases.get() || []).find(({ query }) => query.order_id === order)
 const keep = (kept: Kept) =>
   purchases.set(
-    [kept, ...(purchases.get() || []).filter(({ query }) => query.order_id !== kept.query.order_id)].slice(0, limit),
+    [kept, ...(purchases.get() || []).filter(({ query }) => !sameId(query.order_id, kept.query.order_id))].slice(
+      0,
+      limit,
+    ),
   )
 
 /** An earlier purchase of the same whose payment may still arrive. Continue with it instead of buying again. */
@@ -104,7 +108,7 @@ const countOnce = <Query extends PurchaseQuery>(
   purchases.set(
     (purchases.get() || []).map(kept => {
       const { before, arrivals, paid, query } = kept
-      if (kept.to !== to || before === undefined || paid || query.order_id === found.order_id) return kept
+      if (kept.to !== to || before === undefined || paid || sameId(query.order_id, found.order_id)) return kept
       if (sum === undefined) return { ...kept, before: now }
       const after = hundredths(before) + hundredths(sum)
       const isSame = hundredths(adds(query as Query).sum) === hundredths(sum)

@@ -1,3 +1,4 @@
+import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { createAsk, type Answer } from '@/service/requests'
 import type { PaymentSecret, TradeKey } from './payment-secret'
@@ -40,7 +41,7 @@ export interface PaymentAnswer<Data> {
   /** 3010 for a wrong card password. */
   code?: number | string
   /** 1 for a wrong card password on golf orders. */
-  pay_pwd_err?: number
+  pay_pwd_err?: Flag
   reason?: string
   data?: Data
 }
@@ -92,7 +93,7 @@ export interface PayCommands {
   ASK_PAYMENT_S: { sends: AskPayment; answers: PaymentAnswer<AskPaymentData> }
   PAYMENT: { sends: Payment; answers: PaymentAnswer<PaymentData> }
   /** A one-time key. `order_type` is the type of payment secret. */
-  SECRET_TRADE_KEY: { sends: { order_id: string; order_type: number }; answers: Answer<TradeKey> }
+  SECRET_TRADE_KEY: { sends: { order_id: string; order_type: Flag }; answers: Answer<TradeKey> }
   /** Surcharges in percent. */
   GET_FOREIGN_CARD_CHARGE: { sends: object; answers: Answer<{ ALLINPAY: Amount; LAKALAPAY: Amount }> }
 }

@@ -1,3 +1,4 @@
+import type { Flag } from '@/service/flags'
 import { $t } from '@/locales'
 import { noAnswer } from '@/service/requests'
 import type { ForeignCard } from './foreign-card'
@@ -34,5 +35,5 @@ export const sealedWith = async (
   return secret ? { secret } : { refused: { reason: 'Code:2003' } }
 }
 
-export const sealed = (what: ForeignCard | string | undefined, choice: Choice, order_id: string, order_type: number) =>
+export const sealed = (what: ForeignCard | string | undefined, choice: Choice, order_id: string, order_type: Flag) =>
   sealedWith(what, choice, () => askPay('SECRET_TRADE_KEY', { order_id, order_type }))

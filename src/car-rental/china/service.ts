@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { createAsk, type Answer } from '@/service/requests'
@@ -45,7 +46,7 @@ export interface PackageGroup {
   transmission?: Flag
 }
 export interface PackageShop {
-  id: number | string
+  id: Id
   logo?: string
   score?: Amount
   /** The score in a word. */

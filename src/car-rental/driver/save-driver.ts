@@ -1,3 +1,4 @@
+import { sameId } from '@/service/id'
 import { noAnswer, succeeded } from '@/service/requests'
 import { askDrivers, type Driver } from './service'
 
@@ -16,7 +17,7 @@ export const saveDriver = async ({ id, ...fields }: Driver) => {
   if (answer) return answer
   const list = await askDrivers('DRIVERLIST', {}).catch(noAnswer)
   const isSaved = (known: Driver) =>
-    (id === '' || normalized(id) === normalized(known.id)) &&
+    (id === '' || sameId(id, known.id)) &&
     Object.entries(fields).every(([name, value]) => normalized(value) === normalized(known[name as keyof Driver]))
   return list && succeeded(list) && list.data.some(isSaved) ? list : undefined
 }

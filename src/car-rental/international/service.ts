@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { createAsk, type Answer } from '@/service/requests'
@@ -7,7 +8,7 @@ import type { Shape } from '@/service/shapes'
 
 /** An airport or a city office. A chosen place is stored as sent. */
 export interface InternationalPlace {
-  id: number | string
+  id: Id
   location_in: 'airport' | 'downtown'
   /** Identifies the place in a search. */
   iata: number | string

@@ -1,6 +1,7 @@
 import type { Made } from '@/booking/order/ordering'
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
+import { hasId } from '@/service/id'
 import { succeeded, type Answer, hasRecord } from '@/service/requests'
 import { withTimeout } from '@/service/with-timeout'
 import { billOf } from '../china/bill'
@@ -48,7 +49,7 @@ const extrasOf = (
   hint: [
     $t('availableServices'),
     list
-      .filter(({ id }) => mainExtras.includes(id))
+      .filter(({ id }) => hasId(mainExtras, id))
       .map(({ name }) => name)
       .join(' · '),
   ].join(' '),

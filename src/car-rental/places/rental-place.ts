@@ -1,5 +1,6 @@
 import type { StoredKey } from '@/phone/storage'
 import type { FoundPlace } from '@/pickers/places/found-place'
+import { sameId } from '@/service/id'
 import type { ListPage } from '@/ui/list/paged-list'
 
 /** A pick-up or return place, for both channels. */
@@ -69,7 +70,7 @@ const maxPast = 5
 
 export const choosePlace = (places: ChannelPlaces, end: PlaceEnd, place: RentalPlace) => {
   const past = places[end].past.get() || []
-  if (!past.some(({ id }) => id === place.id)) places[end].past.set([...past, place].slice(-maxPast))
+  if (!past.some(({ id }) => sameId(id, place.id))) places[end].past.set([...past, place].slice(-maxPast))
   places[end].chosen.set(place)
   if (end === 'pickUp') places.dropOff.chosen.set(place)
 }

@@ -1,19 +1,20 @@
 import { hundredths, type Amount } from '@/service/money'
 import type { Flag } from '@/service/flags'
+import { sameId } from '@/service/id'
 import type { ChosenCar } from '../route'
 
 /** The selected cars and their prices. */
 
 /** Keeps the order of selection. A count of 0 removes the car. */
 export const withCount = (chosen: ChosenCar[], route_car_id: Flag, route_car_num: number): ChosenCar[] => {
-  const isOther = (car: ChosenCar) => String(car.route_car_id) !== String(route_car_id)
+  const isOther = (car: ChosenCar) => !sameId(car.route_car_id, route_car_id)
   if (route_car_num < 1) return chosen.filter(isOther)
   const entry = { route_car_id, route_car_num }
   return chosen.every(isOther) ? [...chosen, entry] : chosen.map(car => (isOther(car) ? car : entry))
 }
 
 export const countOf = (chosen: ChosenCar[], id: Flag) =>
-  chosen.find(({ route_car_id }) => String(route_car_id) === String(id))?.route_car_num ?? 0
+  chosen.find(({ route_car_id }) => sameId(route_car_id, id))?.route_car_num ?? 0
 
 /** "Saloon × 2", or only the name for a single car. */
 export const carText = (name: string, count: Amount = 1) => (Number(count) > 1 ? `${name} × ${count}` : name)
@@ -28,7 +29,7 @@ interface Offered {
 }
 
 const offerOf = (offered: Offered[], { route_car_id }: ChosenCar) =>
-  offered.find(other => String(other.route_car_id) === String(route_car_id))
+  offered.find(other => sameId(other.route_car_id, route_car_id))
 
 /** A day of a trip, with the price of one car of each model. */
 export interface DayCost {

@@ -2,6 +2,7 @@ import { computed, shallowRef } from 'vue'
 import { usePage } from '@/phone/pages'
 import { askReviews, type RouteReview } from '@/reviews/service'
 import { comingDay, dayText } from '@/service/days'
+import { sameId } from '@/service/id'
 import { noAnswer, succeeded } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
 import { costsOf, totalOf } from '../cars/chosen-cars'
@@ -31,7 +32,7 @@ export const useRoute = (route_id: string) => {
   const cars = computed(() => (found.record?.start_date === dayText(day.value) ? found.record.car_list : undefined))
   /** Leaves out selected cars that are no longer available. */
   const selected = computed(() =>
-    chosen.value.filter(({ route_car_id: id }) => cars.value?.some(car => String(car.route_car_id) === String(id))),
+    chosen.value.filter(({ route_car_id: id }) => cars.value?.some(car => sameId(car.route_car_id, id))),
   )
   const offered = computed(() => (cars.value ?? []).map(car => ({ ...car, prices: [car.price_sum] })))
   const costs = computed(() => costsOf([''], offered.value, selected.value))

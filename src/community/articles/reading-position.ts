@@ -2,6 +2,7 @@ import { onBeforeUnmount, onMounted, type Ref } from 'vue'
 import { scrollerOf } from '@/phone/layout'
 import { usePage } from '@/phone/pages'
 import { stored } from '@/phone/storage'
+import { sameId } from '@/service/id'
 
 /** The reading position in the last article. */
 const readingPosition = stored<{ scrollTop: number; newsId: string }>('hotItemObject', 'personal', {
@@ -22,7 +23,7 @@ export const useReadingPosition = (article: Ref<HTMLElement | null>, newsId: str
   onUnload(() => readingPosition.set({ scrollTop: top, newsId }))
 
   const saved = readingPosition.get()
-  if (!saved || String(saved.newsId) !== newsId || saved.scrollTop <= 0) return
+  if (!saved || !sameId(saved.newsId, newsId) || saved.scrollTop <= 0) return
 
   onMounted(() => {
     const scroller = scrollerOf(article.value!)

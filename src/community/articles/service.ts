@@ -1,14 +1,15 @@
+import type { Id } from '@/service/id'
 import { createAsk, type Answer } from '@/service/requests'
 import type { Counted } from '../counted'
 
 export interface Tag {
-  tags_id: number | string
+  tags_id: Id
   name: string
 }
 
 /** An article in a list. */
 export interface HotArticle {
-  new_id: number | string
+  new_id: Id
   title: string
   /** Markup. */
   introduction?: string

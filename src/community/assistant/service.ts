@@ -1,5 +1,6 @@
 import { send } from '@/phone/http'
 import { stored } from '@/phone/storage'
+import { sameId } from '@/service/id'
 import { userInfo } from '@/service/session'
 import { settings } from '@/service/settings'
 import { isRecord } from '@/service/shapes'
@@ -79,5 +80,5 @@ const messagesIn = ({ messages }: Conversation): ChatMessage[] =>
 
 export const conversationOf = async (bot: Bot, id: string) => {
   const found = await readConversations(bot, { offset: Number(id), user: settings.assistant.historyUser })
-  return found.filter(one => String(one.id) === id).flatMap(messagesIn)
+  return found.filter(one => sameId(one.id, id)).flatMap(messagesIn)
 }

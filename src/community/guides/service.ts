@@ -1,14 +1,15 @@
+import type { Id } from '@/service/id'
 import { createAsk, type Answer } from '@/service/requests'
 
 /** A map of a place with its landmarks. */
 export interface MapGuide {
-  id: number | string
+  id: Id
   map_name: string
   image: string
 }
 
 export interface GuideRegion {
-  region_id: number | string
+  region_id: Id
   region_name: string
 }
 
@@ -31,7 +32,7 @@ interface GuideSearch {
 
 export interface GuideInfo {
   base_info: {
-    id: number | string
+    id: Id
     longitude: number | string
     latitude: number | string
     map_view_level: number | string

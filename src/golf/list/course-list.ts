@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { reactive, ref, shallowRef } from 'vue'
 import { noteSaleEnds } from '@/booking/offers/offered'
 import { $t } from '@/locales'
@@ -80,7 +81,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
         moveTo(currentDay)
         return { refused: '' }
       }
-      total.value = answer.filter.course_total
+      total.value = readAmount(answer.filter.course_total)
       page.value = wanted
       if (wanted === 1) share.value = answer.share
       return { rows, more: true }

@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import { dayOf, readDay } from '@/service/days'
 import { is, type Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
@@ -28,12 +29,12 @@ interface Prices {
 }
 
 export interface OrderPlan extends Prices {
-  id: number
-  golf_course_id: number
+  id: Id
+  golf_course_id: Id
   golf_course_name: string
   golf_course_name_en: string
   /** The play date, in Unix seconds. */
-  bdate: number
+  bdate: Amount
   bdate_time: string
   service_item_name: string
   /** Names of icons, joined by "/". */
@@ -44,8 +45,8 @@ export interface OrderPlan extends Prices {
   sync_platform_code: string
   /** Minutes of a tee-time slot; 0 for a single start time. */
   time_long: Flag
-  min_number_of_player: number
-  max_number_of_player: number
+  min_number_of_player: Amount
+  max_number_of_player: Amount
   /** For plans that are booked in groups. */
   time_list_arr?: [course: string, time: string][]
   /** Paid online. */

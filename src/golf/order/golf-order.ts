@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 
@@ -5,26 +6,26 @@ import type { Amount } from '@/service/money'
 
 interface OrderedGroup {
   tee_time: string
-  count?: number
+  count?: Amount
   player_list: { name: string[]; name_c: string }[]
 }
 
 interface Reservation {
-  id: number
-  golf_course_id: number
+  id: Id
+  golf_course_id: Id
   golf_course_name: string
   golf_course_name_en: string
   address: string
   /** The play date, in Unix seconds. */
-  bdate: number
+  bdate: Amount
   bdate_time: string
   /** Four parts, separated by "/"; the last is the tee time. */
   tee_time?: string
-  number_of_players: number
+  number_of_players: Amount
   current_unit_price?: Amount
   deposit: Amount
   price_adv: Amount
-  surcharge_info: { name: string; image: string; price: Amount; times: number }[]
+  surcharge_info: { name: string; image: string; price: Amount; times: Amount }[]
   /** Icon names and their titles, joined by "/". */
   service_content_img: string
   service_content_title: string
@@ -45,8 +46,8 @@ export interface GolfOrder {
   payment_type: Flag
   payment_type_s: string
   /** The payment deadline of a group booking, in Unix seconds. */
-  pay_final_time?: number
-  order_time?: number
+  pay_final_time?: Amount
+  order_time?: Amount
   currency_code: string
   total_amount: Amount
   due_amount: Amount

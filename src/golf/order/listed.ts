@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import { dueOnline, englishName, period, type DueOnline } from '@/booking/order/order-card'
 import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
 import { checkoutPages } from '@/checkout/pages'
@@ -14,12 +15,12 @@ import { golfOrderStates } from './states'
 export interface GolfRow extends ListedRow<'BALL_ORDER'>, DueOnline {
   order_status: Flag
   order_status_s: string
-  golf_course_id: number
+  golf_course_id: Id
   golf_course_name: string
   golf_course_name_en: string
   date_play_day: string
   date_tee_time: string
-  number_of_players: number
+  number_of_players: Amount
   currency_code: string
   total_amount: Amount
   /** The actions that the service allows. Orders of customer 0 can't be cancelled in the app. */

@@ -50,12 +50,20 @@ const total = (order: GolfOrder): PriceLine => ({
 const worth = (order: GolfOrder): PriceLine[] => {
   const { current_unit_price, number_of_players, surcharge_info } = order.reservation
   const code = courseCode(order)
-  const playFee = (amount: Amount) => ({ label: $t('PlayFee'), money: { code, amount }, times: number_of_players })
+  const playFee = (amount: Amount) => ({
+    label: $t('PlayFee'),
+    money: { code, amount },
+    times: readAmount(number_of_players),
+  })
   return [
     // Missing on the page that is opened by code.
     ...(current_unit_price === undefined ? [] : [playFee(current_unit_price)]),
     ...(surcharge_info.length ? [{ label: $t('surcharge') }] : []),
-    ...surcharge_info.map(({ name, price, times }) => ({ label: name, money: { code, amount: price }, times })),
+    ...surcharge_info.map(({ name, price, times }) => ({
+      label: name,
+      money: { code, amount: price },
+      times: readAmount(times),
+    })),
     total(order),
   ]
 }

@@ -1,3 +1,4 @@
+import { readAmount } from '@/locales/amounts'
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { serviceNow } from '@/service/clock'
@@ -50,14 +51,14 @@ export const teeTimesOf = (order: GolfOrder): OrderedTime[] => {
     return [
       {
         time: tee_time?.split('/')[3] ?? tee_time ?? '',
-        count: number_of_players,
+        count: readAmount(number_of_players),
         players: namesOf(order).filter(name => name.trim()),
       },
     ]
   return order.player_list_addition.map(({ tee_time: time, count, player_list }) => ({
     time,
     // Missing on the page that is opened by code.
-    count: count ?? player_list.length,
+    count: readAmount(count ?? player_list.length),
     players: player_list.map(({ name, name_c }) => (name_c ? phrase(name_c, `(${name.join(' ')})`) : name.join(' '))),
   }))
 }

@@ -10,6 +10,7 @@ import { phrase } from '@/locales/phrase'
 import { listen } from '@/phone/events'
 import { openPage } from '@/phone/pages'
 import { is } from '@/service/flags'
+import { sameId } from '@/service/id'
 import { requireServiceAnswer } from '@/service/requests'
 import { golfPages } from '../pages'
 import { addToCalendar } from './calendar'
@@ -53,7 +54,7 @@ export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
     latest = orderInfo && { ...orderInfo, order_id: String(order_id) }
     return { ...answer, succeed: orderInfo ? answer.succeed : 0, data: { ...orderInfo!, order_id } }
   },
-  cached: ({ order_id }) => (latest?.order_id === String(order_id) ? latest : undefined),
+  cached: ({ order_id }) => (sameId(latest?.order_id, order_id) ? latest : undefined),
   about,
   bill: order => ({
     orderId: order.order_id,

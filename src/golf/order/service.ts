@@ -1,5 +1,6 @@
+import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { createAsk, type Answer } from '@/service/requests'
+import { createAsk, type Answer, type Outcome } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 import type { GolfOrder } from './golf-order'
 import type { OfferedPlan } from '../order-form/order-plan'
@@ -7,7 +8,7 @@ import type { OrderRequest } from '../order-form/submit/order-request'
 
 export interface OrderTaken {
   /** 0 refused, 1 ordered. */
-  succeed: number
+  succeed: Flag
   /** The kind of refusal: a wrong card password, or a reminder that the member has to read before ordering again. */
   status?: 'gift_card_pwd_error' | 'need_remind' | ''
   reason?: string
@@ -19,7 +20,7 @@ export interface GolfOrderCommands {
   GOLF_BEFORE_ORDER: { sends: OrderRequest; answers: OrderTaken }
   COURSE_ORDER_DETAIL: {
     sends: { order_id: string }
-    answers: { succeed: number; reason?: string; orderInfo?: GolfOrder }
+    answers: { succeed: Flag; reason?: string; orderInfo?: GolfOrder }
   }
   /** The answer to an unknown code is empty. */
   VANTOROORDERSHORT: { sends: { short_code: string }; answers: Answer<GolfOrder> }
@@ -27,13 +28,13 @@ export interface GolfOrderCommands {
   /** All names in one text, joined by ",". */
   EDIT_PARTICIPATOR: {
     sends: { order_id: string; player_name: [names: string] }
-    answers: { status?: boolean | number; msg?: string; reason?: string }
+    answers: { status?: Outcome['status']; msg?: string; reason?: string }
   }
   /** The refunds to the prepaid card and the balance, without those of other payments. */
   REFUND_INFO_GOLF: {
     sends: { order_id: string }
     answers: {
-      succeed: number
+      succeed: Flag
       reason?: string
       data: Record<'qlm' | 'balance', { money_paid?: Amount }>
     }

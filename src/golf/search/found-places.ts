@@ -1,3 +1,4 @@
+import type { Amount } from '@/service/money'
 import { $date } from '@/service/current-dates'
 import type { FoundPlace } from '@/pickers/places/found-place'
 import { pageOf } from '@/ui/list/paged-list'
@@ -7,7 +8,7 @@ import { askGolf, type KeywordResults } from '../service'
 interface GolfPlace extends FoundPlace {
   destination: GolfDestination
   /** The number of courses in a region. */
-  courses?: number
+  courses?: Amount
 }
 
 const icons = { region: 'pin', golf: 'golf', landmark: 'flag' }

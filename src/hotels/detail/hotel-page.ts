@@ -3,6 +3,7 @@ import { languageCode } from '@/locales/languages'
 import { onDayPassed } from '@/pickers/passed-day'
 import { askReviews } from '@/reviews/service'
 import { noteFavourite } from '@/service/favourites'
+import { sameId } from '@/service/id'
 import { succeeded } from '@/service/requests'
 import { useRecord } from '@/ui/list/record'
 import { travellersFields, type Travellers } from '../hotel-search'
@@ -84,6 +85,6 @@ export const useHotelPage = (query: HotelQuery) => {
     rooms,
     hotel: computed(() => page.record?.hotel),
     reviews: useReviews(hotel_id),
-    nearby: computed(() => (nearby.record?.hotel ?? []).filter(other => String(other.hotel_id) !== hotel_id)),
+    nearby: computed(() => (nearby.record?.hotel ?? []).filter(other => !sameId(other.hotel_id, hotel_id))),
   }
 }

@@ -1,3 +1,4 @@
+import type { Amount } from '@/service/money'
 import { pageOf, type ListPage } from '@/ui/list/paged-list'
 import { askHotel, hotelFields, type LandmarkType } from '../service'
 import type { Spot } from './filters'
@@ -10,7 +11,7 @@ export interface SpotRow {
   parts: Spot[]
 }
 
-const around = (name: string, latitude: number, longitude: number): Spot => ({
+const around = (name: string, latitude: Amount, longitude: Amount): Spot => ({
   id: `${latitude},${longitude}`,
   name,
   isDistrict: false,

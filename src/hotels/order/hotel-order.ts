@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 
@@ -11,23 +12,23 @@ export interface HotelOrder {
   processing_time?: string
   processing_msg?: string
   /** Seconds left to pay. */
-  remaining_time: number
-  hotel_id: number
+  remaining_time: Amount
+  hotel_id: Id
   hotel_name: string
   hotel_name_en?: string
   room_type_name: string
   bed_type?: string
   plan_name?: string
-  booking_room_num: number
+  booking_room_num: Amount
   meal_str?: string
   plan_options?: string
   /** Arrival and departure, in Unix seconds and as texts. */
-  booking_start_time: number
-  booking_end_time: number
+  booking_start_time: Amount
+  booking_end_time: Amount
   booking_start_time_str?: string
   booking_end_time_str?: string
   /** Nights. */
-  diff_number: number
+  diff_number: Amount
   estimated_time_of_arrival?: string
   checkin_person_list: string[]
   contact_name?: string

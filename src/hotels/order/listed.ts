@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import { englishName, period } from '@/booking/order/order-card'
 import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
 import { usualCancellation } from '@/booking/order/cancel-commands'
@@ -13,7 +14,7 @@ import { hotelOrderStates } from './states'
 export interface HotelRow extends ListedRow<'HOTEL_ORDER'> {
   hotel_order_status: Flag
   order_status_name: string
-  hotel_id: number
+  hotel_id: Id
   hotel_name: string
   hotel_name_en: string
   plan_name: string
@@ -22,7 +23,7 @@ export interface HotelRow extends ListedRow<'HOTEL_ORDER'> {
   currency_code: string
   currency_money: Amount
   /** Seconds left to pay at the time of the response. */
-  remaining_time: number
+  remaining_time: Amount
   /** The payment deadline, calculated on receipt. */
   ends?: number
   button_info?: { is_to_pay: Flag; is_again: Flag; is_again_name: string }

@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import type { Coupon } from '@/service/finance'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
@@ -14,7 +15,7 @@ export interface BalanceMovement {
 }
 
 export interface TopUpPlan {
-  balance_recharge_id: number
+  balance_recharge_id: Id
   arrive_amounts: Amount
   /** The top-up guidelines, as markup. */
   remarks: string
@@ -26,7 +27,7 @@ export interface WalletCommands {
   BALCNE_LOG: { sends: { type: '2'; last_id: '0' }; answers: Outcome & { data: BalanceMovement[] } }
   RECHARGE_LIST: { sends: object; answers: Answer<TopUpPlan[]> }
   RECHARGE_ORDER_SUBMIT: {
-    sends: { balance_recharge_id: number; order_from: '2' }
+    sends: { balance_recharge_id: Id; order_from: '2' }
     answers: Answer<{ order_id?: string; money?: Amount }>
   }
   /** Adds the money of a gift card to the wallet. */

@@ -50,7 +50,7 @@ export interface PackageHotel {
 export interface PackageCourse {
   travel_course_id: Flag
   city_name: string
-  play_num: number
+  play_num: Amount
   play_date_m: string
   course_name: string
   address_detail: string
@@ -76,7 +76,7 @@ export interface OptionalService extends Service {
 /** The options of a package for a day and number of travellers. */
 export interface PackageOffer {
   travel_info: { title: string; travel_sn: string; price_type: Flag }
-  num: number
+  num: Amount
   travel_date: string
   /** With the minimum number of rooms and the services selected by default. */
   total_price: Amount

@@ -1,12 +1,13 @@
+import type { Id } from '@/service/id'
 import { readAmount } from '@/locales/amounts'
 import type { Amount } from '@/service/money'
 
 /** A holiday of any kind in a list; prices are in CNY. */
 export interface FoundHoliday {
-  id: number | string
+  id: Id
   combo_type: string
   img: string
-  tag_id?: string | number
+  tag_id?: Id
   trip_label_name_arr: string[]
   title: string
   vice_title: string

@@ -28,7 +28,7 @@ export interface TravelRow extends ListedRow<'TOURISM_ORDER'>, Travel {
   start_day?: string
   end_day?: string
   tourist_num?: number
-  traveler_num?: number
+  traveler_num?: Amount
   due_payment?: { currency_code: string }
   total_amount: Amount
   pay_btn: string
@@ -36,7 +36,7 @@ export interface TravelRow extends ListedRow<'TOURISM_ORDER'>, Travel {
   cancel_btn: string
   cancel_btn_show: Flag
   /** Only for combos: seconds left to pay at the time of the response. */
-  remaining_time?: number
+  remaining_time?: Amount
   ends?: number
 }
 

@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import type { Amount } from '@/service/money'
 import { createAsk, type Answer, type Outcome } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
@@ -5,12 +6,12 @@ import type { FoundHoliday } from '../list/holiday'
 import type { Itinerary } from '../service'
 
 interface NamedHoliday {
-  id: number | string
+  id: Id
   title: string
 }
 
 interface HolidayRegion {
-  region_id: number | string
+  region_id: Id
   region_name: string
   /** The surrounding region. */
   place: string
@@ -37,7 +38,7 @@ export interface Theme {
 
 /** An item related to a theme. Its fields depend on its kind. */
 export interface Related {
-  id: number | string
+  id: Id
   img: string
   title: string
   area_title?: string
@@ -56,7 +57,7 @@ export interface Related {
 }
 
 export interface ThemeProduct extends Omit<Itinerary, 'vice_title'> {
-  tag_id?: string | number
+  tag_id?: Id
   subheading?: string
   vice_title?: string
 }

@@ -1,4 +1,5 @@
 import { is } from '@/service/flags'
+import { hasId } from '@/service/id'
 import type { Extra, OrderPlan } from '../order-plan'
 
 const counts: Partial<Record<Extra['surcharge_type'], (players: number) => number>> = {
@@ -20,4 +21,4 @@ export const extrasFor = ({ surcharge_info, is_fee }: OrderPlan, players: number
 
 /** The mandatory extras and the ticked ones. */
 export const chargedExtras = (plan: OrderPlan, players: number, ticked: Extra['name_id'][] = []) =>
-  extrasFor(plan, players).filter(extra => isMandatory(extra) || ticked.includes(extra.name_id))
+  extrasFor(plan, players).filter(extra => isMandatory(extra) || hasId(ticked, extra.name_id))

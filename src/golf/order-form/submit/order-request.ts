@@ -1,3 +1,4 @@
+import type { Id } from '@/service/id'
 import { readAmount } from '@/locales/amounts'
 import { device } from '@/phone/device'
 import { is, type Flag } from '@/service/flags'
@@ -20,8 +21,8 @@ interface PlayersAtTime {
 
 export interface OrderRequest {
   payType: 'PAY_TYPE_PREPAY' | 'PAY_TYPE_CASHPAY' | 'PAY_TYPE_PREPAY_FEE' | ''
-  golf_course_id: number
-  combo_id: number
+  golf_course_id: Id
+  combo_id: Id
   linkMan: string
   linkEmail: string
   /** Includes the dialling code. */
