@@ -12,12 +12,14 @@ import { followTextSize } from './phone/text-size'
 import { needsPrivacy } from './privacy'
 import { askPrivacy } from './privacy-prompt'
 import { settings } from './service/settings'
+import { followPictures } from './ui/media/lost-pictures'
 import { preventReClick } from './ui/prevent-re-click'
 
 /** Split into steps to keep the main thread responsive. */
 export const startApp = async () => {
   void followStatusBar()
   followTextSize()
+  followPictures()
   await setUpTexts()
   if (import.meta.env.MODE !== 'production') await import('./try-out')
   if (needsPrivacy()) await askPrivacy()
