@@ -125,7 +125,7 @@ story('the share sheet stays open after sharing until the user closes it', widge
 })
 
 const hostile: [markup: string, left: string][] = [
-  ['<img src="x" onerror="hit()">Hi<script>hit()</script>', '<img src="x" class="loaded">Hi'],
+  ['<img src="x" onerror="hit()">Hi<script>hit()</script>', '<img src="x" data-lost="" class="loaded">Hi'],
   ['<a href="javascript:hit()">tap</a>', '<a>tap</a>'],
   ['<svg><animate onbegin="hit()" attributeName="x"/></svg><math><mi xlink:href="data:x,y">m</mi></math>', ''],
   [
