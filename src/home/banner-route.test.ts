@@ -53,6 +53,13 @@ it.each<[string, BannerInfo, Partial<Banner>, string, object]>([
     { id: '86', type: 'region', name: 'Snow & sun', booking_date: '2027-01-04', week: 'Monday' },
   ],
   [
+    'skiing_list',
+    { city: 5, region_name: 'Niseko' },
+    {},
+    'pagesD/skiing/skiing-lists/index',
+    { id: '5', type: 'region', name: 'Niseko' },
+  ],
+  [
     'link_in',
     {},
     { wap_content: 'https://a.example/?b=1&c=2' },

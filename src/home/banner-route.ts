@@ -12,13 +12,13 @@ import type { Banner, BannerInfo } from './service'
 /** The most specific region that is set. */
 const regionOf = ({ city, province, country }: BannerInfo) => [city, province].find(Number) ?? country
 
-type Route = (info: BannerInfo, day: Date, link: string) => unknown
+type Route = (info: BannerInfo, day: Date | undefined, link: string) => unknown
 
 /** By the service's code in `activity_direction`. */
 const routes: Record<string, Route> = {
   golf_index: () => openPage(golfPages.golfHome),
-  golf_detail: ({ course_id = '' }, day) => openCourse(course_id, day),
-  golf_list: (info, day) =>
+  golf_detail: ({ course_id = '' }, day = today()) => openCourse(course_id, day),
+  golf_list: (info, day = today()) =>
     openPage(golfPages.courseList, {
       region: regionOf(info),
       ...playDayQuery(day),
@@ -29,7 +29,7 @@ const routes: Record<string, Route> = {
   car_list: () => openPage(carServicePages.carHomeOlder),
   hotel_index: () => openPage(hotelsPages.hotelHome),
   hotel_detail: ({ hotel_id = '' }) => openPage(hotelsPages.hotelDetail, { hotel_id }),
-  hotel_list: (info, day) => openHotelsIn({ region_id: regionOf(info), region_name: info.region_name }, day),
+  hotel_list: (info, day = today()) => openHotelsIn({ region_id: regionOf(info), region_name: info.region_name }, day),
   travel_index: () => openPage(travelPages.travelHome),
   travel_detail: ({ combo_type, travel_id }) => openHoliday(combo_type, travel_id),
   travel_list: info =>
@@ -38,7 +38,8 @@ const routes: Record<string, Route> = {
   skiing_detail: () => openPage(skiPages.skiHome),
   skiing_list: (info, day) => {
     const name = info.region_name || info.activity_content_name || ''
-    openPage(skiPages.resortList, { id: regionOf(info) ?? '', type: 'region', name, ...skiDayQuery(day) })
+    // The list stores the day, so without one, the day that was chosen last stays.
+    openPage(skiPages.resortList, { id: regionOf(info) ?? '', type: 'region', name, ...(day && skiDayQuery(day)) })
   },
   banner_detail: ({ banner_id = '', activity_content_name }) =>
     openPage(travelPages.themeBanner, {
@@ -52,5 +53,5 @@ const routes: Record<string, Route> = {
 
 /** Opens the target of a banner. Unknown codes are ignored. */
 export const $IndexRoute = (direction: string, { other_info, search_date, wap_content }: Banner) => {
-  routes[direction]?.(other_info, readDay(search_date) ?? today(), wap_content ?? '')
+  routes[direction]?.(other_info, readDay(search_date), wap_content ?? '')
 }
