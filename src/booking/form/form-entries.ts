@@ -2,7 +2,7 @@ import { reactive } from 'vue'
 import { listen } from '@/phone/events'
 import { usePage, type LivePage } from '@/phone/pages'
 
-/** The entries of one form, by the plan that they belong to. */
+/** The entries of one form, by what they belong to. */
 type Parts = Map<string, object>
 
 /** By the page below the form and the form's address. Kept in memory while that page is open. */
@@ -28,13 +28,13 @@ const useKept = () => {
 }
 
 /**
- * The entries of a form: those that the user left when going back, or else new ones from `fresh`. Entries for a single
- * plan, such as tee times, are kept apart: pass the plan as `of`.
+ * The entries of a form: those that the user left when going back, or else new ones from `fresh`. Everything that can be
+ * set in a form belongs here. Entries for a single offer, such as tee times, are kept apart: pass the plan, or the page's
+ * query, as `of`.
  */
-export const useFormEntries = <Entries extends object>(fresh: () => Entries, ...plan: [of?: string]) => {
+export const useFormEntries = <Entries extends object>(fresh: () => Entries, ...of: [of?: string | object]) => {
   const { get, set } = useKept()
-  // `of` can be undefined: entries for a plan must not mix with the others.
-  const part = plan.length ? `of ${plan[0]}` : ''
+  const part = JSON.stringify(of)
   const last = get(part)
   if (last) return last as Entries
   const entries = reactive(fresh()) as Entries

@@ -7,8 +7,5 @@ export interface Guest {
 
 export const maxRooms = 5
 
-/** Entries for the maximum number of rooms, so that names survive a change of the number. */
-export const guestsFor = (rooms: number, adults: number): Guest[][] =>
-  Array.from({ length: Math.max(rooms, maxRooms) }, () =>
-    Array.from({ length: adults }, () => ({ first_name: '', last_name: '' })),
-  )
+export const newGuests = (rooms: number, adults: number): Guest[][] =>
+  Array.from({ length: rooms }, () => Array.from({ length: adults }, () => ({ first_name: '', last_name: '' })))
