@@ -7,7 +7,7 @@ import type { WayOf } from '@/service/ways'
 import type { Contact } from '../contact'
 import type { OrderMethod } from '../price/order-methods'
 import type { OrderMoney } from '../price/order-money'
-import { namesInLatin, type Extra, type OrderPlan } from '../order-plan'
+import { asksLatinContact, namesInLatin, type Extra, type OrderPlan } from '../order-plan'
 import { nameSeparator, type Player, type PlayInfo, type TeeTimeGroup } from '../../tee-times/play-info'
 import { playersIn } from '../../tee-times/players'
 
@@ -130,13 +130,14 @@ export const orderRequest = (
       golf_course_id: plan.golf_course_id,
       combo_id: plan.id,
       ...teeTimeFields(plan, playInfo),
-      linkMan,
+      // Names that the form doesn't show are left from an earlier contact.
+      linkMan: namesInLatin(plan) ? '' : linkMan,
       linkEmail,
       contactTel: phoneCode + contactTel,
       comments,
       points: money.discounts.points ? readAmount(plan.point_amount.use_points) : 0,
       coupon_no: money.discounts.coupon ? coupon_no : '',
-      pinyin: [firstPinyin, lastPinyin],
+      pinyin: asksLatinContact(plan) ? [firstPinyin, lastPinyin] : ['', ''],
       ...(!inGroups && { surcharge: money.extras.map(({ name_id }) => name_id) }),
       ...methodFields(plan, entries, money),
       appVersion: device.appVersion,
