@@ -1,6 +1,6 @@
-import { computed, reactive, ref, shallowRef, toRefs } from 'vue'
+import { computed, reactive, toRefs, type Ref } from 'vue'
 import { usePage } from '@/phone/pages'
-import { noCoupon, type ChosenCoupon } from '@/booking/form/chosen-coupon'
+import { noCoupon } from '@/booking/form/chosen-coupon'
 import { recallContact } from './contact'
 import { useFormEntries } from '@/booking/form/form-entries'
 import type { Offer } from './offer'
@@ -11,21 +11,24 @@ import type { OrderEntries } from './submit/order-request'
 import { playInfo, type PlayInfo } from '../tee-times/play-info'
 import { playersIn, startsIn } from '../tee-times/players'
 
-const newContact = () => ({
-  contact: recallContact(),
+const newRound = () => ({
+  teeTimes: '' as PlayInfo | '',
+  ticked: [] as Extra['name_id'][],
   comments: '',
   /** Whether the course may message the contact in a chat app. */
   wantsChat: false,
+  preferred: undefined as OrderMethod | undefined,
+  wantsPoints: true,
+  coupon: noCoupon,
 })
-const newRound = () => ({ teeTimes: '' as PlayInfo | '', ticked: [] as Extra['name_id'][] })
 
 const useEntries = (plan: OrderPlan) => ({
-  ...toRefs(useFormEntries(newContact)),
+  ...toRefs(useFormEntries(() => ({ contact: recallContact() }))),
   ...toRefs(useFormEntries(newRound, String(plan.id))),
 })
 
 /** Clears the ticked extras when the tee time or the number of players changes. */
-const useTeeTimes = ({ teeTimes, ticked }: ReturnType<typeof useEntries>) => {
+const useTeeTimes = ({ teeTimes, ticked }: Pick<ReturnType<typeof useEntries>, 'teeTimes' | 'ticked'>) => {
   usePage().onShow(() => {
     const chosen = playInfo.get()
     if (!chosen) return
@@ -36,8 +39,7 @@ const useTeeTimes = ({ teeTimes, ticked }: ReturnType<typeof useEntries>) => {
 }
 
 /** The best method, until the member chooses another. */
-const useMethod = (offer: () => Offer) => {
-  const preferred = ref<OrderMethod>()
+const useMethod = (preferred: Ref<OrderMethod | undefined>, offer: () => Offer) => {
   const methods = computed<OrderMethod[]>(() => (offer().finance ? orderMethods(offer().offered) : ['normal']))
   const method = computed({
     get: () => methods.value.find(offered => offered === preferred.value) ?? methods.value[0]!,
@@ -50,15 +52,13 @@ const useMethod = (offer: () => Offer) => {
 
 /** The entries of the order form, and the resulting amounts. */
 export const useNewOrder = (offer: () => Offer) => {
-  const typed = useEntries(offer().offered.data)
+  const { preferred, ...entries } = useEntries(offer().offered.data)
   const entered = {
-    ...typed,
+    ...entries,
     plan: computed(() => offer().offered.data),
     finance: computed(() => offer().finance),
-    wantsPoints: ref(true),
-    coupon: shallowRef<ChosenCoupon>(noCoupon),
-    ...useTeeTimes(typed),
-    ...useMethod(offer),
+    ...useTeeTimes(entries),
+    ...useMethod(preferred, offer),
   }
   const { plan, finance, method, players, wantsPoints, ticked, coupon } = entered
   /** Until players are chosen, amounts are for one. */
