@@ -67,7 +67,7 @@ it('sends phone numbers as they are dialled from abroad', () => {
 })
 
 it('adds up extras for all days', () => {
-  const seat = { name: 'Child seat', price: { code: 'EUR', amount: '8.7' }, maxCount: 3 }
-  const extras = { hint: '', unit: '', days: 3, list: [seat, { ...seat, name: 'GPS' }] }
+  const seat = { id: '1', name: 'Child seat', price: { code: 'EUR', amount: '8.7' }, maxCount: 3 }
+  const extras = { hint: '', unit: '', days: 3, list: [seat, { ...seat, id: '2', name: 'GPS' }] }
   expect([extrasSum(extras, [2, 0]), extrasSum(extras, [0, 0])]).toEqual([52.2, 0])
 })

@@ -57,7 +57,8 @@ const extrasOf = (
   tip: topTips,
   note: subTitle,
   days: Number(price.days) || 1,
-  list: list.map(({ name, currency, priceUnit, maxCount }) => ({
+  list: list.map(({ id, name, currency, priceUnit, maxCount }) => ({
+    id,
     name,
     price: { code: currency || price.arrayPayCurrency, amount: priceUnit },
     maxCount: Number(maxCount) || 0,

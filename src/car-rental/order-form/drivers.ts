@@ -1,4 +1,5 @@
-import { computed, proxyRefs, ref, watch } from 'vue'
+import { computed, proxyRefs, toRefs, watch } from 'vue'
+import { useFormEntries } from '@/booking/form/form-entries'
 import { useRecord } from '@/ui/list/record'
 import { askDrivers, type Driver } from '../driver/service'
 
@@ -7,7 +8,7 @@ const same = (one: Driver['id'] | undefined, other: Driver['id']) => String(one)
 /** The member's drivers and the selected one, reloaded whenever the page appears. */
 export const useDrivers = (selectFirst: boolean) => {
   const found = useRecord(() => askDrivers('DRIVERLIST', {}), { reloadOnShow: true })
-  const chosenId = ref<Driver['id']>()
+  const { chosenId } = toRefs(useFormEntries(() => ({ chosenId: undefined as Driver['id'] | undefined }), 'driver'))
   const list = computed(() => found.record ?? [])
   // Only once: the list may be reloaded in another order.
   watch(list, ([first]) => {

@@ -41,6 +41,7 @@ export const offerOf = (quote: QuoteDetails): RentalOffer<QuoteDetails> => ({
     hint: $t('CARRENTAL_SUBMITORDER_TEXT16'),
     unit: $t('eachPerRental'),
     list: quote.extra_service.map(({ name, currency, price, max_count }) => ({
+      id: name,
       name,
       price: { code: currency, amount: price },
       maxCount: Number(max_count) || 0,

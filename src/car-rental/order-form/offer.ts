@@ -10,6 +10,8 @@ import type { Rental } from '../rental'
 
 /** An optional extra. It is paid at the store, not with the order. */
 interface OfferedExtra {
+  /** Its name where the service sends no identifier. */
+  id: string
   name: string
   price: Money
   maxCount: number
