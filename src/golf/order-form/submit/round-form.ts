@@ -39,17 +39,15 @@ const halfADay = 12 * 3600
 /** Courses can write tee times differently, or add them later, so only the time of day is compared, if there is one. */
 const timesOfDay = (time: string) => timeOfDayIn(time) ?? []
 
-const isCancelled = (status: Flag) => golfOrderStates[status]?.tab === 'cancelled'
 const matches = (sent: Flag | undefined, wanted: Flag) => Number(sent ?? wanted) === Number(wanted)
 
 const isSame = async (order_id: string, { day, starts }: Round) => {
   const answer = await roundPay.load({ order_id })
   // The row matches but the details are missing; the user decides.
   if (!succeeded(answer)) return true
-  const { reservation, order_status } = answer.data
+  const { reservation } = answer.data
   const times = teeTimesOf(answer.data).flatMap(({ time }) => timesOfDay(time))
   return (
-    !isCancelled(order_status) &&
     (!reservation.bdate || Math.abs(Number(reservation.bdate) - Number(day)) < halfADay) &&
     (!times.length || starts.every(start => times.includes(start)))
   )
@@ -61,7 +59,7 @@ const findRound = async (round: Round, isNew: IsNew) => {
       isNew(order_id) &&
       matches(golf_course_id, round.course) &&
       matches(number_of_players, round.players) &&
-      !isCancelled(order_status),
+      golfOrderStates[order_status]?.tab !== 'cancelled',
   )
   for (const { order_id } of rows) if (await isSame(order_id, round)) return String(order_id)
 }
