@@ -1,22 +1,23 @@
 import { expect } from 'vitest'
 import { chosenPlan } from '../sandbox/hotels/order/for-tests'
 import { members } from '../sandbox/members'
+import type { Switch } from '../sandbox/switches'
 import { checkoutPages } from '../src/checkout/pages'
 import { hotelsPages } from '../src/hotels/pages'
 import { memberPages } from '../src/member/pages'
 import { savedContacts } from './booking'
 import { fillGuests } from './hotel'
 import { payInApp, typePin } from './payment'
-import { addressOf, asked, at, back, button, open, page, shown, story, switches } from './phone'
+import { addressOf, asked, at, back, button, hold, open, page, shown, story, switches } from './phone'
 
 const { bookingForm, orderDetail, cancelOrder } = hotelsPages
 
 const due = () => shown(bookingForm).locator('.paybar .price').textContent()
 const cardBalance = () => members[0]!.finance.qlm.qmx_balance
-/** For one of two free rooms. By default, the prepaid card covers any stay. */
-const openForm = async (balance = 50_000) => {
+/** Two rooms are free. By default, the prepaid card covers any stay. */
+const openForm = async (balance = 50_000, room_count = '1') => {
   members[0]!.finance.qlm.qmx_balance = balance
-  await open(addressOf(bookingForm, { ...chosenPlan({ rooms: 2 }), room_count: '1' }))
+  await open(addressOf(bookingForm, { ...chosenPlan({ rooms: 2 }), room_count }))
 }
 
 story(
@@ -85,6 +86,27 @@ story('a payment whose answer is lost is not made again', { member: 'Lin', store
   await at(checkoutPages.hotelPaid)
   expect([asked('HOTEL_PAYMENT').length, cardBalance()]).toEqual([1, before - price])
 })
+
+story(
+  'the result of a card payment is shown after leaving its form, unless it failed',
+  { member: 'Lin', stored: savedContacts },
+  async () => {
+    const leaveWhilePaying = async (rooms: string, how?: Switch) => {
+      await openForm(undefined, rooms)
+      await fillGuests()
+      await button('Submit').click()
+      const late = hold('HOTEL_PAYMENT', how)
+      await typePin('202700')
+      await expect.poll(() => asked('HOTEL_PAYMENT').length).toBe(Number(rooms))
+      await back()
+      await late()
+    }
+    await leaveWhilePaying('1', { answer: { code: 0, msg: 'Not now' } })
+    expect(await page.getByText(/Payment successful|Not now/).count()).toBe(0)
+    await leaveWhilePaying('2')
+    await page.getByText('Payment successful').waitFor()
+  },
+)
 
 story(
   'when the card has too little balance, the same order can be paid on the pay page',

@@ -11,7 +11,7 @@ vi.mock('@/service/finance', () => ({
     const user_money = moved.reduce((sum, money) => sum + money, 100.5)
     return Promise.resolve({
       succeed: '1',
-      data: { user_money, qlm_entitlement_card: { plan_id: plan } } as MemberFinance,
+      data: { user_money, qlm_entitlement_card: { plan_id: plan } } as unknown as MemberFinance,
     })
   },
 }))

@@ -1,12 +1,13 @@
 import { computed, reactive, ref, shallowRef, watchEffect } from 'vue'
 import { $t } from '@/locales'
-import { amountText, wholeAmount, readAmount } from '@/locales/amounts'
+import { amountText, readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { isFavourite, noteFavourite } from '@/service/favourites'
 import { noAnswer, succeeded } from '@/service/requests'
 import { showAnswerFault } from '@/service/sign-in'
 import { spotAt, type Spot, type VisibleArea } from '@/ui/map/spots'
 import { askMaps, cornersOf, markList, type CourseCount, type MapCourse } from '../service'
+import { priceOrDays } from './price-or-days'
 
 /** Zoom levels. Below `coursesFrom`, the map shows numbers of courses; outside the other two, it loads nothing. */
 const coursesFrom = 8
@@ -29,12 +30,8 @@ export const shortName = ({ abbr, golf_course_name }: MapCourse) => {
   return name.length > longestName ? `${name.slice(0, 10)}...` : name
 }
 
-/** The price, or else the number of days that can be booked. Without either, cards show a default text. */
-export const priceLine = ({ lowest_price_30days: { price, currency_code }, configured_date_counter }: MapCourse) => {
-  if (readAmount(price)) return { currency: currency_code ?? '', price: amountText(price), whole: wholeAmount(price) }
-  const days = Number(configured_date_counter) || 0
-  return { instead: days > 0 ? $t('BookableDays', days) : '' }
-}
+export const priceLine = ({ lowest_price_30days, configured_date_counter }: MapCourse) =>
+  priceOrDays(lowest_price_30days.currency_code ?? '', lowest_price_30days.price, configured_date_counter)
 
 const spotsOf = (courses: MapCourse[]): CourseSpot[] =>
   courses.flatMap((course, card) => {

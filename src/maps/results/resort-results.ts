@@ -1,6 +1,6 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { $t } from '@/locales'
-import { amountText, wholeAmount, readAmount } from '@/locales/amounts'
+import { readAmount } from '@/locales/amounts'
 import { noAnswer, succeeded } from '@/service/requests'
 import { showAnswerFault } from '@/service/sign-in'
 import { chosenSkiSort } from '@/ski/pages'
@@ -8,18 +8,14 @@ import { askSki, resortSearch, type FoundResorts, type ListedResort } from '@/sk
 import { spotAt, type Spot } from '@/ui/map/spots'
 import type { ResortMapQuery } from '../pages'
 import { skiMarkList } from '../service'
+import { priceOrDays } from './price-or-days'
 
 export interface ResortSpot extends Spot {
   resort: ListedResort
 }
 
-/** The price of the day, or else the number of days that can be booked. */
-export const resortPrice = ({ low_price, currency_code, days_of_setting_price }: ListedResort) => {
-  if (readAmount(low_price))
-    return { currency: currency_code || 'CNY', price: amountText(low_price), whole: wholeAmount(low_price) }
-  const days = Number(days_of_setting_price) || 0
-  return { instead: days > 0 ? $t('BookableDays', days) : $t('ElectricityForQuotation') }
-}
+export const resortPrice = ({ low_price, currency_code, days_of_setting_price }: ListedResort) =>
+  priceOrDays(currency_code || 'CNY', low_price, days_of_setting_price)
 
 const spotsOf = (resorts: ListedResort[]): ResortSpot[] =>
   resorts.flatMap(resort => {
