@@ -30,7 +30,7 @@ const useKept = () => {
 /**
  * The entries of a form: those that the user left when going back, or else new ones from `fresh`. Everything that can be
  * set in a form belongs here. Entries for a single offer, such as tee times, are kept apart: pass the plan, or the page's
- * query, as `of`.
+ * query, as `of`. Calls with the same `of` share their entries.
  */
 export const useFormEntries = <Entries extends object>(fresh: () => Entries, ...of: [of?: string | object]) => {
   const { get, set } = useKept()
