@@ -15,9 +15,9 @@ const load = async (name: CatalogueName) => {
   catalogues[name] ??= await files[`./${name}.json`]?.().catch(() => undefined)
 }
 
-/** French uses the singular for 0, too: "0 enfant". */
+/** French uses the singular for 0, too: "0 enfant". The count may be a text such as "1.000", which isn't one. */
 const isSingular = (count?: number | string | null) =>
-  count != null && (Number(count) === 1 || (Number(count) === 0 && current.value === 'french'))
+  String(count) === '1' || (String(count) === '0' && current.value === 'french')
 
 /**
  * A plain text in the current language; missing ones fall back to English. `count` replaces XX, and chooses between

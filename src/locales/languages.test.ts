@@ -42,9 +42,9 @@ it('falls back to English for missing texts, but not for empty ones', async () =
 it('chooses between singular and plural', async () => {
   changeSystemInfo({ language: '4' })
   await applyLanguage()
-  expect([1, '1', 2, '1,236', undefined].map(nights => $t('night', nights))).toEqual([
+  expect([1, '1', 2, '1.000', '1,236', undefined].map(nights => $t('night', nights))).toEqual([
     ...['night', 'night'],
-    ...['nights', 'nights', 'nights'],
+    ...['nights', 'nights', 'nights', 'nights'],
   ])
   expect($t('tripDay', 1)).toBe('Day 1')
   changeSystemInfo({ language: '8' })

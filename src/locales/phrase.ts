@@ -8,7 +8,7 @@ const spaceBetween = [
   [/\p{Script=Hangul}$/u, /^[\p{Script=Latin}\p{N}−‘“]/u],
   [/\p{Script=Thai}$/u, /^[\p{Script=Latin}\p{N}(“−]/u],
   [/[\p{Script=Latin}\p{N})”]$/u, /^\p{Script=Thai}/u],
-  [/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]$/u, /^\p{Script=Latin}/u],
+  [/[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]$/u, /^[\p{Script=Latin}−]/u],
 ] as const
 
 const needsSpace = (text: string, next: string) =>
