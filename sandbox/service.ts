@@ -22,6 +22,7 @@ import { translation } from './translation'
 import { objectStore } from './uploads/object-store'
 import { webPages } from './web-pages'
 import { commandOf } from './which-command'
+import './sent-commands'
 
 const answer = async (context: Context) => {
   const sent = await readRequest(context)

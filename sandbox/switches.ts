@@ -56,10 +56,17 @@ export const clearSwitches = () => {
   requests.length = 0
 }
 
+const listeners: ((request: Recorded) => void)[] = []
+/** Calls the listener for each request that arrives. */
+export const onRequest = (listener: (request: Recorded) => void) => {
+  listeners.push(listener)
+}
+
 const maxRequests = 1000
 export const record = (request: Recorded) => {
   requests.push(request)
   if (requests.length > maxRequests) requests.shift()
+  listeners.forEach(hear => hear(request))
 }
 
 const take = (key: string) => {

@@ -9,7 +9,7 @@ ASK_PAYMENT_S
   read pay_pwd_err reason data { resultCode pay_url wechat_pay { appid noncestr package partnerid prepayid timestamp
     sign error { err_code err_code_des } } ali { pay_info errCode qrCode mUrl } lakala { pay_url mUrl } }
 
-GET_FOREIGN_CARD_CHARGE without status
+GET_FOREIGN_CARD_CHARGE
   sent GET
   read data { ALLINPAY LAKALAPAY }
 
@@ -23,7 +23,7 @@ PAYMENT
   read code reason data { resultCode pay_url third_party { consume { appid noncestr package partnerid prepayid
     timestamp sign pay_info mUrl qrCode pay_url errCode } } }
 
-SECRET_TRADE_KEY without status
+SECRET_TRADE_KEY
   sent order_id order_type
   read data { public_key timestamp secure_code }
 `

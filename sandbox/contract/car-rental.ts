@@ -3,7 +3,7 @@ BOOKINGCANCEL
   sent order_sn reason_id other_reason
   read reason
 
-CANCELREASON without status
+CANCELREASON
   sent
   read data { reason_id description }
 

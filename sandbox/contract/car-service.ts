@@ -18,7 +18,7 @@ GET_ROUTE_INFO
     img activity_name subtitle play_ball_price } } car_list { route_car_id car_title currency price price_sum
     people_num res_num img_list } }
 
-GET_ROUTE_PRICE without status
+GET_ROUTE_PRICE
   sent route_id
   read data { * { currency_code price } }
 

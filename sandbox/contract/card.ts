@@ -47,7 +47,7 @@ VERIFY_CODE
   sent code account
   read reason
 
-ValidGiftCardPayment without status
+ValidGiftCardPayment
   sent order_id payment_way=6|3|13 is_web=0 ext_params[app_id] ext_params[mode]=APP ext_params[open_id] is_uniapp=1
   read data { payment_params { appid noncestr package partnerid prepayid timestamp sign pay_info } }
 `

@@ -4,18 +4,18 @@ GET_INDEX_DATA
   read data { area_list { region_id name } type_list { id type_name icon_img } brand_list { id logo } membership_list
     { id images name slogan score currency price } }
 
-M_BEFORE_MEMBERSHIP_ORDER without status
+M_BEFORE_MEMBERSHIP_ORDER
   sent id price_id
   read data { title relation_type { title value } validity_time issuer_name card_type_name show_price min_quantity
     max_quantity buy_info pay_mode }
 
-M_GET_MEMBERSHIP_INFO without status
+M_GET_MEMBERSHIP_INFO
   sent id
   read data { id name name_en media_list price_list { price_id name currency_type show_price type_value_name
     remain_num cancel_notice } relation_type { title value } issuer_id issuser_name brand_name slope course_style
     other_info publicity_content }
 
-M_GET_MEMBERSHIP_ISSUER without status
+M_GET_MEMBERSHIP_ISSUER
   sent issuer_id
   read data { organization_name introduction }
 

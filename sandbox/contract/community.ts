@@ -19,7 +19,7 @@ ARTICLETRAVELS_WORD_ADD
   sent JSON SMALL upload_video_list content is_uni=1 circles_id?
   read reason
 
-ARTICLETRAVELS_WORK_PERSONAL_LIST without status
+ARTICLETRAVELS_WORK_PERSONAL_LIST
   sent page=# page_size=10
   read data { id community_id user_avatar nick_name add_date status title article_content video_list { url
     snapshot_url } cover_images { img } content_travel { travel_title travel_img scroe share_price } comment_count
@@ -59,13 +59,13 @@ CIRCLES_TYPE_LIST
   sent
   read data { id name }
 
-COMMENT_LIST without status
+COMMENT_LIST
   sent community_id relation_type?=1|2|3|4|5 page=# page_size=10
   sent community_id relation_type=6 page=# page_size=10
   read data { avatar user_name comment_content time comment_id question_id is_questioner is_accepted } filter { count
     }
 
-COMMENT_ON_MY without status
+COMMENT_ON_MY
   sent page=# page_size=10
   read data { community_id relation_type user_avatar user_name comment_time show_img my_name content comment_id
     user_id comment_content } filter { count }
@@ -119,13 +119,13 @@ GET_HOT_INFO
   sent news_id
   read data { title content add_time share { title content img_thumb url } }
 
-GET_INDEX_FIND without status
+GET_INDEX_FIND
   sent page=# page_size=10 keywords
   read data { community_id relation_type status time is_like like_count comment_count content { avatar user_name title
     content img_list video_list { url snapshot_url } lan_type relation_info { id img relation_name score price { bdate
     currency_code prepay_price } } status best_answer { avatar user_name content } } } filter { count }
 
-GET_INDEX_HOT without status
+GET_INDEX_HOT
   sent page=# page_size=10 keywords tags_id
   sent page=# page_size=10 keywords
   read data { new_id title introduction img_list title_img tag { tags_id name } } filter { count }
@@ -137,20 +137,20 @@ HOT_AREA
 JOIN_CIRCLES
   sent circles_id
 
-LIKE_ON_MY without status
+LIKE_ON_MY
   sent page=# page_size=10
   read data { community_id relation_type user_avatar user_name like_time show_img my_name content } filter { count }
 
-MY_COMMENT without status
+MY_COMMENT
   sent page=# page_size=10
   read data { community_id relation_type avatar my_name comment_time show_img user_name content comment_id
     comment_content } filter { count }
 
-MY_LIKE without status
+MY_LIKE
   sent page=# page_size=#
   read data { community_id relation_type avatar my_name time show_img user_name content } filter { count }
 
-MY_QUESTION without status
+MY_QUESTION
   sent page=# page_size=15
   read data { community_id content answer_count } filter { count }
 

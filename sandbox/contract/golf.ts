@@ -7,7 +7,7 @@ ACTIVITIES
 ADD_ORDER_REMARK
   sent order_id remark_detail
 
-COURSE_COMBO_DETAIL without status
+COURSE_COMBO_DETAIL
   sent combo_id
   read data { data { id golf_course_id golf_course_name golf_course_name_en bdate bdate_time service_item_name
     service_content_img set_meal_explain course_cancel_rule sync_platform_code time_long min_number_of_player
@@ -47,7 +47,7 @@ COURSE_ORDER_DETAIL
     price_adv surcharge_info { name image price times } service_content_img service_content_title points_reward
     item_rule course_cancel_rule supplement_policy bdate id } order_id rmb_pay_money }
 
-COURSE_PRICE_LIST without status
+COURSE_PRICE_LIST
   sent course_id
   read data { combo_list { bdate result currency_code } }
 
@@ -55,15 +55,15 @@ EDIT_PARTICIPATOR
   sent order_id player_name[0]
   read msg
 
-GETBALLPATHIMAGES without status
+GETBALLPATHIMAGES
   sent GET language_type course_id course_index_id
   read data { id name ball_path_thumbnail ball_path_video design_image_list real_image_list }
 
-GETCOMMENTIMAGESNEW without status
+GETCOMMENTIMAGESNEW
   sent GET language_type course_id course_index_id page=# nums=10
   read data { list { img content } total }
 
-GETOFFICIALIMAGES without status
+GETOFFICIALIMAGES
   sent GET language_type course_id course_index_id
   read data { video_list { image_url video_url } labels { label_id label_name nums image_list } image_list {
     images_url } }

@@ -94,7 +94,7 @@ HOTEL_SEARCH_KEYWORD
   sent GET keyword is_show_landmark=1
   read data { place { place_id place_name place_type location min_price name region_id } }
 
-HOTEL_SECRET_TRADEKEY without status
+HOTEL_SECRET_TRADEKEY
   sent order_id
   read data { public_key timestamp secure_code }
 

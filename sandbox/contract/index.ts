@@ -24,7 +24,7 @@ import { uploads } from './uploads'
 /**
  * The fields of each command's request, and the fields that the app reads of its answer. Each domain has a text:
  *
- *     NAME_OF_COMMAND without status      the answer may lack a status
+ *     NAME_OF_COMMAND
  *       sent id day? kind=A|B count=#     a valid request: "?" optional, "!" forbidden, "=A|B" allowed values, "=#" a number
  *       sent GET SMALL id                 GET, JSON or FILES if it isn't a form; SMALL with the mini program's header
  *       read data { list { id name } }    fields of records and of lists of records; "*" for any name

@@ -12,13 +12,13 @@ EDIT_INVOICE_RECORDS
     invoice_id=#
   read msg
 
-GET_INVOICE_RECORDS without status
+GET_INVOICE_RECORDS
   sent invoice_type=1|2 is_default=0
   sent
   read data { rise_name invoice_num address_phone invoice_phone account invoice_account remarks invoice_id
     invoice_type is_default }
 
-GET_LIST without status
+GET_LIST
   sent invoice_type=2
   read data { month data { id travel_title order_type_name money_total start_time money_due } }
 
@@ -29,18 +29,18 @@ INVOICE_ADD
     invoice_phone address_phone account invoice_account open_detail= invoice_index_id[]
   read id msg
 
-INVOICE_INFO without status
+INVOICE_INFO
   sent id invoice_type=3
   sent id invoice_type=2
   read data { invoice_type invoice_type_name invoice_status_name email customer_name open_content_name order {
     order_sn order_type_name travel_title start_time money_total money_due } money_due remarks rise_name invoice_num
     account invoice_account address_phone invoice_phone }
 
-INVOICE_LIST without status
+INVOICE_LIST
   sent
   read data { id invoice_type invoice_type_name invoice_status_name date_time open_content_name money_due }
 
-OPEN_CONTENT without status
+OPEN_CONTENT
   sent invoice_type=3
   sent invoice_type=2
   read data { id content }

@@ -18,13 +18,15 @@ const isOneOf = (value: unknown, values: string[]) =>
 /** Added to all requests by the app. */
 const added = ['token', 'language', 'currency_type']
 
-const bodyOf = ({ header, method }: Recorded) => {
+const bodyOf = ({ header, method }: Pick<Recorded, 'method' | 'header'>) => {
   const type = header['content-type'] ?? ''
   return method === 'GET' || type.includes('urlencoded') ? 'form' : type.includes('json') ? 'json' : 'files'
 }
 
 /** How a request is sent: its method, its body, and whether it has the mini program's header. */
-export const wayOf = (request: Recorded): Pick<ValidRequest, 'method' | 'body' | 'small'> => ({
+export const wayOf = (
+  request: Pick<Recorded, 'method' | 'header'>,
+): Pick<ValidRequest, 'method' | 'body' | 'small'> => ({
   method: request.method === 'GET' ? 'GET' : 'POST',
   body: bodyOf(request),
   small: /WxSmallApp/.test(request.header.useragent ?? ''),

@@ -3,7 +3,7 @@ BALCNE_LOG
   sent type=2 last_id=0
   read data { class_type class_type_str add_time_fmt symbol currency money order_sn }
 
-BINDCID without status
+BINDCID
   sent cid
 
 BIND_COUPON
@@ -32,7 +32,7 @@ GET_COLLECTION_LIST
   sent collection_type=|COURSE|HOTEL|SKIING|TRAVEL page_now=# page_size=5
   read data { list { collect_type collect_id collect_name image review_total_point review_total_count price } } reason
 
-GET_FEEDBACK_LIST without status
+GET_FEEDBACK_LIST
   sent page=# page_size=#
   read data { feedback_status status_name create_time note video_list { snapshot_url url } img_list is_reward_points }
     total
@@ -62,7 +62,7 @@ GET_TASK_LIST
   read data { daily_task { task_id task_name task_points task_description is_complete max_count } newbie_task {
     task_id task_name task_points task_description is_complete max_count } }
 
-GET_VERSION_ANDROID without status
+GET_VERSION_ANDROID
   sent
   read present_version lowest_version update_description package_bytes download_url
 
@@ -70,7 +70,7 @@ GROWTH_DETAIL_LIST
   sent page=1 pagesize=5
   read data { list { order_sn operation_ym operation_date } }
 
-HTOTEL_ISCOLLECT without status
+HTOTEL_ISCOLLECT
   sent JSON SMALL is_collection=1|0 collection_id collection_type=HOTEL currency_code lan_type
 
 LOGOFF
@@ -120,7 +120,7 @@ SUBMIT_USER_INFO
     travel_frequency travel_type travel_every_time_days
   read reason
 
-UPDATE_COLLECTION_STATUS without status
+UPDATE_COLLECTION_STATUS
   sent is_collection=1|0 collection_id collection_type=COURSE
   sent is_collection=1|0 collection_id collection_type=SKIING
 

@@ -1,4 +1,5 @@
 import { isRecord } from '@/service/shapes'
+import { withDataOnly, withoutStatus } from '@/service/without-status'
 import type { CommandKey } from '../which-command'
 import { commandFor } from './index'
 import type { Shape } from './read'
@@ -18,7 +19,7 @@ const status = ['succeed', 'success', 'status', 'code']
 export const pruned = (key: CommandKey, answer: unknown) => {
   const command = commandFor(key)
   if (!command || !isRecord(answer)) return answer
-  const common = command.withoutStatus ? reasons : [...reasons, ...status]
+  const common = withoutStatus.has(key) || withDataOnly.has(key) ? reasons : [...reasons, ...status]
   const shape = Object.fromEntries(common.map(name => [name, undefined]))
   return keep(answer, { ...shape, ...command.read })
 }

@@ -12,8 +12,6 @@ export interface ValidRequest {
 }
 
 export interface Command {
-  /** Its answers may lack a status. */
-  withoutStatus: boolean
   requests: ValidRequest[]
   read?: Shape
 }
@@ -46,11 +44,10 @@ const readValidRequest = (words: string[]): ValidRequest => {
 }
 
 export const readCommand = (text: string): Command => {
-  const [head = '', ...lines] = text.split(/\n {2}(?! )/)
+  const [, ...lines] = text.split(/\n {2}(?! )/)
   const parts = lines.map(line => line.trim().split(/\s+/))
   const read = parts.find(([kind]) => kind === 'read')
   return {
-    withoutStatus: head.endsWith('without status'),
     requests: parts.filter(([kind]) => kind === 'sent').map(([, ...words]) => readValidRequest(words)),
     read: read && readShape(read.slice(1)),
   }

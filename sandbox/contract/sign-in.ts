@@ -1,5 +1,5 @@
 export const signIn = `
-CHECK_REGISTER_STATUS without status
+CHECK_REGISTER_STATUS
   sent phone
   sent email
   read data { is_reg }
@@ -20,7 +20,7 @@ GET_EMAIL_CODE
   sent account
   read reason
 
-GET_SESSION_ID without status
+GET_SESSION_ID
   sent app_id code
   read data { open_id }
 

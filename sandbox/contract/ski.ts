@@ -4,15 +4,15 @@ BEFORE_SKIING_ORDER
   read code data { image skiing_name skiing_name_en booking_date_str booking_date_week plan_name plan_options_icon {
     image } booking_intro cancel_rule real_price show_price }
 
-GET_HOT_SKIING without status
+GET_HOT_SKIING
   sent
   read data { skiing_id image skiing_name skiing_info }
 
-GET_SKIING_DATE_PRICE without status
+GET_SKIING_DATE_PRICE
   sent skiing_id
   read data { * { currency_code price } }
 
-GET_SKIING_INFO without status
+GET_SKIING_INFO
   sent skiing_id booking_date
   read data { skiing_name skiing_name_en full_address latitude longitude skiing_id skiing_score
     open_skiing_date_explain open_skiing_time_explain skiing_traffic media_list plan_list { plan_name

@@ -2,7 +2,7 @@ export const travel = `
 CANCEL_RULE
   sent JSON SMALL order_id cancel_remark
 
-COMBO_DETAIL without status
+COMBO_DETAIL
   sent combo_id
   read data { title_img special_price end_time start_time combo_name combo_vice_title start_vaild_time end_vaild_time
     combo_no combo_detail act_rule course_intr relation_list { id type image evaluate_star score name name_en } wxa_id
@@ -36,7 +36,7 @@ GET_ACTIVITY_LIST_V3
     trip_banner_subtitle trip_banner_id } } } new_vantoro_selection { img title vice_title price data { url_type
     golfid } } }
 
-GET_BANNER_RELATION_LIST without status
+GET_BANNER_RELATION_LIST
   sent trip_banner_id price_sort=0|1|2|3 tag_ids page=# page_size=10
   read data { header { img { img } url snapshot_url trip_banner_title trip_banner_content } list { id combo_type img
     tag_id trip_label_name_arr title vice_title play_ball_price price } }
@@ -49,11 +49,11 @@ GET_THEME_ACTIVITY_LISTL
   sent theme_id theme_title
   read data { list { img tag_id title subheading vice_title price data { url_type golfid } } }
 
-GET_TRIP_LABEL_LIST without status
+GET_TRIP_LABEL_LIST
   sent
   read data
 
-KEYWORD_TOURISM_V2 without status
+KEYWORD_TOURISM_V2
   sent GET keyword
   read area_list { region_id region_name place region_type } tourism_list { id title } tourism_travel_list { id title
     }

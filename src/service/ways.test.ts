@@ -1,9 +1,7 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { answers } from '../../sandbox/answers'
 import { commandFor } from '../../sandbox/contract'
 import { wayOf } from '../../sandbox/contract/judge'
-import { reachSandbox } from '../../sandbox/for-tests'
-import { requests, setSwitch } from '../../sandbox/switches'
 import type { CommandKey } from '../../sandbox/which-command'
 import { createAsk } from './requests'
 import { waysOf } from './ways'
@@ -14,16 +12,19 @@ const sentOtherwise = ['IMGS_UPLOADS', 'CONTACT_PAGE']
 const ask = createAsk() as (key: string, fields: object, options: object) => Promise<unknown>
 
 it('sends every command in all the ways that the service expects, and in no other', async () => {
-  reachSandbox()
-  setSwitch('*', { answer: {} })
+  const ways = new Set<string>()
+  vi.stubGlobal('fetch', (_: string, { method = '', headers }: RequestInit) => {
+    ways.add(JSON.stringify(wayOf({ method, header: Object.fromEntries(new Headers(headers)) })))
+    return Promise.resolve(new Response('{}'))
+  })
   const keys = Object.keys(answers).filter(key => !sentOtherwise.includes(key)) as CommandKey[]
-  const texts = (all: object[]) => [...new Set(all.map(way => JSON.stringify(way)))].sort()
   const [sent, expected]: Record<string, string[]>[] = [{}, {}]
   for (const key of keys) {
-    requests.length = 0
-    for (const way of Object.keys(waysOf(key))) await ask(key, {}, { way }).catch(() => {})
-    sent![key] = texts(requests.map(wayOf))
-    expected![key] = texts(commandFor(key)!.requests.map(({ method, body, small }) => ({ method, body, small })))
+    ways.clear()
+    for (const way of Object.keys(waysOf(key))) await ask(key, {}, { way })
+    sent![key] = [...ways].sort()
+    const valid = commandFor(key)!.requests.map(({ method, body, small }) => JSON.stringify({ method, body, small }))
+    expected![key] = [...new Set(valid)].sort()
   }
   expect(keys.length).toBeGreaterThan(200)
   expect(sent).toEqual(expected)

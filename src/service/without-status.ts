@@ -50,5 +50,16 @@ export const withoutStatus = new Set<EndpointKey>([
   'USER_INFO',
 ])
 
+/** Their answers may lack a status, too, but an empty one is no success: the callers look for the data that they need. */
+export const withDataOnly = new Set<EndpointKey>([
+  'BINDCID',
+  'CHECK_REGISTER_STATUS',
+  'GET_FOREIGN_CARD_CHARGE',
+  'GET_VERSION_ANDROID',
+  'HOTEL_SECRET_TRADEKEY',
+  'SECRET_TRADE_KEY',
+  'ValidGiftCardPayment',
+])
+
 /** Commands whose answers nothing reads: an empty body counts as success. */
 export const mayBeEmpty = new Set<EndpointKey>(['HTOTEL_ISCOLLECT', 'UPDATE_COLLECTION_STATUS'])

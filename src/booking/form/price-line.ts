@@ -1,4 +1,4 @@
-import type { Money } from '@/service/money'
+import type { Amount, Money } from '@/service/money'
 
 /** A line of the price details. Without money or a text, it is the heading of the lines below. */
 export interface PriceLine {
@@ -6,7 +6,7 @@ export interface PriceLine {
   money?: Money
   /** Shown instead of the amount while it is unknown. */
   text?: string
-  times?: number
+  times?: Amount
   /** A discount. */
   taken?: boolean
   /** Adds up the lines above. */

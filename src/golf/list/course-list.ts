@@ -81,7 +81,7 @@ export const useCourseList = (query: Partial<CourseSearchForm>) => {
         moveTo(currentDay)
         return { refused: '' }
       }
-      total.value = readAmount(answer.filter.course_total)
+      total.value = readAmount(answer.filter.course_total) || 0
       page.value = wanted
       if (wanted === 1) share.value = answer.share
       return { rows, more: true }

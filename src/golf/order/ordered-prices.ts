@@ -53,7 +53,7 @@ const worth = (order: GolfOrder): PriceLine[] => {
   const playFee = (amount: Amount) => ({
     label: $t('PlayFee'),
     money: { code, amount },
-    times: readAmount(number_of_players),
+    times: number_of_players,
   })
   return [
     // Missing on the page that is opened by code.
@@ -62,7 +62,7 @@ const worth = (order: GolfOrder): PriceLine[] => {
     ...surcharge_info.map(({ name, price, times }) => ({
       label: name,
       money: { code, amount: price },
-      times: readAmount(times),
+      times,
     })),
     total(order),
   ]

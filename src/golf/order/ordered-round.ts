@@ -1,10 +1,10 @@
-import { readAmount } from '@/locales/amounts'
 import { $t } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { serviceNow } from '@/service/clock'
 import { $formatTime } from '@/service/dates'
 import { is } from '@/service/flags'
 import type { OrderHead } from '@/booking/order/order-frame'
+import type { Amount } from '@/service/money'
 import type { GolfOrder } from './golf-order'
 import { isPaidOnline } from './ordered-prices'
 import { golfOrderStates } from './states'
@@ -40,7 +40,7 @@ export const namesOf = ({ participator }: GolfOrder) => (participator ? particip
 
 interface OrderedTime {
   time: string
-  count: number
+  count: Amount
   players: string[]
 }
 
@@ -51,14 +51,14 @@ export const teeTimesOf = (order: GolfOrder): OrderedTime[] => {
     return [
       {
         time: tee_time?.split('/')[3] ?? tee_time ?? '',
-        count: readAmount(number_of_players),
+        count: number_of_players,
         players: namesOf(order).filter(name => name.trim()),
       },
     ]
   return order.player_list_addition.map(({ tee_time: time, count, player_list }) => ({
     time,
     // Missing on the page that is opened by code.
-    count: readAmount(count ?? player_list.length),
+    count: count ?? player_list.length,
     players: player_list.map(({ name, name_c }) => (name_c ? phrase(name_c, `(${name.join(' ')})`) : name.join(' '))),
   }))
 }
