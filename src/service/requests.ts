@@ -2,10 +2,10 @@ import { systemInfo } from '@/locales/interface-settings'
 import { report } from '@/phone/faults'
 import { send, type HttpAnswer, type HttpRequest } from '@/phone/http'
 import { setClock } from './clock'
-import { $apiurl, type EndpointKey } from './endpoints'
+import { $apiurl, waysOf, type EndpointKey, type WayOf } from './endpoints'
 import { noteSessionRejected, token } from './session-record'
 import { isRecord, normalize, type AnyShape, type Shape } from './shapes'
-import { defaultHeader, waysOf, type WayOf } from './ways'
+import { defaultHeader } from './ways'
 import { mayBeEmpty, withoutStatus } from './without-status'
 
 /** Thrown when the service didn't answer. */

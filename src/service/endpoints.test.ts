@@ -3,8 +3,8 @@ import { answers } from '../../sandbox/answers'
 import { commandFor } from '../../sandbox/contract'
 import { wayOf } from '../../sandbox/contract/judge'
 import type { CommandKey } from '../../sandbox/which-command'
+import { waysOf } from './endpoints'
 import { createAsk } from './requests'
-import { waysOf } from './ways'
 
 /** Uploads and web pages have functions of their own. */
 const sentOtherwise = ['IMGS_UPLOADS', 'CONTACT_PAGE']
