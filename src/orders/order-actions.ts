@@ -12,11 +12,10 @@ export const isCancelledIn = (rows: readonly ListedOrder[], { id }: CancelledOrd
   })
 
 /** Runs the action of an order's button. */
-export const actOn = (row: ListedOrder, action: OrderAction, { start, refund }: Cancelling) => {
+export const actOn = (row: ListedOrder, action: OrderAction, { start }: Cancelling) => {
   const { actions, cancellation, stateOf } = verticalOf(row)!
-  const act = action === 'refund' ? undefined : actions[action]
+  const act = actions[action]
   if (act) return act(row)
-  const order = cancellation && { ...cancellation(row), unpaid: stateOf(row)?.tab === 'unpaid' }
-  if (order && action === 'refund') return refund(order)
-  if (order && action === 'cancel') return start(order)
+  if (cancellation && action === 'cancel')
+    return start({ ...cancellation(row), unpaid: stateOf(row)?.tab === 'unpaid' })
 }

@@ -19,7 +19,7 @@ export interface TripRow<Type extends string = string> {
 }
 
 /** The buttons of an order that open a page. */
-type RowActions<Row> = { [Action in Exclude<OrderAction, 'refund'>]?: (row: Row) => unknown }
+type RowActions<Row> = { [Action in OrderAction]?: (row: Row) => unknown }
 
 /** A vertical's orders in the order tab. With methods, as these allow one table for all verticals' types. */
 export interface ListedOrders<Row, Trip = never> {

@@ -23,11 +23,12 @@ export const useOrderPage = <Order>(order_id: string, about: OrderPage<Order>) =
   const { stateOf, cancellation, can = (order, action) => stateOf(order)?.can?.includes(action) } = about
   const { order, fault, load } = useOrder(about.load)
   const cancelling = useCancelling(load, () => !!order.value && stateOf(order.value)?.tab === 'cancelled')
-  const refund = useRefund(order, stateOf, usualCancellation(order_id))
+  const usual = usualCancellation(order_id)
+  const refund = useRefund(order, stateOf, usual)
   const actions = {
     pay: () => about.pay(order.value!),
     cancel: () => cancelling.start(cancellation(order.value!)),
-    refund: () => cancelling.refund(cancellation(order.value!)),
+    refund: () => cancelling.refund(usual),
   }
   const buttons = computed(() =>
     orderButtons(actions, action => (action === 'refund' ? refund.offered : order.value && can(order.value, action)), {

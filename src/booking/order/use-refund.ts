@@ -1,22 +1,30 @@
-import { computed, reactive, ref, watch, type Ref } from 'vue'
-import { noAnswer } from '@/service/requests'
+import { computed, reactive, watch, type Ref } from 'vue'
+import { useRecord } from '@/ui/list/record'
 import type { CancelledOrder } from './cancelling'
 import type { OrderState } from './order-state'
-import { appliedRefunds, hasRefund } from './refund'
+import { appliedRefunds, needsRefundRequest } from './refund'
 
-/** The refund on the page of a cancelled order, offered until the user has requested it. */
+/** The refund on the page of a cancelled order, offered if its state allows it and there is one to request. */
 export const useRefund = <Order>(
   order: Readonly<Ref<Order | undefined>>,
   stateOf: (order: Order) => OrderState | undefined,
   { id, loadRefund }: Pick<CancelledOrder, 'id' | 'loadRefund'>,
 ) => {
   const state = computed(() => order.value && stateOf(order.value))
-  const reported = ref(false)
-  watch(order, async now => {
-    const refund = state.value?.tab === 'cancelled' ? await loadRefund().catch(noAnswer) : undefined
-    if (order.value === now) reported.value = !!refund && hasRefund(refund)
+  const isAllowed = computed(() => !!state.value?.can?.includes('refund'))
+  const refund = useRecord(
+    async () => {
+      const data = await loadRefund()
+      return { succeed: data ? 1 : 0, data }
+    },
+    { manual: true },
+  )
+  watch(order, () => {
+    if (isAllowed.value) void refund.load()
   })
   const applied = computed(() => state.value?.tab === 'cancelled' && appliedRefunds.has(id))
-  const offered = computed(() => !applied.value && (reported.value || !!state.value?.can?.includes('refund')))
+  const offered = computed(
+    () => isAllowed.value && !applied.value && !!refund.record && needsRefundRequest(refund.record),
+  )
   return reactive({ offered, applied })
 }

@@ -5,6 +5,7 @@ export const clubOrderStates: OrderStates = {
   2: { tone: 'good', tab: 'ahead', can: [] },
   3: { tone: 'good', can: [] },
   4: { tone: 'good', tab: 'ahead', can: [] },
-  5: { tone: 'muted', tab: 'cancelled', can: [] },
+  /** Refunded or not. */
+  5: { tone: 'muted', tab: 'cancelled', can: ['refund'] },
   6: { tone: 'good', can: [] },
 }

@@ -1,7 +1,6 @@
 import type { Id } from '@/service/id'
 import { englishName, period } from '@/booking/order/order-card'
 import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
-import { usualCancellation } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { openPage } from '@/phone/pages'
@@ -63,5 +62,4 @@ export const hotelOrders: ListedOrders<HotelRow, HotelTrip> = {
     pay: ({ order_id }) => openPage(checkoutPages.hotelPay, { order_id }),
     bookAgain: ({ hotel_id }) => openPage(hotelsPages.hotelDetail, { hotel_id }),
   },
-  cancellation: ({ order_id }) => usualCancellation(order_id),
 }

@@ -1,6 +1,6 @@
 import { period } from '@/booking/order/order-card'
 import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
-import { golfCancellation, refundOrUnknown, usualCancellation } from '@/booking/order/cancel-commands'
+import { golfCancellation, refundOrUnknown } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
@@ -89,8 +89,6 @@ export const travelOrders: ListedOrders<TravelRow, TravelTrip> = {
         ? openPage(checkoutPages.comboPay, { order_id, combo_name, start_vaild_time, end_vaild_time, type: 'order' })
         : openPage(packages[travel_order_type].pay, { order_id }),
   },
-  cancellation: ({ order_id, travel_order_type }) =>
-    travel_order_type === 'BALL_AND_HOTEL'
-      ? golfCancellation(order_id, () => refundOrUnknown(order_id), 2)
-      : usualCancellation(order_id),
+  /** Only packages with golf and hotel can be cancelled in the list. */
+  cancellation: ({ order_id }) => golfCancellation(order_id, () => refundOrUnknown(order_id), 2),
 }

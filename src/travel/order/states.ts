@@ -11,7 +11,8 @@ export const travelOrderStates: Record<'TRIP' | 'BALL_AND_HOTEL' | 'LIMIT_COMBO'
     5: { tone: 'good', tab: 'ahead', can: ['cancel'] },
     6: { tone: 'good', can: ['cancel'] },
     7: { tone: 'good' },
-    8: { tone: 'muted', tab: 'cancelled' },
+    /** Refunded or not. */
+    8: { tone: 'muted', tab: 'cancelled', can: ['refund'] },
   },
   BALL_AND_HOTEL: {
     1: { tone: 'alert', tab: 'unpaid' },
