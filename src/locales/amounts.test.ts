@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest'
+import { computed } from 'vue'
+import { applyLanguage } from '.'
 import { amountText, scoreText, wholeAmount } from './amounts'
 import { changeSystemInfo } from './interface-settings'
 import { languages } from './languages'
@@ -7,8 +9,9 @@ const amounts = [0, 0.0000004, 0.5, 7.005, 85.5, 999.999, 1280, 12800.05, 123456
 
 it.each(languages.map(({ html }, position) => [html, String(position + 1)]))(
   'formats amounts and scores in %s',
-  (html, language) => {
+  async (html, language) => {
     changeSystemInfo({ language })
+    await applyLanguage()
     const usual = new Intl.NumberFormat(html, {
       minimumFractionDigits: 2,
       maximumFractionDigits: 2,
@@ -20,8 +23,18 @@ it.each(languages.map(({ html }, position) => [html, String(position + 1)]))(
   },
 )
 
+it('formats amounts that are shown already again when the language changes', async () => {
+  const shown = computed(() => amountText(1288))
+  const texts = []
+  for (const language of ['7', '4']) {
+    changeSystemInfo({ language })
+    await applyLanguage()
+    texts.push(shown.value)
+  }
+  expect(texts).toEqual(['1.288', '1,288'])
+})
+
 it('formats numbers sent as strings, and gives an empty text for anything else', () => {
-  changeSystemInfo({ language: '4' })
   expect(['1280.50', '1,234,567.80', '-120', '', null, 'free'].map(amountText)).toEqual([
     '1,280.50',
     '1,234,567.80',

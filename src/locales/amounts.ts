@@ -1,17 +1,18 @@
-import { htmlLanguage } from './languages'
+import { shownLanguage } from '.'
+import type { CatalogueName } from './languages'
 
 type Separators = [thousands: string, decimal: string]
 const points: Separators = ['.', ',']
 
 /** Separators by language. `Intl.NumberFormat` is slow on first use, which would delay the first price on the screen. */
-const separators: Partial<Record<string, Separators>> = {
-  de: points,
-  es: points,
-  id: points,
-  nl: points,
-  vi: points,
-  fr: ['\u202f', ','],
-  sv: ['\u00a0', ','],
+const separators: Partial<Record<CatalogueName, Separators>> = {
+  german: points,
+  spain: points,
+  indo: points,
+  dutch: points,
+  vietnamese: points,
+  french: ['\u202f', ','],
+  swedish: ['\u00a0', ','],
 }
 
 type SentAmount = number | string | null | undefined
@@ -28,13 +29,13 @@ const formatter =
   (amount: SentAmount) => {
     const number = readAmount(amount)
     if (!Number.isFinite(number)) return ''
-    const language = htmlLanguage()
+    const language = shownLanguage()
     const [thousands, decimal] = separators[language] ?? [',', '.']
     // An exponent avoids the rounding error of a multiplication. Tiny numbers, already written with one, give NaN: 0.
     const units = Math.round(Number(`${Math.abs(number)}e${places}`)) || 0
     const whole = String(Math.trunc(units / 10 ** places))
     // Spanish has no separator in numbers of four digits.
-    const grouped = language === 'es' && whole.length < 5 ? whole : whole.replace(/\B(?=(\d{3})+$)/g, thousands)
+    const grouped = language === 'spain' && whole.length < 5 ? whole : whole.replace(/\B(?=(\d{3})+$)/g, thousands)
     const rest = units % 10 ** places
     const end = rest || padded ? decimal + String(rest).padStart(places, '0') : ''
     return (number < 0 && units ? '-' : '') + grouped + end

@@ -9,6 +9,9 @@ type Catalogue = Partial<Record<TextKey, string>>
 const catalogues = shallowReactive<Partial<Record<CatalogueName, Catalogue>>>({})
 const current = shallowRef<CatalogueName>('en')
 
+/** The language of the texts on the screen. Reactive, unlike the stored one. */
+export const shownLanguage = () => current.value
+
 /** If a file can't be loaded, texts are in English until the next attempt. */
 const load = async (name: CatalogueName) => {
   const files = import.meta.glob<Catalogue>('./*.json', { import: 'default' })
