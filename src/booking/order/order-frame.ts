@@ -1,4 +1,5 @@
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { isZero, type Amount } from '@/service/money'
 import { orderActions, type OrderAction, type Tone } from './order-state'
 
@@ -11,6 +12,17 @@ export interface OrderHead {
   payUntil?: number
   steps?: OrderStep[]
   picture?: string
+}
+
+/**
+ * The payment deadline of an order with `remaining_time` seconds left. If the time is over, it lies well in the past: the
+ * page reloads whenever a deadline passes.
+ */
+export const payUntilOf = ({ answered, remaining_time }: { answered: number; remaining_time?: Amount }) => {
+  const seconds = readAmount(remaining_time)
+  if (Number.isNaN(seconds)) return
+  // The service rounds the seconds down.
+  return seconds > 0 ? answered + (seconds + 1) * 1000 : answered - 60_000
 }
 
 export interface OrderStep {

@@ -1,11 +1,17 @@
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { hundredths, type Amount, type Money } from '@/service/money'
 import type { PriceLine } from '../form/price-line'
 import type { Bill, Subject } from './pay-page'
 
-/** The sum already paid, for records without a field for it: the price minus discounts and the sum due. */
-export const paidOf = (total: Amount, ...others: (Amount | undefined)[]) =>
-  others.reduce<number>((rest, amount) => rest - hundredths(amount), hundredths(total)) / 100
+/**
+ * The sum already paid, for records without a field for it: the price minus the sum due and the discounts. NaN if the sum
+ * due is unknown.
+ */
+export const paidOf = (total: Amount, due: Amount | undefined, ...discounts: (Amount | undefined)[]) =>
+  Number.isNaN(readAmount(due))
+    ? NaN
+    : [due, ...discounts].reduce<number>((rest, amount) => rest - hundredths(amount), hundredths(total)) / 100
 
 /** A line with the whole price, unless all of it is due or the price is unknown. */
 export const totalIfDifferent = (due: Money, total: Money): PriceLine | undefined =>

@@ -30,11 +30,12 @@ const sum = (label: TextKey, amount?: Amount, code = 'CNY'): PriceLine[] =>
   amountText(amount) ? [{ label: $t(label), money: { code, amount: amount! } }] : []
 
 /** The Chinese channel shows the amount due or paid, the international one the total and the amount to pay. */
-export const sumsOf = ({ goods_info, status, ...order }: RentalOrder): PriceLine[] => {
+export const sumsOf = (order: RentalOrder): PriceLine[] => {
+  const { goods_info, status, currency } = order
   if (!goods_info)
     return [
-      ...sum('totalOrder', order.total_price, order.currency),
-      ...sum('payTheAmount', order.pay_amount, order.currency),
+      ...sum('totalOrder', order.total_price, currency),
+      ...(stateOf(order)?.tab === 'cancelled' ? [] : sum('payTheAmount', order.pay_amount, currency)),
     ]
   if (is(status, 0)) return sum('payTheAmount', order.online_pay_amount)
   return is(status, 1) || is(status, 3) ? sum('amountPaid', order.total_amount) : []

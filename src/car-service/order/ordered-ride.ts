@@ -39,7 +39,7 @@ export const factsOf = (order: CarOrder) => [
   { label: $t('note'), text: order.stay_message },
 ]
 
-/** The total and the discounts, and for unpaid orders the amounts already paid and still to pay. */
+/** The total and the discounts, and for unpaid orders the amounts already paid and still to pay, if they are known. */
 export const sumsOf = (order: CarOrder): PriceLine[] => {
   const { total_amount, coupon_amount, point_amount, due_amount } = order
   const money = (amount: Amount = 0) => ({ code: codeOf(order), amount })
@@ -49,7 +49,12 @@ export const sumsOf = (order: CarOrder): PriceLine[] => {
   ]
   const total = { label: $t('Totalcarrentalcost'), money: money(total_amount) }
   const isAboveZero = (line: PriceLine) => readAmount(line.money?.amount) > 0
-  if (carOrderStates[order.order_status]?.tab !== 'unpaid') return [total, ...taken.filter(isAboveZero)]
-  const paid = { label: $t('amountPaid'), money: money(paidOf(total_amount, coupon_amount, point_amount, due_amount)) }
-  return [total, ...[...taken, paid].filter(isAboveZero), { label: $t('payTheAmount'), money: money(due_amount) }]
+  const paid = paidOf(total_amount, due_amount, coupon_amount, point_amount)
+  const isOpen = carOrderStates[order.order_status]?.tab === 'unpaid' && !Number.isNaN(paid)
+  if (!isOpen) return [total, ...taken.filter(isAboveZero)]
+  return [
+    total,
+    ...[...taken, { label: $t('amountPaid'), money: money(paid) }].filter(isAboveZero),
+    { label: $t('payTheAmount'), money: money(due_amount) },
+  ]
 }

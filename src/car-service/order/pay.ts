@@ -18,7 +18,7 @@ export const carPay: PayPage<OrderQuery, LoadedOrder<CarOrder>> = {
     name: price_list?.[0]?.title ?? '',
     picture,
     facts: [car_time, address],
-    paid: paidOf(total_amount, coupon_amount, point_amount, due_amount),
+    paid: paidOf(total_amount, due_amount, coupon_amount, point_amount),
   }),
   send: unifiedPayment({ password: 26, card: 21 }),
   lines: 2,

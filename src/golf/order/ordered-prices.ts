@@ -4,15 +4,22 @@ import { is } from '@/service/flags'
 import { hundredths, type Amount } from '@/service/money'
 import type { PriceLine } from '@/booking/form/price-line'
 import type { GolfOrder } from './golf-order'
+import { golfOrderStates } from './states'
 
 /** The prices on the pages of a golf order. */
 
 /** Only Japan has group bookings, and these are paid in yen even if the fee is in CNY. */
 const courseCode = ({ payment_type, currency_code }: GolfOrder) => (is(payment_type, 3) ? 'JPY' : currency_code)
 
-/** The amount due online. */
-export const dueOf = ({ due_amount, local_due_amount }: Pick<GolfOrder, 'due_amount' | 'local_due_amount'>) =>
-  readAmount(local_due_amount) && !readAmount(due_amount) ? local_due_amount : due_amount
+const isCancelled = ({ order_status }: Pick<GolfOrder, 'order_status'>) =>
+  golfOrderStates[order_status]?.tab === 'cancelled'
+
+/** The amount due online. The service may go on reporting one for cancelled orders. */
+export const dueOf = (order: Pick<GolfOrder, 'order_status' | 'due_amount' | 'local_due_amount'>) => {
+  const { due_amount, local_due_amount } = order
+  if (isCancelled(order)) return 0
+  return readAmount(local_due_amount) && !readAmount(due_amount) ? local_due_amount : due_amount
+}
 
 /** Whether anything was paid online. Points or a coupon alone can pay an order that has to be paid in advance. */
 export const isPaidOnline = ({ payment_type, online_paid_amount, money_point, money_preferential }: GolfOrder) =>
@@ -23,22 +30,24 @@ export const isPaidOnline = ({ payment_type, online_paid_amount, money_point, mo
 const line = (label: string, code: string, amount: Amount, more?: Partial<PriceLine>): PriceLine[] =>
   readAmount(amount) > 0 ? [{ label, money: { code, amount }, ...more }] : []
 
-export const dueAtCourse = (order: GolfOrder) => line($t('paymentPending'), courseCode(order), order.cash_amount)
+export const dueAtCourse = (order: GolfOrder) =>
+  isCancelled(order) ? [] : line($t('paymentPending'), courseCode(order), order.cash_amount)
 
 /** The main amounts in the order's current state. */
 export const sumsOf = (order: GolfOrder): PriceLine[] => {
   const { payment_type, order_status, currency_code: code, total_amount, online_paid_amount } = order
-  const [inAdvance, unpaid] = [is(payment_type, 1), is(order_status, 1)]
-  if (inAdvance && !unpaid) return [{ label: $t('invoice.orderTotal'), money: { code, amount: total_amount } }]
-  const online = unpaid
-    ? { label: $t(inAdvance ? 'payTheAmount' : 'onlinePaying'), money: { code, amount: dueOf(order) } }
-    : { label: $t('paidOnline'), money: { code, amount: online_paid_amount } }
-  return [
-    online,
-    // Unpaid orders may have been paid in part.
-    ...(unpaid ? line($t('amountPaid'), code, online_paid_amount) : []),
-    ...dueAtCourse(order),
-  ]
+  const inAdvance = is(payment_type, 1)
+  if (is(order_status, 1))
+    return [
+      { label: $t(inAdvance ? 'payTheAmount' : 'onlinePaying'), money: { code, amount: dueOf(order) } },
+      // A part may be paid already.
+      ...line($t('amountPaid'), code, online_paid_amount),
+      ...dueAtCourse(order),
+    ]
+  const paid = { label: $t('paidOnline'), money: { code, amount: online_paid_amount } }
+  if (!inAdvance) return [paid, ...dueAtCourse(order)]
+  const whole = { label: $t('invoice.orderTotal'), money: { code, amount: total_amount } }
+  return isCancelled(order) ? [whole, paid] : [whole]
 }
 
 const total = (order: GolfOrder): PriceLine => ({
@@ -68,18 +77,20 @@ const worth = (order: GolfOrder): PriceLine[] => {
   ]
 }
 
-/** The deposit and its fee. */
-const guarantee = ({ payment_type, currency_code: code, reservation }: GolfOrder) =>
-  is(payment_type, 2)
-    ? [
-        ...line($t('CREATE_ORDER_TEXT1'), code, reservation.deposit, { note: $t('CREATE_ORDER_TEXT2') }),
-        ...line($t('commission'), code, reservation.price_adv, { note: $t('CREATE_ORDER_TEXT3') }),
-      ]
-    : []
+/** The deposit and its fee, unless the order was cancelled without a payment. */
+const guarantee = (order: GolfOrder) => {
+  const { payment_type, currency_code: code, reservation, online_paid_amount } = order
+  if (!is(payment_type, 2) || (isCancelled(order) && !readAmount(online_paid_amount))) return []
+  return [
+    ...line($t('CREATE_ORDER_TEXT1'), code, reservation.deposit, { note: $t('CREATE_ORDER_TEXT2') }),
+    ...line($t('commission'), code, reservation.price_adv, { note: $t('CREATE_ORDER_TEXT3') }),
+  ]
+}
 
 /** The amount paid online. On the page that is opened by code, it can also be the deposit and its fee. */
-const online = ({ online_paid_amount: paid, payment_type, reservation, ...order }: GolfOrder, byCode: boolean) => {
-  if (readAmount(paid) || !byCode || !is(payment_type, 2) || readAmount(dueOf(order))) return paid
+const online = (order: GolfOrder, byCode: boolean) => {
+  const { online_paid_amount: paid, payment_type, reservation } = order
+  if (readAmount(paid) || !byCode || !is(payment_type, 2) || readAmount(dueOf(order)) || isCancelled(order)) return paid
   return (hundredths(reservation.deposit) + hundredths(reservation.price_adv)) / 100
 }
 

@@ -1,4 +1,5 @@
 import { $t } from '@/locales'
+import { readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { serviceNow } from '@/service/clock'
 import { $formatTime } from '@/service/dates'
@@ -20,7 +21,8 @@ export const headOf = (order: GolfOrder): OrderHead => {
   const state = golfOrderStates[order_status]
   const codes = [1, 2, is(order_status, 7) ? 7 : 6, 3]
   const current = codes.indexOf(Number(order_status))
-  const first = current > 0 ? $t(isPaidOnline(order) ? 'roundPaid' : 'roundBooked') : stepName(1)
+  const isPaid = isPaidOnline(order) && !readAmount(order.cash_amount)
+  const first = current > 0 ? $t(isPaid ? 'roundPaid' : 'roundBooked') : stepName(1)
   const payUntil = Number(pay_final_time ?? 0) * 1000
   return {
     state: state?.name ? $t(state.name) : '',

@@ -1,5 +1,5 @@
 import type { PriceLine } from '@/booking/form/price-line'
-import type { OrderHead } from '@/booking/order/order-frame'
+import { payUntilOf, type OrderHead } from '@/booking/order/order-frame'
 import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
@@ -22,14 +22,14 @@ const stepsReached = ({ hotel_order_status: status, booking_start_time: from }: 
 }
 
 export const headOf = (order: LoadedOrder<HotelOrder>): OrderHead => {
-  const { hotel_order_status: status, order_status_name = '', processing_time, processing_msg, remaining_time } = order
+  const { hotel_order_status: status, order_status_name = '', processing_time, processing_msg } = order
   const isUnpaid = is(status, 1)
   const count = stepsReached(order)
   return {
     state: isUnpaid || !processing_time ? order_status_name : `${order_status_name} (${processing_time})`,
     tone: hotelOrderStates[status]?.tone ?? 'good',
     hint: processing_msg,
-    payUntil: isUnpaid && Number(remaining_time) > 0 ? order.answered + Number(remaining_time) * 1000 : undefined,
+    payUntil: isUnpaid ? payUntilOf(order) : undefined,
     steps: count ? steps.map((step, index) => ({ text: $t(step), reached: index < count })) : undefined,
     picture,
   }
@@ -61,19 +61,20 @@ export const factsOf = (order: HotelOrder) => [
   ],
 ]
 
-export const sumsOf = ({ total_amount, total_amount_online }: HotelOrder) => [
-  yuanLine($t('orderPrice'), total_amount),
-  yuanLine($t('onlinePay'), total_amount_online),
-]
+/** What is paid online. Cancelled orders have nothing to pay, and their records don't say what was paid. */
+const onlineLines = ({ hotel_order_status, total_amount_online }: HotelOrder) =>
+  hotelOrderStates[hotel_order_status]?.tab === 'cancelled' ? [] : [yuanLine($t('onlinePay'), total_amount_online)]
+
+export const sumsOf = (order: HotelOrder) => [yuanLine($t('orderPrice'), order.total_amount), ...onlineLines(order)]
 
 /** The price covers all nights, whose number is noted beside it. */
 export const priceLinesOf = (order: HotelOrder): PriceLine[] => {
-  const { qlm_discount_amount: card = 0, total_amount, total_amount_online, booking_start_time_str } = order
+  const { qlm_discount_amount: card = 0, total_amount, booking_start_time_str } = order
   return [
     yuanLine(phrase($t('checkIn'), booking_start_time_str), total_amount, {
       note: [nightsOf(order), roomsOf(order)].filter(Boolean).join(', '),
     }),
     ...(readAmount(card) > 0 ? [yuanLine($t('qlmPreferential'), card, { taken: true })] : []),
-    yuanLine($t('onlinePay'), total_amount_online),
+    ...onlineLines(order),
   ]
 }

@@ -1,8 +1,7 @@
-import type { OrderHead } from '@/booking/order/order-frame'
+import { payUntilOf, type OrderHead } from '@/booking/order/order-frame'
 import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { $t, type TextKey } from '@/locales'
 import { readAmount } from '@/locales/amounts'
-import { serviceNow } from '@/service/clock'
 import { is } from '@/service/flags'
 import { hundredths } from '@/service/money'
 import type { SkiOrder } from '../service'
@@ -29,19 +28,14 @@ const unknown: StateTexts = { hint: 'weHaveReceivedOrder', step: 0 }
 
 const allSteps: TextKey[] = ['submitOrder', 'confirmSkiResorts', 'bookingSuccess']
 
-export const headOf = ({
-  order_status,
-  order_status_name,
-  remaining_time,
-  answered,
-}: LoadedOrder<SkiOrder>): OrderHead => {
+export const headOf = (order: LoadedOrder<SkiOrder>): OrderHead => {
+  const { order_status, order_status_name } = order
   const { hint, step, steps } = stateTexts[order_status] ?? unknown
-  const payUntil = answered + (Number(remaining_time) || 0) * 1000
   return {
     state: order_status_name,
     tone: skiOrderStates[order_status]?.tone ?? 'good',
     hint: $t(hint),
-    payUntil: is(order_status, 1) && payUntil > serviceNow() ? payUntil : undefined,
+    payUntil: is(order_status, 1) ? payUntilOf(order) : undefined,
     steps:
       step === undefined
         ? undefined
@@ -52,7 +46,7 @@ export const headOf = ({
 
 /** The order states that show the amount paid even if it is 0, and those that show the amount due. */
 const paid = [3, 4, 6]
-const due = [1, 2, 5]
+const due = [1, 2]
 
 export const sumsOf = (order: SkiOrder) => {
   const { order_status, currency_code, total_amount, coupon_amount, point_amount } = order

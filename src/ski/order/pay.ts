@@ -45,7 +45,7 @@ export const skiPay: PayPage<OrderQuery & { numberValue?: string }, LoadedOrder<
     ].filter(Boolean),
     paid: order.paid_amount,
     // The default note says "within 30 minutes", which is only true of a new order.
-    ...(Number(order.remaining_time) > 0
+    ...(amountText(order.remaining_time)
       ? { deadline: order.answered + Number(order.remaining_time) * 1000 }
       : { note: $t('pleaseCompleteThePaymentTips') }),
   }),

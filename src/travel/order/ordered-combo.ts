@@ -1,4 +1,4 @@
-import type { OrderHead } from '@/booking/order/order-frame'
+import { payUntilOf, type OrderHead } from '@/booking/order/order-frame'
 import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { readAmount } from '@/locales/amounts'
 import { is } from '@/service/flags'
@@ -13,8 +13,6 @@ export const isPayable = ({ order_status, due_amount, remaining_time }: Order) =
 export const headOf = (order: Order): OrderHead => ({
   state: order.order_status_str,
   tone: travelOrderStates.LIMIT_COMBO[order.order_status]?.tone ?? 'good',
-  // `remaining_time` is rounded down.
-  payUntil:
-    isPayable(order) && order.remaining_time ? order.answered + (Number(order.remaining_time) + 1) * 1000 : undefined,
+  payUntil: is(order.order_status, 1) ? payUntilOf(order) : undefined,
   picture: order.combo_info?.title_img,
 })
