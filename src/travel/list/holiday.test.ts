@@ -22,9 +22,13 @@ it.each([
   expect(guestPrice(holiday(kind, own, other))).toBe(cost)
 })
 
+it('keeps the decimals of an exact price', () => {
+  expect(guestPrice(holiday('BALL_AND_HOTEL', '2,980.90'), true)).toBe(2980.9)
+})
+
 it('sorts by the displayed price, with unpriced holidays at the end', () => {
   const list = [0, 300, 100, 200].map(price => holiday('TRAVEL', price))
-  const prices = (descending: boolean) => byPrice(list, descending).map(guestPrice)
+  const prices = (descending: boolean) => byPrice(list, descending).map(found => guestPrice(found))
   expect([prices(false), prices(true)]).toEqual([
     [100, 200, 300, 0],
     [300, 200, 100, 0],

@@ -15,11 +15,11 @@ export interface FoundHoliday {
   price?: Amount
 }
 
-const whole = (amount?: Amount) => Math.max(0, Math.trunc(readAmount(amount) || 0))
-
-/** Per guest, in whole yuan; 0 if priced on request. */
-export const guestPrice = ({ combo_type, play_ball_price, price }: Omit<FoundHoliday, 'id'>) =>
-  whole(play_ball_price) || (combo_type === 'TRAVEL' ? 0 : whole(price))
+/** Per guest, in whole yuan unless `exact`; 0 if priced on request. */
+export const guestPrice = ({ combo_type, play_ball_price, price }: Omit<FoundHoliday, 'id'>, exact = false) => {
+  const read = (amount?: Amount) => Math.max(0, (exact ? Number : Math.trunc)(readAmount(amount) || 0))
+  return read(play_ball_price) || (combo_type === 'TRAVEL' ? 0 : read(price))
+}
 
 const badges = { 2: 'recommended', 3: 'preferential', 4: 'SellLikeHotCakes' } as const
 
