@@ -88,9 +88,10 @@ const faultOf = (
   if (!lines || !isGoodCard(lines)) return { refused: 'badCard' }
 }
 
-/** In the order's currency. The surcharge is rounded up to whole units. */
-const withSurcharge = (order: Order, rest: number, percent: number) => {
-  const { currency } = order
+/** In the order's currency. The surcharge is rounded up to whole units. Goods and plans have none. */
+const withSurcharge = (order: Order, rest: number, usual: number) => {
+  const { currency, vertical, brings } = order
+  const percent = vertical === 'mall' || brings?.money.length === 0 ? 0 : usual
   const due = currency === 'CNY' ? rest : hundredths(dueOnline(order))
   return `${currency} ${(due / 100 + Math.ceil((due * hundredths(percent)) / 1_000_000)).toFixed(2)}`
 }

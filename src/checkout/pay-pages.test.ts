@@ -9,6 +9,7 @@ import { clearSwitches, setSwitch } from '../../sandbox/switches'
 import type { CommandKey } from '../../sandbox/which-command'
 import { orderFault } from '@/booking/pay/order-fault'
 import { partsOf } from '@/booking/pay/price-parts'
+import { surchargeOf } from '@/booking/pay/surcharges'
 import { checkoutPages } from './pages'
 import { payPages } from './verticals'
 import type { Choice } from '@/booking/pay/pay-page'
@@ -88,6 +89,16 @@ it.each<[keyof typeof checkoutPages, Vertical, ...lines: string[]]>([
   expect(partsOf(page.about(data), bill).map(({ label, money }) => [label, Number(money?.amount)])).toEqual(
     lines.map(label => [label, { onlinePay, amountPaid: 40.5 }[label] ?? total]),
   )
+})
+
+it.each<[keyof typeof checkoutPages, order: object, percent: number]>([
+  ['mallPay', { payment: { due_amount: 1000 } }, 0],
+  ['cardPay', { query: { type: 'buy', first_price: 1000 } }, 0],
+  ['topUpPay', { query: { due_amount: 1000 } }, 3],
+])('%s has this surcharge for foreign cards', (name, order, percent) => {
+  const page = payPages[checkoutPages[name].address]!
+  const card = page.methods.find(({ string }) => string === 'ALLINPAY')!
+  expect(surchargeOf(page.bill(order, card), card, { ALLINPAY: 3 })).toBe(percent)
 })
 
 /** The record says neither the order's state nor anything but the sum. */

@@ -15,17 +15,19 @@ it.each([
   ['the order’s currency with a foreign card', yen, foreignCard, 'JPY 24000'],
   ['nothing if the amount in CNY is unknown', { ...yen, inYuan: '' }, weChat, undefined],
 ] as const)('gives the charged sum: %s', (_, bill, method, charged) => {
-  const sum = chargedFor(bill, { method, wallets: {} })
+  const sum = chargedFor(bill, { method, wallets: {} }, 0)
   expect(sum && `${sum.code} ${sum.amount}`).toBe(charged)
 })
 
 it.each([
-  ['all of it', {}, { amount: 1031.2, percent: '3', surcharge: 31 }],
-  ['a part', { BALANCE: '300.50' }, { amount: '1,000.20', percent: '3' }],
-  ['nothing', { BALANCE: 1000.2 }, { amount: '1,000.20' }],
-])('adds the surcharge of a card that pays %s', (_, wallets, charged) => {
+  ['all of it', {}, { amount: 1031.2, percent: '3', surcharge: 31 }, false],
+  ['a part', { BALANCE: '300.50' }, { amount: '1,000.20', percent: '3' }, false],
+  ['nothing', { BALANCE: 1000.2 }, { amount: '1,000.20' }, true],
+])('adds the surcharge of a card that pays %s', (_, wallets, charged, isKnownWithout) => {
   const bill = { orderId: '7', due: '1,000.20', currency: 'CNY' }
-  expect(chargedFor(bill, { method: foreignCard, wallets }, '3')).toEqual({ code: 'CNY', ...charged })
+  const sum = { code: 'CNY', ...charged }
+  expect(chargedFor(bill, { method: foreignCard, wallets }, '3')).toEqual(sum)
+  expect(chargedFor(bill, { method: foreignCard, wallets })).toEqual(isKnownWithout ? sum : undefined)
 })
 
 it('remembers an earlier payment if the next one fails, until the service has the money', () => {

@@ -17,12 +17,14 @@ const methodsInYuan: MethodName[] = ['WECHAT', 'ALIPAY', 'ALIPAY-17']
 export const isChargedInYuan = ({ currency }: Bill, { string }: PayMethod) =>
   currency !== 'CNY' && methodsInYuan.includes(string)
 
-/** Undefined if the service hasn't sent the amount in CNY. */
-export const chargedFor = (bill: Bill, { method, wallets }: Choice, percent: Amount = 0): Charged | undefined => {
+/** Undefined if the service hasn't sent the amount in CNY, or the surcharge. */
+export const chargedFor = (bill: Bill, { method, wallets }: Choice, percent?: Amount): Charged | undefined => {
   if (isChargedInYuan(bill, method)) return hundredths(bill.inYuan) ? { code: 'CNY', amount: bill.inYuan! } : undefined
   const due = { code: bill.currency, amount: bill.due }
   const held = Object.values(wallets).reduce<number>((sum, amount) => sum + hundredths(amount), 0)
-  if (!hundredths(percent) || held >= hundredths(bill.due)) return due
+  if (held >= hundredths(bill.due)) return due
+  if (percent === undefined) return
+  if (!hundredths(percent)) return due
   if (held) return { ...due, percent }
   const surcharge = surchargeOn(bill.due, percent)
   return { ...due, amount: (hundredths(bill.due) + surcharge * 100) / 100, percent, surcharge }

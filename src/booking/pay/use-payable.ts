@@ -35,7 +35,7 @@ const useRecords = (page: AnyPayPage, query: object) => {
     const asker = token.get()
     if (loadedFor !== asker) forget()
     loadedFor = asker
-    const others = Promise.all([askWallets(), askSurcharges()])
+    const others = Promise.all([askWallets(), askSurcharges(surcharges.value)])
     const found = await page.load(query)
     // Wait a moment for the wallets, as they would push the payment methods down.
     if (!order.value && succeeded(found)) await withTimeout(others, 1000)
@@ -53,7 +53,7 @@ const useRecords = (page: AnyPayPage, query: object) => {
     const [held, charges] = await others
     if (!isLatest()) return latest!
     if (held) finance.value = succeeded(held) ? held.data : undefined
-    surcharges.value = charges ?? surcharges.value
+    surcharges.value = charges
     return paymentStatus
   }
   /**

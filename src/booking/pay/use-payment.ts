@@ -34,7 +34,7 @@ export const usePayment = (page: AnyPayPage) => {
     return readAmount(due?.due) ? due : undefined
   })
   const wallets = computed(() => (bill.value && finance.value ? walletsFor(page, finance.value, bill.value) : []))
-  /** In percent; undefined while it is unknown. */
+  /** In percent; undefined if it is unknown. */
   const surcharge = computed(() => bill.value && surchargeOf(bill.value, choice.method.value, surcharges.value))
 
   /** Everything that the user agrees to by tapping the button. */
@@ -73,7 +73,6 @@ export const usePayment = (page: AnyPayPage) => {
     if (!isOnTop()) return false
     if (paymentStatus && paymentStatus !== 'due') return void payable.showResult()
     if (!paymentStatus) return void showPaymentRefusal({ reason: payable.refusal.value || $t('noNetwork') })
-    if (surcharge.value === undefined) return void showPaymentRefusal({ reason: $t('systemError') })
     if (agreed !== sumShown()) return void showFault($t('amountChanged'))
     return true
   }

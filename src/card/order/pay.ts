@@ -87,7 +87,11 @@ export const cardPay: PayPage<CardPurchase, Purchase<CardPurchase>> = {
     return answer
   },
   about: ({ query, name }) => ({ name: name || query.plan_name || $t('EquityCard'), picture, facts: [] }),
-  bill: bought => ({ ...purchase.bill(bought), secretType: bought.query.type === 'apply' ? undefined : secretType }),
+  bill: bought => ({
+    ...purchase.bill(bought),
+    secretType: bought.query.type === 'apply' ? undefined : secretType,
+    surcharge: 0,
+  }),
   sum: ({ query }, paymentStatus) => {
     const price = priceIn(query) ?? ''
     return sumOf(paymentStatus, 'CNY', { due: price, paid: price })

@@ -35,7 +35,7 @@ export const mallPay: PayPage<OrderQuery, GoodsOrder & OrderQuery> = {
     ],
     paid: paid.price,
   }),
-  bill: ({ order_id, payment }) => ({ orderId: order_id, due: payment.due_amount, currency: 'CNY' }),
+  bill: ({ order_id, payment }) => ({ orderId: order_id, due: payment.due_amount, currency: 'CNY', surcharge: 0 }),
   paymentStatus: ({ order_status, payment }) =>
     paymentStatusOf(goodsOrderStates, order_status.code, payment.due_amount),
   sum: ({ payment: { due_amount, paid } }, paymentStatus) =>
