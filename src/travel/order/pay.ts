@@ -112,13 +112,17 @@ const packages: Record<string, PackageResult> = {
 const resultOf = ({ orderType = '' }: ResultQuery): PackageResult => packages[orderType] ?? packages.TRIP!
 
 export const packagePaid = (query: ResultQuery): ResultPage => ({ ...paidHeading, ...resultOf(query) })
-/** Staff call before anything is due. */
-export const packageBooked = (query: ResultQuery): ResultPage => ({
-  heading: 'hasBeenSubmitted',
-  number: 'orderNum',
-  note: 'weHaveReceivedYourTravel',
-  ...resultOf(query),
-})
+/** Staff call before anything is due. The order's number is the one on its own page. */
+export const packageBooked = (query: ResultQuery): ResultPage => {
+  const { order, ...result } = resultOf(query)
+  return {
+    heading: 'hasBeenSubmitted',
+    number: 'orderNum',
+    note: 'weHaveReceivedYourTravel',
+    ...result,
+    order: order && { ...order, about: found => ({ ...order.about(found), number: undefined }) },
+  }
+}
 /** A golf-and-hotel package whose final price is agreed by phone. */
 export const packageSubmitted = ({ title }: ResultQuery): ResultPage => ({
   heading: 'BALL_HOTEL_TEXT1',
