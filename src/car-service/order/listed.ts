@@ -9,7 +9,7 @@ import type { Amount } from '@/service/money'
 import { carText } from '../cars/chosen-cars'
 import { carServicePages } from '../pages'
 import picture from './card.webp'
-import { carOrderStates } from './states'
+import { stateOf } from './states'
 
 export interface CarRow extends ListedRow<'CAR_ORDER'> {
   order_status: Flag
@@ -21,7 +21,7 @@ export interface CarRow extends ListedRow<'CAR_ORDER'> {
   currency_code: string
   total_amount: Amount
   due_amount?: Amount
-  button_cancel: Flag
+  button_cancel?: Flag
   button_cancel_name: string
   button_pay_name: string
 }
@@ -44,7 +44,7 @@ const carsOf = ({ price_list }: CarRow) => [
 export const carOrders: ListedOrders<CarRow, CarTrip> = {
   name: 'userCar',
   ahead: 'toTravel',
-  stateOf: ({ order_status }) => carOrderStates[order_status] ?? {},
+  stateOf,
   cardOf: row => ({
     stateText: row.order_status_name,
     orderedAt: row.create_at,
@@ -55,7 +55,7 @@ export const carOrders: ListedOrders<CarRow, CarTrip> = {
       { label: $t('getOnSite'), text: row.address },
     ],
     price: { code: row.currency_code, amount: row.total_amount },
-    can: { cancel: is(row.order_status, 1) || is(row.button_cancel, 1) },
+    can: is(row.button_cancel, 0) ? { cancel: false } : undefined,
     buttonTexts: { cancel: row.button_cancel_name, pay: row.button_pay_name },
   }),
   tripOf: ({ price_list, car_time }) => ({
