@@ -15,6 +15,7 @@ import { hotelsPages } from '@/hotels/pages'
 import { playInfo } from '@/golf/tee-times/play-info'
 import { amountText } from '@/locales/amounts'
 import { rememberRecipient } from '@/mall/order-form/recipient'
+import { homePages } from '@/home/pages'
 import { mallPages } from '@/mall/pages'
 import { rememberContact as rememberSkier } from '@/ski/order-form/contact'
 import { rememberContact as rememberHolder } from '@/club-market/order-form/contact'
@@ -24,6 +25,8 @@ import { askClubMarket, type PurchaseRequest } from '@/club-market/service'
 import { ordersPages } from '@/orders/pages'
 import { skiPages } from '@/ski/pages'
 import { memberPages } from '@/member/pages'
+import { emit } from '@/phone/events'
+import { wait } from '@/phone/idle'
 import { pressSystemBack, switchTab, type AnyPage } from '@/phone/pages'
 import { simulatedApp, type SimulatedApp } from '@/phone/simulated-app'
 import { addDays, dayText, today } from '@/service/days'
@@ -161,6 +164,22 @@ it('shows a payment that arrives after the bank’s page was closed', async () =
   await see(`Paid +3% handling fee CNY ${amountText(fee)}CNY ${amountText(order.price + fee)}`)
 })
 
+it.each([{ refuse: 'Busy' }, { drop: true }])(
+  'pays by foreign card although its surcharge is unknown (%o), and shows the sum from the record',
+  async outage => {
+    setSwitch('GET_FOREIGN_CARD_CHARGE', outage)
+    const order = await toPay()
+    await tap('International credit card')
+    await see('+ handling fee')
+    await payByForeignCard()
+    await at(checkoutPages.bankPage)
+    accept(order, [{ from: 'outside', yuan: order.price * 100 }])
+    open(checkoutPages.golfPaid, { order_id: order.id, order_type: 'golf' })
+    await see('Payment successful')
+    await see(`Paid CNY ${amountText(order.price)}`)
+  },
+)
+
 it('sends no payment after the user has left the page while its key was on the way', async () => {
   const order = await toPay()
   setSwitch('SECRET_TRADE_KEY', { delay: 1500 })
@@ -251,6 +270,30 @@ it('reloads the order list when the time to pay an order is over', async () => {
   await see('00:01')
   const before = sent('GET_ORDER_LISTS')
   await vi.waitUntil(() => sent('GET_ORDER_LISTS') > before, 5000)
+})
+
+it('refreshes the order list only while it is open, and waits for a deadline that is weeks away', async () => {
+  const unpaid = { order_types: 'HOTEL_ORDER', order_id: '7', hotel_order_status: 1, remaining_time: 30 * 86_400 }
+  setSwitch('GET_ORDER_LISTS', { answer: { succeed: 1, data: { list: [unpaid] } } })
+  switchTab(ordersPages.myOrders)
+  await see('43199:')
+  const before = sent('GET_ORDER_LISTS')
+  await wait(300)
+  switchTab(homePages.home)
+  await at(homePages.home)
+  emit('ordersChanged', undefined)
+  await wait(300)
+  expect(sent('GET_ORDER_LISTS')).toBe(before)
+})
+
+it('offers to cancel cars in the order list unless the service forbids it, and no refunds', async () => {
+  const rows = [{ order_status: 3 }, { order_status: 3, button_cancel: 0 }, { order_status: 4 }]
+  const list = rows.map((row, index) => ({ order_types: 'CAR_ORDER', order_id: String(index), ...row }))
+  setSwitch('GET_ORDER_LISTS', { answer: { succeed: 1, data: { list } } })
+  switchTab(ordersPages.myOrders)
+  await buttonNamed('Cancel booking')
+  const buttons = document.querySelectorAll('[data-page]:not([aria-hidden]) article .actions > button')
+  expect([...buttons].map(({ textContent }) => textContent.trim())).toEqual(['Cancel booking'])
 })
 
 const toTopUp = async () => {
@@ -598,5 +641,23 @@ it('offers no payment for a combo after its deadline', async () => {
   open(travelPages.comboOrder, { order_id })
   await buttonNamed('Pay')
   await see('Cancelled')
-  await vi.waitFor(() => expect(document.querySelector('[data-page]:not([aria-hidden]) .paybar')).toBeNull())
+  const hasNoButton = () => expect(document.querySelector('[data-page]:not([aria-hidden]) .paybar')).toBeNull()
+  await vi.waitFor(hasNoButton)
+
+  // The service hasn't cancelled it yet.
+  const data = { order_status: 1, order_status_str: 'Unpaid', due_amount: 100, remaining_time: 0 }
+  setSwitch('LIMIT_COMBO_ORDER_INFO', { answer: { succeed: 1, data } })
+  open(travelPages.comboOrder, { order_id: '7' })
+  await see('Unpaid 00:00')
+  const before = sent('LIMIT_COMBO_ORDER_INFO')
+  await wait(1500)
+  hasNoButton()
+  expect(sent('LIMIT_COMBO_ORDER_INFO')).toBe(before)
+})
+
+it('names a submitted package by the number that its own page shows', async () => {
+  const order_id = (await askTrip('CREATE_TRIP_ORDER', { ...tripWish(), order_from: 1 })).data.order_id
+  accept(orderByNumber(order_id)!, [])
+  open(checkoutPages.packageBooked, { order_id, orderType: 'TRIP' })
+  await see(`Booking no.${order_id}`)
 })

@@ -82,6 +82,23 @@ it('lists the parts of a price, without empty ones', () => {
   ])
 })
 
+it.each([
+  ['never paid', {}, ['Total: CNY 3000', 'Paid online: CNY 0'], []],
+  ['paid', { online_paid_amount: 500 }, ['Total: CNY 3000', 'Paid online: CNY 500'], ['Paid: CNY 500']],
+])('shows no sum due for a cancelled round that was %s, whatever the service reports', (_, fields, sums, payment) => {
+  const cancelled = { order_status: 5, due_amount: 500, local_due_amount: 500, cash_amount: 2500, ...fields }
+  expect(texts(sumsOf(order(cancelled)))).toEqual(sums)
+  expect(texts(priceLinesOf(order(cancelled)).payment)).toEqual(payment)
+  const guaranteed = order({ ...cancelled, payment_type: 2 }, { deposit: 400, price_adv: 100 })
+  expect(texts(priceLinesOf(guaranteed, true).payment).join()).not.toMatch(/Due|CNY (0|2500)/)
+})
+
+it('calls a round paid only if nothing is due at the course', () => {
+  const first = (cash_amount: number) =>
+    headOf(order({ order_status: 6, online_paid_amount: 500, cash_amount })).steps![0]!.text
+  expect([first(0), first(2500)]).toEqual(['Paid', 'Booked'])
+})
+
 it('shows the deposit and its fee on the page opened by code, even if nothing is due any more', () => {
   const booked = order({ payment_type: '2', cash_amount: 3000 }, { deposit: 2000, price_adv: '500' })
   expect(texts(priceLinesOf(booked, true).payment)).toContain('Online payment: CNY 2500')
