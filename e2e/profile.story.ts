@@ -3,6 +3,7 @@ import { reachSandbox } from '../sandbox/for-tests'
 import { homePages } from '../src/home/pages'
 import { memberPages } from '../src/member/pages'
 import { askMemberFinance } from '../src/service/finance'
+import { succeeded } from '../src/service/requests'
 import { asked, at, atService, button, field, page, shown, story, stored, switches } from './phone'
 
 story(
@@ -122,11 +123,11 @@ story(
     await at(homePages.home)
     expect(await stored('userInfo')).toBeFalsy()
     expect(await stored('systemInfo')).toMatchObject({ currency: 'CNY' })
-    const { succeed } = await atService(() => {
+    const answer = await atService(() => {
       reachSandbox('member-3')
       return askMemberFinance('0')
     })
-    expect(succeed).toBe(0)
+    expect(succeeded(answer)).toBe(false)
   },
 )
 
