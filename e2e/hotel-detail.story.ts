@@ -54,6 +54,25 @@ story(
   },
 )
 
+story('dates and guests shrink to one row above the rooms, which keep their place', { at: toHotel }, async () => {
+  /** The first room's distance from the top of the page. */
+  const roomWhenAt = (top: number) =>
+    hotel()
+      .locator('.scroller')
+      .evaluate((scroller, to) => {
+        scroller.scrollTop = to
+        return Math.round(to + scroller.querySelector('.room')!.getBoundingClientRect().top)
+      }, top)
+  await plans().first().waitFor()
+  const before = await roomWhenAt(0)
+  await roomWhenAt(700)
+  const row = hotel().locator('.stay-row button').last()
+  await row.waitFor()
+  expect(await roomWhenAt(700)).toBe(before)
+  await row.click()
+  await page.getByRole('dialog').getByRole('group', { name: 'Children' }).waitFor()
+})
+
 story('new dates or guests reload the rooms, and booking requires signing in', { at: toHotel }, async () => {
   await hotel()
     .getByRole('button', { name: /^Check-in/ })

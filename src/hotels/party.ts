@@ -28,6 +28,8 @@ export const partyOf = (query: PartyQuery, defaultAdults = 1): Party => ({
   ages: readAges(query),
 })
 
+export const guestsIn = ({ rooms, adults, ages }: Party) => rooms * adults + ages.length
+
 export const partyQuery = ({ rooms, adults, ages }: Party) => ({
   room_count: rooms,
   adults,
