@@ -33,7 +33,7 @@ it('enables only days with a price, even past ones, and shows the last of two pr
   expect(shown(look, ['2026-12-30', '2027-1-4', '2027-1-5'])).toMatchObject({
     '2026-12-30': { disabled: false, notes: ['CNY', '700'], cheapest: true },
     '2027-1-4': { disabled: true, notes: ['', ''] },
-    '2027-1-5': { disabled: false, notes: ['CNY', '1980'], cheapest: false },
+    '2027-1-5': { disabled: false, notes: ['CNY', '1,980'], cheapest: false },
   })
   expect(priceLook([])(today()).disabled).toBe(true)
 })

@@ -1,4 +1,4 @@
-import { readAmount } from '@/locales/amounts'
+import { readAmount, wholeAmount } from '@/locales/amounts'
 import { readRows } from '@/phone/faults'
 import { readDay, today } from '@/service/days'
 import { isSameDay, type DayLook } from './month-grid'
@@ -43,7 +43,7 @@ export const priceLook = (priced: PricedDay[], chosen?: Date, allowUnpriced = fa
     return {
       disabled: allowUnpriced ? day < now : !found,
       chosen: isSameDay(day, chosen),
-      notes: found && hasPrice(found) ? [found.code, String(Math.trunc(readAmount(found.price)))] : ['', ''],
+      notes: found && hasPrice(found) ? [found.code, wholeAmount(found.price)] : ['', ''],
       cheapest: readAmount(found?.price) === lowest.get(monthOf(day)),
     }
   }
