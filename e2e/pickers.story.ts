@@ -1,5 +1,6 @@
 import { expect } from 'vitest'
 import { carServicePages } from '../src/car-service/pages'
+import { golfPages } from '../src/golf/pages'
 import { hotelsPages } from '../src/hotels/pages'
 import { homePages } from '../src/home/pages'
 import { addDays, dayText, today, unpaddedDay } from '../src/service/days'
@@ -52,6 +53,22 @@ story(
     expect(await stored('choiceDateArr')).toBeNull()
   },
 )
+
+/** Otherwise, phones without scroll anchoring jump whenever a month above comes into view. */
+story('months that were not in view yet are as high as they will be', async () => {
+  for (const calendar of [addressOf(golfPages.priceDay, { id: 12, name: 'Los Siete Olivos' }), hotelsPages.stayDays]) {
+    await open(calendar)
+    const [before, after] = await page
+      .locator('[data-page]:not([inert]) section:has(.month)')
+      .nth(8)
+      .evaluate((month: HTMLElement) => {
+        const estimated = month.offsetHeight
+        month.style.contentVisibility = 'visible'
+        return [estimated, month.offsetHeight]
+      })
+    expect(Math.abs(before! - after!)).toBeLessThan(2)
+  }
+})
 
 story(
   'a hotel found in the destination search opens, and a chosen landmark replaces the region',
