@@ -6,7 +6,7 @@ import { launch } from '@/launch'
 import { setUpTexts } from '@/locales'
 import { writeAddress } from '@/phone/address'
 import { openAddress, relaunch, topPage, type AnyPage, type PageRow } from '@/phone/pages'
-import { endSession, loginStatus, userInfo, type UserInfo } from '@/service/session'
+import { endSession, loginStatus, userInfo } from '@/service/session'
 import { preventReClick } from '@/ui/prevent-re-click'
 import { reachSandbox } from './for-tests'
 import { resetSandbox } from './reset'
@@ -31,7 +31,7 @@ export const resetApp = async () => {
   clearSwitches()
   endSession()
   reachSandbox()
-  userInfo.set({ nick_name: 'Lin' } as UserInfo)
+  userInfo.set({ nick_name: 'Lin' })
   loginStatus.set(1)
   relaunch(homePages.home)
   await at(homePages.home)

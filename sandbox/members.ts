@@ -1,5 +1,5 @@
 import { createHmac } from 'node:crypto'
-import type { UserInfo } from '@/service/session'
+import type { MemberRecord } from '@/service/session-record'
 import type { Caller } from './commands'
 import type { Finance } from './member/finance'
 import { newcomer, samples, type Sample } from './member/samples'
@@ -20,7 +20,7 @@ export interface Account {
 export interface Member {
   id: number
   account: Account
-  user: UserInfo
+  user: MemberRecord
   finance: Finance
   /** The discount of the member's level, as a share of the price. */
   levelDiscount: number

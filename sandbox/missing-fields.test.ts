@@ -13,13 +13,14 @@ import { homePages } from '@/home/pages'
 import { hotelsPages } from '@/hotels/pages'
 import { invoicesPages } from '@/invoices/pages'
 import { setUpTexts } from '@/locales'
+import { mapsPages } from '@/maps/pages'
 import { mallPages } from '@/mall/pages'
 import { memberPages } from '@/member/pages'
 import { ordersPages } from '@/orders/pages'
 import { LivePage, type AnyPage } from '@/phone/page-stack'
 import { livePageKey } from '@/phone/pages'
 import { addDays, dayText, today } from '@/service/days'
-import { loginStatus, userInfo, type UserInfo } from '@/service/session'
+import { loginStatus, userInfo } from '@/service/session'
 import { skiPages } from '@/ski/pages'
 import { travelPages } from '@/travel/pages'
 import { preventReClick } from '@/ui/prevent-re-click'
@@ -49,6 +50,18 @@ vi.mock('@/phone/faults', async original => ({
   report: (fault: unknown) => reported.push(fault),
 }))
 
+/** With stored values that have only the required fields, as earlier versions of the app may have left them. */
+const storedSparsely: Change = value => value
+const storage = vi.hoisted(() => ({ isSparse: false }))
+vi.mock('@/phone/storage', async original => {
+  const { stored, ...others } = (await original()) as typeof import('@/phone/storage')
+  const sparse: typeof stored = (name, kind, sample) => {
+    const key = stored(name, kind, sample)
+    return { ...key, get: () => (storage.isSparse ? (sample as never) : key.get()) }
+  }
+  return { ...others, stored: sparse }
+})
+
 const refused: Change = () => ({ succeed: 0, reason: 'Busy' })
 let change: Change
 const each = (by: Change) => (answer: unknown) => mapDeep(answer, by)
@@ -57,7 +70,7 @@ let pending = 0
 beforeAll(async () => {
   reachSandbox()
   loginStatus.set(1)
-  userInfo.set({ nick_name: 'Lin' } as UserInfo)
+  userInfo.set({ nick_name: 'Lin' })
   await setUpTexts()
   const reach = fetch
   globalThis.fetch = async (...request) => {
@@ -78,6 +91,7 @@ const settled = async () => {
 
 const show = async ([row, query]: [AnyPage, Record<string, string>], by: Change) => {
   change = by
+  storage.isSparse = by === storedSparsely
   updateHomeCache({ historyList: [], MapGuideList: [], imgList: [] })
   const live = new LivePage(1, row, query)
   const { default: view } = (await row.view!()) as { default: object }
@@ -110,6 +124,11 @@ const inThreeWeeks = dayText(addDays(today(), 21))
 const golfPackage = { tourism_id: '2', date: inThreeWeeks, num: '2' }
 
 const planQuery = (course: number, pay: Pay) => ({ combo_id: String(findPlan(course, pay).id), time_begin: '07:00' })
+
+const teeTimes = {
+  ...{ time_begin: '07:00', time_to: '09:00', time_long: '60', bdate: inThreeWeeks },
+  ...{ min_number_of_player: '1', max_number_of_player: '4' },
+}
 
 const ride = wantedRide({ days: 2 })
 const trip = {
@@ -165,17 +184,21 @@ it.each<[string, AnyPage, Record<string, string>]>([
   ['course', golfPages.courseDetail, { golf_course_id: '1' }],
   ['album', golfPages.album, { id: '1', course_index_id: '1' }],
   ['order form', golfPages.orderForm, planQuery(1, 'ahead')],
+  ['tee times', golfPages.teeTimes, teeTimes],
   ['order form for groups', golfPages.orderForm, planQuery(6, 'fee')],
+  ['courses on a map', mapsPages.courseMap, {}],
   ['hotel home', hotelsPages.hotelHome, {}],
   ['hotel destinations', hotelsPages.hotDestinations, {}],
   ['hotel list', hotelsPages.hotelList, { region_id: '310', region_name: 'Sanya' }],
   ['hotel', hotelsPages.hotelDetail, { hotel_id: '4' }],
+  ['hotels on a map', mapsPages.hotelMap, {}],
   ['hotel filter of the map', hotelsPages.mapFilter, {}],
   ['hotel booking form', hotelsPages.bookingForm, chosenPlan()],
   ['hotel order', hotelsPages.orderDetail, { order_id: unpaid('hotel') }],
   ['cancellation of a hotel order', hotelsPages.cancelOrder, { order_id: unpaid('hotel') }],
   ['ski home', skiPages.skiHome, {}],
   ['ski resorts', skiPages.resortList, { id: '8102', type: 'region', name: 'Niseko' }],
+  ['ski resorts on a map', mapsPages.skiMap, {}],
   ['ski resort', skiPages.resortDetail, { skiing_id: '1' }],
   ['ski tickets', skiPages.orderForm, planOf(nextTicket())],
   ['ski order', skiPages.orderDetail, { order_id: unpaid('ski') }],
@@ -267,6 +290,7 @@ it.each<[string, AnyPage, Record<string, string>]>([
     each(value => (isLeaf(value) ? undefined : value)),
     each(value => (Array.isArray(value) ? null : value)),
     answer => poorer(paidInPart(answer)),
+    storedSparsely,
     refused,
   ] satisfies Change[])
     expect(await show(page, without)).toMatchObject({ faults: [], raw: undefined })

@@ -1,4 +1,4 @@
-import type { UserInfo } from '@/service/session'
+import type { MemberRecord } from '@/service/session-record'
 import type { Account } from '../members'
 import { finance, type Finance } from './finance'
 
@@ -10,7 +10,7 @@ const platinum = { level_icon: badge('#6f8296'), level_name: 'Platinum' }
 
 const noCard = { card_status: '0', plan_id: 0, plan_name: '', plan_intro: '', plan_rule: '', expire_date: '' }
 
-const unknown: UserInfo = {
+const unknown: MemberRecord = {
   nick_name: '',
   avatar: '',
   real_name: '',
@@ -52,7 +52,7 @@ const entitlement = {
 
 export interface Sample {
   account: Account
-  user: UserInfo
+  user: MemberRecord
   finance: Finance
   levelDiscount: number
 }
@@ -137,7 +137,7 @@ export const samples: Sample[] = [
 ]
 
 /** A newly registered member. */
-export const newcomer = (account: Account, user: Partial<UserInfo>): Sample => ({
+export const newcomer = (account: Account, user: Partial<MemberRecord>): Sample => ({
   account,
   user: { ...unknown, ...user },
   finance: nothingYet,

@@ -33,8 +33,8 @@ export const handoverAt = ({ dateTime, place }: { dateTime?: string; place?: str
 }
 
 /** A missing date or time counts as a match. */
-export const maybeSameMoment = (one: Handover, other: Handover) => {
-  const [time, otherTime] = [timeOfDayIn(one.time), timeOfDayIn(other.time)]
+export const maybeSameMoment = (one: Partial<Handover>, other: Partial<Handover> = {}) => {
+  const [time, otherTime] = [one, other].map(({ time = '' }) => timeOfDayIn(time))
   return mayBeSameDay(one.date, other.date) && (!time || !otherTime || time === otherTime)
 }
 

@@ -42,14 +42,14 @@ export const cardPages = {
 
 /** The fields about the two cards that the member's record and the finance record share. */
 export interface HeldCards {
-  qlm: { qmx_status: Flag }
+  qlm: { qmx_status?: Flag }
   qlm_entitlement_card: { card_status?: Flag }
 }
 
 /** The cards in the member's record. */
-export const cardsOf = (record: HeldCards['qlm'] & Pick<HeldCards, 'qlm_entitlement_card'>): HeldCards => ({
+export const cardsOf = (record: HeldCards['qlm'] & Partial<HeldCards>): HeldCards => ({
   qlm: record,
-  qlm_entitlement_card: record.qlm_entitlement_card,
+  qlm_entitlement_card: record.qlm_entitlement_card ?? {},
 })
 
 /** Opens the member's cards, or the introduction if they have none. */

@@ -1,6 +1,6 @@
 import type { ChosenCoupon, CouponQuery } from '@/booking/form/chosen-coupon'
 import { openPage, page, type NoQuery } from '@/phone/pages'
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 import { areaChooser, dayCalendar, type DayQuery } from '@/pickers/pages'
 import type { Place } from '@/pickers/places/area-tree'
 import { longWeekday } from '@/service/dates'
@@ -20,7 +20,7 @@ export interface GolfDestination {
   latitude?: string
   longitude?: string
 }
-export const selectedGolfRegion = stored<GolfDestination>('selectedGolfRegion', 'personal', {})
+export const selectedGolfRegion = stored<Sparse<GolfDestination>>('selectedGolfRegion', 'personal', {})
 
 /** The plan's tee times, and how many may play. */
 export interface TeeTimeQuery {

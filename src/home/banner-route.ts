@@ -3,6 +3,7 @@ import { golfPages, openCourse, playDayQuery } from '@/golf/pages'
 import { hotelsPages, openHotelsIn } from '@/hotels/pages'
 import { openBrowser } from '@/phone/browser'
 import { openPage } from '@/phone/pages'
+import type { Sparse } from '@/phone/storage'
 import { readDay, today } from '@/service/days'
 import { skiDayQuery, skiPages } from '@/ski/pages'
 import { openHoliday, travelPages } from '@/travel/pages'
@@ -52,6 +53,6 @@ const routes: Record<string, Route> = {
 }
 
 /** Opens the target of a banner. Unknown codes are ignored. */
-export const $IndexRoute = (direction: string, { other_info, search_date, wap_content }: Banner) => {
+export const $IndexRoute = (direction: string, { other_info = {}, search_date, wap_content }: Sparse<Banner>) => {
   routes[direction]?.(other_info, readDay(search_date), wap_content ?? '')
 }

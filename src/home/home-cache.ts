@@ -1,4 +1,4 @@
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 import type { AdvertPicture, Banner, MapGuide, ViewedItem } from './service'
 
 /** A record with a picture that is saved on the phone: `image` is its URL, `imageFile` the saved file. */
@@ -15,12 +15,19 @@ export interface Advert {
   time: number
 }
 
+/** The advert that is being shown. */
+export interface ShownAdvert {
+  picture: Sparse<AdvertPicture> & Pictured
+  /** The duration in seconds. */
+  time?: number
+}
+
 export interface HomeCache {
   /** Shown at the next launch. */
-  advData: Advert | Partial<Advert>
-  historyList: (ViewedItem & Pictured)[]
-  MapGuideList: (MapGuide & Pictured)[]
-  imgList: (Banner & Pictured)[]
+  advData: Sparse<Advert>
+  historyList: (Sparse<ViewedItem> & Pictured)[]
+  MapGuideList: (Sparse<MapGuide> & Pictured)[]
+  imgList: (Sparse<Banner> & Pictured)[]
 }
 
 const indexData = stored<HomeCache>('indexData', 'kept', {

@@ -3,10 +3,11 @@ import { wait } from '@/phone/idle'
 import { holdLaunchScreen } from '@/phone/launch-screen'
 import { networkType } from '@/phone/network'
 import { openPage, redirectToAddress } from '@/phone/pages'
+import type { Sparse } from '@/phone/storage'
 import { pushedPage } from '@/service/pushed-page'
 import { codedPage } from './coded-page'
 import { firstAnswer } from './first-requests'
-import { homeCache, updateHomeCache, type Advert } from './home-cache'
+import { homeCache, updateHomeCache, type Advert, type ShownAdvert } from './home-cache'
 import { loadExecution } from './launch-flag'
 import { homePages } from './pages'
 import { pictureUrl, savePicture, withSavedFiles } from './saved-pictures'
@@ -19,15 +20,13 @@ const consumeLaunchFlag = () => {
   return launched
 }
 
-const cachedAdvert = () => {
-  const { advData } = homeCache()
-  return advData.value?.[0]?.image ? (advData as Advert) : undefined
-}
+const shown = ({ value: [picture] = [], time }: Sparse<Advert>): ShownAdvert | undefined =>
+  picture?.image ? { picture: { ...picture, image: picture.image }, time } : undefined
 
 /** Decodes the picture so that the advert doesn't open blank. Without a picture there is no advert. */
-const decodePicture = async (advert: Advert) => {
+const decodePicture = async (advert: ShownAdvert) => {
   const image = new Image()
-  image.src = await pictureUrl(advert.value[0]!)
+  image.src = await pictureUrl(advert.picture)
   return image.decode().then(
     () => advert,
     () => undefined,
@@ -35,7 +34,7 @@ const decodePicture = async (advert: Advert) => {
 }
 
 /** Loads today's advert and caches it for the next launch. */
-const fetchAdvert = async (): Promise<Advert | undefined> => {
+const fetchAdvert = async (): Promise<ShownAdvert | undefined> => {
   if ((await networkType()) === 'none') return
   const { status, data } = await firstAnswer('advert')
   if (!Number(status) || !data) return
@@ -49,7 +48,7 @@ const fetchAdvert = async (): Promise<Advert | undefined> => {
     time: 3,
   }
   updateHomeCache({ advData: advert })
-  return advert
+  return shown(advert)
 }
 
 /** How long the launch screen waits for the advert, in milliseconds. A later one is shown at the next launch. */
@@ -57,12 +56,12 @@ const timeout = 2000
 
 /** The advert that covers the home tab after the app's start: the cached one, or else today's. */
 export const useLaunchAdvert = () => {
-  const advert = shallowRef<Advert>()
+  const advert = shallowRef<ShownAdvert>()
   if (!consumeLaunchFlag()) return advert
-  advert.value = cachedAdvert()
+  advert.value = shown(homeCache().advData)
   const latest = fetchAdvert().catch(() => undefined)
   const late = wait(timeout)
-  const closeIfMissing = (found?: Advert) => {
+  const closeIfMissing = (found?: ShownAdvert) => {
     if (!found) advert.value = undefined
   }
   if (advert.value) {
@@ -83,8 +82,8 @@ export const useLaunchAdvert = () => {
  * Opens the advert's target: a page that replaces the home tab and leads back to it, or a web page on top of it.
  * Returns false if there is no target.
  */
-export const openAdvert = ({ data, url }: AdvertPicture) => {
-  const { url_type, golfid: id, keyword, playdate } = data
+export const openAdvert = ({ data = {}, url }: Sparse<AdvertPicture>) => {
+  const { url_type = '', golfid: id, keyword, playdate } = data
   const page = codedPage(url_type, { id, keyword, playdate })
   pushedPage.set(page)
   if (page) return redirectToAddress(page)

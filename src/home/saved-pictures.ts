@@ -8,8 +8,8 @@ export type CachedList = 'historyList' | 'MapGuideList' | 'imgList'
 /** Each picture with its file. If two lists have the same picture, each has a file of its own. */
 const savedFiles = () => {
   const { advData, historyList, MapGuideList, imgList } = homeCache()
-  const all: Pictured[] = [...(advData.value ?? []), ...historyList, ...MapGuideList, ...imgList]
-  return all.flatMap(({ image, imageFile }) => (imageFile ? [[image, imageFile] as const] : []))
+  const all: Partial<Pictured>[] = [...(advData.value ?? []), ...historyList, ...MapGuideList, ...imgList]
+  return all.flatMap(({ image, imageFile }) => (image && imageFile ? [[image, imageFile] as const] : []))
 }
 
 /** Adds the files that are already saved for the records' pictures. Some records have no picture. */

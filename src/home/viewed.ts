@@ -3,6 +3,7 @@ import { openCourse } from '@/golf/pages'
 import { hotelsPages } from '@/hotels/pages'
 import { idle } from '@/phone/idle'
 import { openPage } from '@/phone/pages'
+import type { Sparse } from '@/phone/storage'
 import { dayText, today } from '@/service/days'
 import { token } from '@/service/session-record'
 import { skiPages } from '@/ski/pages'
@@ -29,4 +30,4 @@ const pages: Record<string, (id: string | number) => unknown> = {
   BALL_AND_HOTEL: id => openPage(travelPages.golfPackage, { tourism_id: id }),
 }
 
-export const openViewed = ({ type, id }: ViewedItem) => pages[type]?.(id)
+export const openViewed = ({ type = '', id = '' }: Sparse<ViewedItem>) => pages[type]?.(id)

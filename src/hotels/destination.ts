@@ -29,9 +29,11 @@ export const chosenRegion = stored<(Partial<SearchPlace> & { region_name: string
   'personal',
   { region_name: '' },
 )
-export const chosenLandmark = stored<{ place_id: string; region_name: string } | ''>('selectedHotelPlace', 'personal', {
-  region_name: '',
-})
+export const chosenLandmark = stored<{ place_id?: string; region_name: string } | ''>(
+  'selectedHotelPlace',
+  'personal',
+  { region_name: '' },
+)
 
 export const chosenDestination = {
   set: ({ region_id, region_name, place_id }: HotelDestination) => {

@@ -1,7 +1,7 @@
 import type { Amount } from '@/service/money'
 import type { Id } from '@/service/id'
 import type { FoundHotel } from '@/hotels/service'
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 import type { Flag } from '@/service/flags'
 import type { ListedResort } from '@/ski/service'
 import { createAsk, type Answer } from '@/service/requests'
@@ -54,8 +54,20 @@ export const askMaps = createAsk<MapsCommands>({
   GET_COURSE_BY_LATLNG: { data: [{ lowest_price_30days: {} }] },
 })
 
-/** The rows loaded by the list that opened the map. */
-export const markList = stored<MapCourse[]>('markList', 'personal', [{}])
+/** A row of which only the identifier is certain, as it can be stored. */
+export type MarkedCourse = Sparse<MapCourse, 'golf_course_id'>
+export type MarkedResort = Sparse<ListedResort, 'skiing_id'>
+export type MarkedHotel = Sparse<FoundHotel, 'hotel_id'>
 
-export const skiMarkList = stored<ListedResort[]>('skiingMarkList', 'personal', [{}])
-export const hotelMarkList = stored<FoundHotel[]>('hotelMarkList', 'personal', [{}])
+/** The rows loaded by the list that opened the map. */
+export const markList = stored<Sparse<MapCourse>[]>('markList', 'personal', [{}])
+
+export const skiMarkList = stored<Sparse<ListedResort>[]>('skiingMarkList', 'personal', [{}])
+export const hotelMarkList = stored<Sparse<FoundHotel>[]>('hotelMarkList', 'personal', [{}])
+
+const withId = <Row, Name extends keyof Row>(rows: Row[], id: Name) =>
+  rows.filter((row): row is Row & Required<Pick<Row, Name>> => row[id] !== undefined)
+
+export const markedCourses = () => withId(markList.get() || [], 'golf_course_id')
+export const markedResorts = () => withId(skiMarkList.get() || [], 'skiing_id')
+export const markedHotels = () => withId(hotelMarkList.get() || [], 'hotel_id')

@@ -56,7 +56,23 @@ const remove = (name: string) => {
   if (held.delete(name)) store.remove(name)
 }
 
-/** A value's required fields, with any values of the right types. One array item stands for all. */
+type Plain = string | number | boolean | null | undefined
+
+/** A record from which fields can be missing, also in nested records and lists. Only `Checked` are certain. */
+export type Sparse<T, Checked extends keyof T = never> = T extends Plain
+  ? T
+  : T extends readonly (infer Row)[]
+    ? Sparse<Row>[]
+    : Pick<T, Checked> & { [Name in Exclude<keyof T, Checked>]?: Sparse<T[Name]> }
+
+/** Whether a field and all that it holds are optional. */
+type IsUncertain<T, Name extends keyof T> =
+  Record<never, never> extends Pick<T, Name> ? ([Sparse<T[Name]>] extends [T[Name]] ? true : false) : false
+
+/**
+ * All fields that `T` promises, with any values of the right types. One array item stands for all. Fields that aren't
+ * checked must be optional in `T`.
+ */
 type Sample<T> = T extends string
   ? string
   : T extends number
@@ -64,8 +80,10 @@ type Sample<T> = T extends string
     : T extends boolean
       ? boolean
       : T extends readonly (infer Row)[]
-        ? [] | [Sample<Row>]
-        : { [Name in keyof T]?: Sample<T[Name]> }
+        ? number extends T['length']
+          ? [Sample<Row>]
+          : never
+        : { [Name in keyof T as IsUncertain<T, Name> extends true ? never : Name]-?: Sample<T[Name]> }
 
 const hasShape = (value: unknown, sample: unknown): boolean => {
   if (typeof value !== typeof sample || value === null) return false

@@ -27,7 +27,7 @@ const favourites = shallowReactive(new Map<string, boolean>())
 listen('sessionEnded', () => favourites.clear())
 
 export const isFavourite = (kind: FavouriteKind, id: number | string) => favourites.get(`${kind} ${id}`) ?? false
-export const noteFavourite = (kind: FavouriteKind, id: number | string, mark: Flag) => {
+export const noteFavourite = (kind: FavouriteKind, id: number | string, mark?: Flag) => {
   favourites.set(`${kind} ${id}`, is(mark, 1))
 }
 

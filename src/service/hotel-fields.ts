@@ -1,4 +1,4 @@
-import { systemInfo } from '@/locales/interface-settings'
+import { currencyCode } from '@/locales/interface-settings'
 import { languageCode } from '@/locales/languages'
 
 /** Language and currency, as the hotel API names them. */
@@ -8,5 +8,5 @@ export interface HotelFields {
 }
 export const hotelFields = (): HotelFields => ({
   lan_type: languageCode(),
-  currency_code: (systemInfo.get() || { currency: '' }).currency ?? '',
+  currency_code: currencyCode(),
 })

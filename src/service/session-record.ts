@@ -1,5 +1,5 @@
 import type { Id } from './id'
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 import type { Flag } from './flags'
 
 /** The stored session. Apart from `session.ts`, because every request reads it. */
@@ -15,7 +15,7 @@ export interface HeldPlan {
 }
 
 /** The member's record. Fields in `_tem` hold the code for the text in the field of the same name. */
-export interface UserInfo {
+export interface MemberRecord {
   /** An unguessable identifier for outside services. */
   member_key?: string
   nick_name: string
@@ -54,6 +54,9 @@ export interface UserInfo {
   /** Whether the card's pay password is set. */
   qlm_pwd: Flag
 }
+
+/** The member's record as answers and the phone have it. */
+export type UserInfo = Sparse<MemberRecord>
 
 export const token = stored<string>('token', 'personal', '')
 export const userInfo = stored<UserInfo>('userInfo', 'personal', {})

@@ -13,7 +13,7 @@ export interface SessionCommands {
   USER_INFO: { sends: object; answers: Answer<UserInfo> }
 }
 
-const ask = createAsk<SessionCommands>({ USER_INFO: { data: { qlm_entitlement_card: {} } } })
+const ask = createAsk<SessionCommands>({ USER_INFO: { data: {} } })
 
 /** Even an empty record counts. */
 export const isSignedIn = () => userInfo.get() !== ''

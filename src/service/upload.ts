@@ -7,11 +7,11 @@ import { createAsk, succeeded, type Answer } from './requests'
 export interface UploadPolicy {
   host: string
   dir: string
-  policy: string
-  accessid: string
-  signature: string
-  callback: string
-  callbackUrl: string
+  policy?: string
+  accessid?: string
+  signature?: string
+  callback?: string
+  callbackUrl?: string
 }
 
 export interface UploadCommands {
@@ -50,12 +50,12 @@ const send = async (file: File, policy: UploadPolicy | '', kind: string): Promis
     fields: {
       key,
       name: key,
-      policy: policy.policy,
-      OSSAccessKeyId: policy.accessid,
-      signature: policy.signature,
+      policy: policy.policy ?? '',
+      OSSAccessKeyId: policy.accessid ?? '',
+      signature: policy.signature ?? '',
       success_action_status: '200',
-      callback: policy.callback,
-      callbackUrl: policy.callbackUrl,
+      callback: policy.callback ?? '',
+      callbackUrl: policy.callbackUrl ?? '',
     },
     file,
   })

@@ -1,6 +1,6 @@
 import type { ChosenCoupon, CouponQuery } from '@/booking/form/chosen-coupon'
 import { page, type NoQuery } from '@/phone/pages'
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 import { storedPlace, type ChosenPlace } from '@/pickers/places/chosen-place'
 import { dayCalendar, type DayQuery } from '@/pickers/pages'
 import { longWeekday } from '@/service/dates'
@@ -23,7 +23,10 @@ export interface SkiSort {
   /** Position in the list of sort options. */
   Inv: number
 }
-export const chosenSkiSort = stored<SkiSort>('selectedCondition', 'personal', { sort_name: '', Inv: 0 })
+export const chosenSkiSort = stored<Sparse<SkiSort, 'sort_name' | 'Inv'>>('selectedCondition', 'personal', {
+  sort_name: '',
+  Inv: 0,
+})
 
 /** Resort and day of the last booking, from which the user can book again. */
 export const bookedResort = stored<string>('booking_skiing_id', 'personal', '')

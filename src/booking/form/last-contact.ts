@@ -1,4 +1,4 @@
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 
 /** Who is told about an order. */
 export interface OrderContact {
@@ -11,7 +11,10 @@ export interface OrderContact {
 
 /** The contact of the last order, which fills in the next form. */
 export const lastContact = (storageKey: string) => {
-  const last = stored<OrderContact>(storageKey, 'personal', { contact_name: '', contact_phone: '' })
+  const last = stored<Sparse<OrderContact, 'contact_name' | 'contact_phone'>>(storageKey, 'personal', {
+    contact_name: '',
+    contact_phone: '',
+  })
   const recall = (): OrderContact => ({
     contact_name: '',
     contact_phone: '',

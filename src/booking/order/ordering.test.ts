@@ -16,6 +16,7 @@ import { purchaseForm } from '@/club-market/order-form/purchase-form'
 import { roundForm } from '@/golf/order-form/submit/round-form'
 import { stayForm } from '@/hotels/order-form/submit/stay-form'
 import type { CommandKey } from '../../../sandbox/which-command'
+import { stored } from '@/phone/storage'
 import { endSession } from '@/service/session'
 import { goodsForm } from '@/mall/order-form/goods-form'
 import { ticketsForm } from '@/ski/order-form/tickets-form'
@@ -231,6 +232,11 @@ describe.each(forms)('%s', (_, { form, make, find, wish, edited, other }) => {
   it('does not count as refused if the answer has no order number', async () => {
     setSwitch(make, { answer: { succeed: 1 }, times: 1 })
     expect(await createOrdering(form).order(await wish())).toMatchObject({ unknown: true, reason: $t('systemError') })
+  })
+
+  it('is not blocked by an earlier one that was stored without its fields', async () => {
+    stored<object>('_wishes_under_way', 'personal', {}).set({ [form.kind]: {} })
+    expect(await createOrdering(form).order(await wish())).not.toHaveProperty('unknown')
   })
 
   it('can be sent again after a refusal', async () => {

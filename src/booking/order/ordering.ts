@@ -2,7 +2,7 @@ import { $t } from '@/locales'
 import { defaultTimeout } from '@/phone/http'
 import { wait } from '@/phone/idle'
 import { isOffline } from '@/phone/network'
-import { stored } from '@/phone/storage'
+import { stored, type Sparse, type StoredKey } from '@/phone/storage'
 import { serviceNow } from '@/service/clock'
 import { daysBetween, readDay } from '@/service/days'
 import { hasId } from '@/service/id'
@@ -25,7 +25,7 @@ export interface OrderForm<Wish, What extends object, Order = unknown> {
   undated?: true
   /** Runs `act` for members, and asks guests to sign in. */
   asMember(act: () => unknown): Promise<unknown>
-  /** The fields that `find` needs. They are stored, so they must not contain secrets. */
+  /** The fields that `find` needs. They are stored, so they must not contain secrets, and `find` may miss some. */
   whatOf(wish: Wish): What
   /** The fields of the request, without secrets. If they are equal, it is the same order. */
   request(wish: Wish): object
@@ -35,7 +35,7 @@ export interface OrderForm<Wish, What extends object, Order = unknown> {
    * Finds the latest matching order that isn't cancelled, leaving out those that the user knows. Rejects if the service
    * doesn't answer.
    */
-  find(what: What, isNew: IsNew): Promise<string | undefined>
+  find: (what: Sparse<What>, isNew: IsNew) => Promise<string | undefined>
   order: Pick<PaidOrder<{ order_id: string; order_sn: string }, Order>, 'load' | 'paymentStatus'>
   /** Opens the page that follows, depending on the order's payment status. */
   next: Record<'due' | 'paid' | 'booked', (id: string) => unknown>
@@ -73,32 +73,29 @@ export const madeFrom = (
 /** What tells earlier orders of the same from the one to be made. */
 interface Earlier {
   /** The user has seen them, and asked for another one. */
-  known: string[]
-  sentAt: number
+  known?: string[]
+  sentAt?: number
 }
 interface OpenWish extends Earlier {
-  what: object
+  what?: object
   /** Until then, the service may still create the order, although the app was closed or lost the connection. */
-  mayArriveUntil: number
+  mayArriveUntil?: number
 }
 interface LatestOrder {
-  what: object
-  id: string
-  madeAt: number
+  what?: object
+  id?: string
+  madeAt?: number
 }
 
-const byKind = <Entry>(name: string) => {
-  const all = stored<Record<string, Entry>>(name, 'personal', {})
-  return {
-    get: (kind: string) => (all.get() || {})[kind],
-    set: (kind: string, entry?: Entry) => {
-      const { [kind]: _, ...others } = all.get() || {}
-      all.set(entry ? { ...others, [kind]: entry } : others)
-    },
-  }
-}
-const openWishes = byKind<OpenWish>('_wishes_under_way')
-const latestOrders = byKind<LatestOrder>('_latest_orders')
+const byKind = <Entry>(all: StoredKey<Partial<Record<string, Entry>>>) => ({
+  get: (kind: string) => (all.get() || {})[kind],
+  set: (kind: string, entry?: Entry) => {
+    const { [kind]: _, ...others } = all.get() || {}
+    all.set(entry ? { ...others, [kind]: entry } : others)
+  },
+})
+const openWishes = byKind(stored<Partial<Record<string, OpenWish>>>('_wishes_under_way', 'personal', {}))
+const latestOrders = byKind(stored<Partial<Record<string, LatestOrder>>>('_latest_orders', 'personal', {}))
 
 const dayLong = 24 * 3600 * 1000
 /** Milliseconds in which the service may still create an order after the connection is lost. */
@@ -106,9 +103,9 @@ const longestAfterLoss = 10_000
 const pollInterval = 2000
 
 /** A time too far ahead means that the phone's clock was set back. */
-const isAhead = (time: number) => time > Date.now() && time <= Date.now() + defaultTimeout
+const isAhead = (time = 0) => time > Date.now() && time <= Date.now() + defaultTimeout
 
-const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other)
+const isSame = (one: object | undefined, other: object) => JSON.stringify(one) === JSON.stringify(other)
 
 export const createOrdering = <Wish, What extends object>({
   kind,
@@ -121,28 +118,28 @@ export const createOrdering = <Wish, What extends object>({
   let known = openWishes.get(kind)?.known ?? []
 
   /** Allows for two days, as the service may write the time in another time zone. */
-  const isEarlier = (madeAt: string | undefined, sentAt: number) => {
+  const isEarlier = (madeAt: string | undefined, sentAt = 0) => {
     const day = undated && readDay(madeAt)
     return !!day && daysBetween(day, new Date(sentAt)) > 2
   }
 
   const lookUp = (what: object, { known, sentAt }: Earlier): Promise<Ordered | undefined> =>
-    find(what as What, (id, madeAt) => !hasId(known ?? [], id) && !isEarlier(madeAt, sentAt)).then(
+    find(what as Sparse<What>, (id, madeAt) => !hasId(known ?? [], id) && !isEarlier(madeAt, sentAt)).then(
       id => (id === undefined ? undefined : { exists: id }),
       () => ({ unknown: true }),
     )
 
   const lookForOpen = async (open: OpenWish): Promise<Ordered | undefined> => {
-    const found = await lookUp(open.what, open)
+    const found = await lookUp(open.what ?? {}, open)
     if (found || !isAhead(open.mayArriveUntil)) return found
     await wait(pollInterval)
     return lookForOpen(open)
   }
 
   const lookForLatest = (what: What) => {
-    const latest = latestOrders.get(kind)
-    const counts = latest && isSame(latest.what, what) && !(undated && Math.abs(serviceNow() - latest.madeAt) > dayLong)
-    return counts ? lookUp(what, { known, sentAt: latest.madeAt }) : undefined
+    const { what: latest, madeAt = 0 } = latestOrders.get(kind) ?? {}
+    const counts = isSame(latest, what) && !(undated && Math.abs(serviceNow() - madeAt) > dayLong)
+    return counts ? lookUp(what, { known, sentAt: madeAt }) : undefined
   }
 
   const keep = (what: What, id: string) => {

@@ -1,4 +1,4 @@
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 import type { Charged } from './charged'
 
 /** The latest payment for an order, as far as this phone knows. */
@@ -12,7 +12,7 @@ interface KeptPayment {
   /** The payment app has reported success. */
   reported?: boolean
   /** Undefined if several payments with different sums are open. */
-  charged?: Charged
+  charged?: Sparse<Charged>
 }
 
 const payments = stored<KeptPayment[]>('_payments', 'personal', [{ order: '' }])
@@ -27,10 +27,15 @@ const replace = (order: string, kept?: KeptPayment) =>
 const update = (order: string, changes: Partial<KeptPayment>) =>
   replace(order, { ...find(order), order: String(order), ...changes })
 
+const isWhole = (charged: Sparse<Charged>): charged is Charged => !!charged.code && charged.amount !== undefined
+
 export const openPayments = {
   has: (order: string) => !!find(order)?.open,
   isReported: (order: string) => !!find(order)?.reported,
-  chargedFor: (order: string) => find(order)?.charged,
+  chargedFor: (order: string) => {
+    const charged = find(order)?.charged
+    return charged && isWhole(charged) ? charged : undefined
+  },
   /** Returns a function for a payment that has failed: it restores what was known before. */
   begin: (order: string, charged?: Charged) => {
     const before = find(order)

@@ -1,15 +1,16 @@
 import { $t, type TextKey } from '@/locales'
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 import { pageOf } from '@/ui/list/paged-list'
 import { groupRows, storedEnd, type ChannelPlaces, type RentalPlace } from '../places/rental-place'
 import { askChina, type ChinesePlace, type PlaceGroup } from './service'
 
 /** Identifiers are left out: they may be texts or numbers. */
+type Kept = Sparse<ChinesePlace, 'nameCn'>
 const sample = { nameCn: '' }
-const chosen = (name: string) => stored<ChinesePlace>(name, 'personal', sample)
-const past = (name: string) => stored<ChinesePlace[]>(name, 'personal', [sample])
+const chosen = (name: string) => stored<Kept>(name, 'personal', sample)
+const past = (name: string) => stored<Kept[]>(name, 'personal', [sample])
 
-const read = (record: ChinesePlace): RentalPlace => ({
+const read = (record: Kept): RentalPlace => ({
   id: String(record.landmark ?? ''),
   name: record.nameCn,
   code: String(record.landmark ?? ''),

@@ -1,4 +1,4 @@
-import { systemInfo } from '@/locales/interface-settings'
+import { currencyCode } from '@/locales/interface-settings'
 import { languageCode } from '@/locales/languages'
 
 /** Suppliers don't support these currencies: prices are requested in USD instead. */
@@ -6,7 +6,7 @@ const unsupported = ['', 'CNY', 'RUB', 'MOP', 'TRY']
 const languages: Partial<Record<string, string>> = { 2: 'jp', 7: 'de', 8: 'fr', 9: 'es' }
 
 export const getLangAndCurrency = () => {
-  const { currency } = systemInfo.get() || { currency: '' }
+  const currency = currencyCode()
   return {
     lang: languages[languageCode()] ?? 'en',
     return_currency: unsupported.includes(currency) ? 'USD' : currency,

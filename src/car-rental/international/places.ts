@@ -1,17 +1,18 @@
 import { $t } from '@/locales'
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 import { pageOf } from '@/ui/list/paged-list'
 import { groupRows, storedEnd, type ChannelPlaces, type RentalPlace } from '../places/rental-place'
 import { askInternational, type InternationalPlace } from './service'
 
 /** Identifiers are left out: they may be texts or numbers. */
+type Kept = Sparse<InternationalPlace, 'location_in'>
 const sample = { location_in: '' as InternationalPlace['location_in'] }
-const chosen = (name: string) => stored<InternationalPlace>(name, 'personal', sample)
-const past = (name: string) => stored<InternationalPlace[]>(name, 'personal', [sample])
+const chosen = (name: string) => stored<Kept>(name, 'personal', sample)
+const past = (name: string) => stored<Kept[]>(name, 'personal', [sample])
 
-const isAirport = ({ location_in }: InternationalPlace) => location_in === 'airport'
+const isAirport = ({ location_in }: Kept) => location_in === 'airport'
 
-const read = (record: InternationalPlace): RentalPlace => ({
+const read = (record: Kept): RentalPlace => ({
   id: String(record.id ?? record.iata ?? ''),
   name:
     (isAirport(record) ? record.airport_name : [record.state_name, record.vendor_name].filter(Boolean).join()) ?? '',

@@ -2,6 +2,7 @@ import type { PriceLine } from '@/booking/form/price-line'
 import type { OrderForm } from '@/booking/order/ordering'
 import type { RenterContact } from '@/booking/form/car-contact'
 import { readAmount } from '@/locales/amounts'
+import type { Sparse } from '@/phone/storage'
 import { hundredths, type Amount, type Money } from '@/service/money'
 import type { Answer } from '@/service/requests'
 import type { RentalTerm } from '../rental-terms'
@@ -61,7 +62,7 @@ export interface RentalWish<Key = object, Sent = unknown> {
 }
 
 /** What identifies an order in the list of orders, which has few other fields. */
-export type OrderTraits = Pick<Rental, 'from' | 'to'> & { car: string }
+export type OrderTraits = Sparse<Pick<Rental, 'from' | 'to'> & { car: string }>
 
 /** How a channel loads an offer and places its order. */
 export interface BookingChannel<Key extends object = object, Sent = unknown> {

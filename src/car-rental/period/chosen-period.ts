@@ -6,10 +6,10 @@ export interface RentalPeriod {
   endDate: string
   endTime: string
   /** Number of days charged. */
-  selday: number
+  selday?: number
   /** Short weekdays. */
-  startDay: string
-  endDay: string
+  startDay?: string
+  endDay?: string
 }
 
 export const chosenPeriod = stored<RentalPeriod>('_car_date', 'personal', {

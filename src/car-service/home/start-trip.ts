@@ -15,7 +15,7 @@ interface TripSearch {
 export const daysIn = ({ from, to }: DayRange) => daysBetween(from, to) + 1
 
 /** Saves the search for the home tab, which offers to repeat it, with later days if these have passed. */
-const remember = ({ id, name, type }: CarPlace, { from, to }: DayRange) =>
+const remember = ({ id = '', name, type }: CarPlace, { from, to }: DayRange) =>
   addSearch({
     icon: 'car',
     name,
@@ -29,7 +29,7 @@ const remember = ({ id, name, type }: CarPlace, { from, to }: DayRange) =>
 
 /** Opens the route selection. Searches on the older page are not saved. */
 export const startTrip = ({ place, days }: TripSearch, page: typeof carServicePages.routes) => {
-  if (!place) return showFault($t('pleaseEnterDepartmentCity'))
+  if (!place?.id) return showFault($t('pleaseEnterDepartmentCity'))
   const { id, type } = place
   openPage(page, { ...tripDaysQuery(days), id, type })
   if (page === carServicePages.routes) remember(place, days)

@@ -1,5 +1,5 @@
 import type { CarContact } from '@/booking/form/car-contact'
-import { mayBeSameDay, type IsNew } from '@/booking/order/order-matching'
+import { mayBeSameDay, mayEqual, type IsNew } from '@/booking/order/order-matching'
 import { madeFrom, type OrderForm } from '@/booking/order/ordering'
 import { latestOrders } from '@/booking/order/service'
 import { checkoutPages } from '@/checkout/pages'
@@ -27,10 +27,10 @@ export interface RideWish {
 
 /** What identifies an order. Its record has no identifiers of routes and cars. */
 interface Ride {
-  day: string
-  days: number
-  time: string
-  address: string
+  day?: string
+  days?: number
+  time?: string
+  address?: string
 }
 
 const chinaCode = '86'
@@ -41,9 +41,9 @@ const messageWith = ({ contact: { code, number }, message }: RideWish) =>
 /** Missing fields count as a match. */
 const mayMatch = ({ car_time, address, price_list, order_status }: CarRow, ride: Ride) =>
   carOrderStates[order_status]?.tab !== 'cancelled' &&
-  (!car_time || timeOfDayIn(car_time) === ride.time) &&
-  (!address || address.trim() === ride.address.trim()) &&
-  (!price_list || price_list.length === ride.days)
+  mayEqual(car_time && timeOfDayIn(car_time), ride.time) &&
+  mayEqual(address?.trim(), ride.address?.trim()) &&
+  mayEqual(price_list?.length, ride.days)
 
 const findRide = async (ride: Ride, isNew: IsNew) => {
   const rows = (await latestOrders<CarRow>('CAR_ORDER')).filter(row => isNew(row.order_id) && mayMatch(row, ride))

@@ -15,7 +15,7 @@ export interface CourseSearchForm {
 
 export const pageSize = 20
 
-export const sortCodeOf = ({ sort_name, sort_order }: Pick<SortChoice, 'sort_name' | 'sort_order'>): SortCode =>
+export const sortCodeOf = ({ sort_name, sort_order }: Partial<SortChoice>): SortCode =>
   sortOptions.find(option => option.sort_name === sort_name && option.sort_order === sort_order)?.code ?? 'DEFAULT'
 
 /** A point takes precedence over a name or region. */

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/locales'
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 import type { SortCode } from '../service'
 
 /** The order and filters of course searches, shared by the list and the maps. An empty text means no filter. */
@@ -24,7 +24,7 @@ export const sortOptions: (Omit<SortChoice, 'Inv'> & { label: TextKey; code: Sor
 /** The default position for searches around a point. */
 export const nearestFirst = 4
 
-export const selectedSort = stored<SortChoice | ''>('selectedGolfCondition', 'personal', { Inv: 0 })
+export const selectedSort = stored<Sparse<SortChoice, 'Inv'> | ''>('selectedGolfCondition', 'personal', { Inv: 0 })
 /** 0 all day, 1 morning, 2 afternoon. */
 export const selectedTime = stored<number | ''>('selectedTime', 'personal', 0)
 /** 0 any, 1 to 4 a price band. */

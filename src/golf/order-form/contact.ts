@@ -1,4 +1,4 @@
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 
 export interface Contact {
   linkMan: string
@@ -10,7 +10,10 @@ export interface Contact {
   lastPinyin: string
 }
 
-const lastContact = stored<Contact>('_golf_input', 'personal', { linkMan: '', contactTel: '' })
+const lastContact = stored<Sparse<Contact, 'linkMan' | 'contactTel'>>('_golf_input', 'personal', {
+  linkMan: '',
+  contactTel: '',
+})
 
 /** The contact of the last order. */
 export const recallContact = (): Contact => ({

@@ -8,7 +8,8 @@ import { couponOff, orderMethods, playersOnCard, type OrderMethod } from './pric
 import { orderMoney } from './price/order-money'
 import type { Extra, OrderPlan } from './order-plan'
 import type { OrderEntries } from './submit/order-request'
-import { playInfo, type PlayInfo } from '../tee-times/play-info'
+import { chosenTeeTimes } from '../tee-times/party'
+import type { PlayInfo } from '../tee-times/play-info'
 import { playersIn, startsIn } from '../tee-times/players'
 
 const newRound = () => ({
@@ -30,7 +31,7 @@ const useEntries = (plan: OrderPlan) => ({
 /** Clears the ticked extras when the tee time or the number of players changes. */
 const useTeeTimes = ({ teeTimes, ticked }: Pick<ReturnType<typeof useEntries>, 'teeTimes' | 'ticked'>) => {
   usePage().onShow(() => {
-    const chosen = playInfo.get()
+    const chosen = chosenTeeTimes()
     if (!chosen) return
     if (startsIn(chosen) !== startsIn(teeTimes.value)) ticked.value = []
     teeTimes.value = chosen

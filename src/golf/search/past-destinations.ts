@@ -3,10 +3,10 @@ import type { GolfDestination } from '../pages'
 
 interface PastDestination {
   /** Empty for a landmark, which has a location. */
-  id: string
+  id?: string
   name: string
-  type: GolfDestination['type']
-  location?: { lat: string; lng: string }
+  type?: GolfDestination['type']
+  location?: { lat?: string; lng?: string }
 }
 
 /** Oldest first. */
@@ -16,7 +16,9 @@ const recordOf = ({ id = '', name, type, latitude = '', longitude = '' }: GolfDe
   type === 'landmark' ? { id: '', name, type, location: { lat: latitude, lng: longitude } } : { id, name, type }
 
 const destinationOf = ({ id, name, type, location }: PastDestination): GolfDestination =>
-  location ? { name, type, latitude: String(location.lat), longitude: String(location.lng) } : { id, name, type }
+  location
+    ? { name, type, latitude: String(location.lat ?? ''), longitude: String(location.lng ?? '') }
+    : { id, name, type }
 
 /** The latest first. */
 export const pastDestinations = () => (golfRegion.get() || []).map(destinationOf).reverse()

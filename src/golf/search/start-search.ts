@@ -14,10 +14,10 @@ const located = async (destination: GolfDestination) => {
 }
 
 /** Searches from the golf home page start without filters. */
-export const startSearch = async (chosen: GolfDestination | '', day: Date) => {
+export const startSearch = async (chosen: Partial<GolfDestination> | '', day: Date) => {
   if (!chosen || !chosen.name) return showFault($t('PleaseSelectRegionBall'))
   const page = topPage.value
-  const destination = await located(chosen)
+  const destination = await located({ ...chosen, name: chosen.name })
   if (!destination || topPage.value !== page) return
   clearFilters()
   chooseSort(isPoint(destination) ? nearestFirst : 0)

@@ -1,4 +1,6 @@
-import { nameSeparator, type Player, type PlayInfo, type SingleTeeTime, type TeeTimeGroup } from './play-info'
+import type { Sparse } from '@/phone/storage'
+import { nameSeparator, playInfo, type Player, type PlayInfo, type SingleTeeTime, type TeeTimeGroup } from './play-info'
+import { playersIn } from './players'
 
 /** Players who start together, as entered on the page. */
 export interface Party {
@@ -23,6 +25,21 @@ const partyOf = ({ current: slot, names, pinyins }: TeeTimeGroup): Party => ({
 
 export const partiesIn = (info: PlayInfo): Party[] =>
   Array.isArray(info) ? info.map(partyOf) : [{ slot: info.current, players: info.names }]
+
+const noTime = { playTeeTime: '', current: -1, playPeopleCount: 0, players: '' }
+const wholeTime = ({ names = [], ...stored }: Sparse<SingleTeeTime>): SingleTeeTime => {
+  const time = { ...noTime, player_pinyins: [], ...stored }
+  const players = names.map(player => ({ ...newPlayer(), ...player }))
+  return { ...time, names: resized(players, time.playPeopleCount) }
+}
+const wholeGroup = (stored: Sparse<TeeTimeGroup>): TeeTimeGroup => ({ ...noTime, names: [], pinyins: [], ...stored })
+
+/** The stored tee times, completed if fields are missing. Empty without players. */
+export const chosenTeeTimes = (): PlayInfo | '' => {
+  const stored = playInfo.get() || {}
+  const info = Array.isArray(stored) ? stored.map(wholeGroup) : wholeTime(stored)
+  return playersIn(info) ? info : ''
+}
 
 const inLatin = ({ firstPinyin, lastPinyin }: Player) => firstPinyin + nameSeparator + lastPinyin
 

@@ -1,4 +1,4 @@
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 
 /** Tee times and players, as stored for the order form. */
 
@@ -32,6 +32,6 @@ export interface TeeTimeGroup extends TeeTime {
 /** One tee time, or several for a group booking. */
 export type PlayInfo = SingleTeeTime | TeeTimeGroup[]
 
-export const playInfo = stored<PlayInfo>('playInfo', 'personal', {})
+export const playInfo = stored<Sparse<SingleTeeTime> | Sparse<TeeTimeGroup>[]>('playInfo', 'personal', {})
 
 export const nameSeparator = '~#~'

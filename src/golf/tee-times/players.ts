@@ -18,7 +18,7 @@ export const namesIn = (time: SingleTeeTime | TeeTimeGroup) => {
   return time.names
     .map((player, index) => {
       const name = typeof player === 'string' ? player : player.name
-      return name || inLatin[index]!.replace(nameSeparator, ' ').trim()
+      return name || (inLatin[index] ?? '').replace(nameSeparator, ' ').trim()
     })
     .filter(Boolean)
 }

@@ -1,8 +1,8 @@
 import { computed, ref } from 'vue'
 import { readJsonList } from '@/service/read-json'
 import type { TeeTimeQuery } from '../pages'
-import { isComplete, partiesIn, resized, singleTeeTime, teeTimeGroup, type Party } from './party'
-import { playInfo, type PlayInfo } from './play-info'
+import { chosenTeeTimes, isComplete, partiesIn, resized, singleTeeTime, teeTimeGroup, type Party } from './party'
+import type { PlayInfo } from './play-info'
 import { isPast, slotsIn } from './tee-time-slots'
 
 /** The state of the tee time page. */
@@ -15,7 +15,7 @@ export const useTeeTimeForm = (query: TeeTimeQuery) => {
     : slotsIn(query.time_begin, query.time_to, Number(query.time_long))
   const [min, max] = [Number(query.min_number_of_player), Number(query.max_number_of_player)]
 
-  const stored = playInfo.get()
+  const stored = chosenTeeTimes()
   const newParty = (): Party => ({ players: resized([], min) })
   const isOver = (slot: number) => isPast(times[slot]!, query.bdate, query.golf_course_id)
   /** Whether the first time is chosen at the start. */

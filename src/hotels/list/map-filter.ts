@@ -1,14 +1,14 @@
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 import type { OptionGroup } from '../service'
 
 /** The last choice on the map's filter page, with the options offered there. */
 export interface MapFilter {
-  rangeValues: [number, number]
+  rangeValues: number[]
   sortBy: number
   filter_options: string[]
   /** Index of the chosen order in `sorts`. */
-  active: number
-  optionList: OptionGroup[]
+  active?: number
+  optionList: Sparse<OptionGroup>[]
 }
 
 export const mapFilter = stored<MapFilter | ''>('_hotel_filter', 'personal', {

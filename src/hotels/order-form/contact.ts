@@ -1,4 +1,4 @@
-import { stored } from '@/phone/storage'
+import { stored, type Sparse } from '@/phone/storage'
 
 export interface StayContact {
   contact_name: string
@@ -8,7 +8,10 @@ export interface StayContact {
 }
 
 /** The key names another form, but existing installations have the contact stored under it. */
-const lastContact = stored<StayContact>('_skiing_input', 'personal', { contact_name: '', phone: '' } as StayContact)
+const lastContact = stored<Sparse<StayContact, 'contact_name' | 'phone'>>('_skiing_input', 'personal', {
+  contact_name: '',
+  phone: '',
+})
 
 /** The contact of the last order. */
 export const recallContact = (): StayContact => ({

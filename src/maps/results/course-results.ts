@@ -6,7 +6,7 @@ import { isFavourite, noteFavourite } from '@/service/favourites'
 import { noAnswer, succeeded } from '@/service/requests'
 import { showAnswerFault } from '@/service/sign-in'
 import { spotAt, type Spot, type VisibleArea } from '@/ui/map/spots'
-import { askMaps, cornersOf, markList, type CourseCount, type MapCourse } from '../service'
+import { askMaps, cornersOf, markedCourses, type CourseCount, type MarkedCourse } from '../service'
 import { priceOrDays } from './price-or-days'
 
 /** Zoom levels. Below `coursesFrom`, the map shows numbers of courses; outside the other two, it loads nothing. */
@@ -15,7 +15,7 @@ const minZoom = 4
 const maxZoom = 18
 
 export interface CourseSpot extends Spot {
-  course: MapCourse
+  course: MarkedCourse
   /** The position of its card. */
   card: number
 }
@@ -25,15 +25,15 @@ export interface CountSpot extends Spot {
 
 const longestName = 12
 /** Shortened to fit into a bubble. */
-export const shortName = ({ abbr, golf_course_name }: MapCourse) => {
+export const shortName = ({ abbr, golf_course_name }: MarkedCourse) => {
   const name = String(abbr || golf_course_name || '')
   return name.length > longestName ? `${name.slice(0, 10)}...` : name
 }
 
-export const priceLine = ({ lowest_price_30days, configured_date_counter }: MapCourse) =>
+export const priceLine = ({ lowest_price_30days = {}, configured_date_counter }: MarkedCourse) =>
   priceOrDays(lowest_price_30days.currency_code ?? '', lowest_price_30days.price, configured_date_counter)
 
-const spotsOf = (courses: MapCourse[]): CourseSpot[] =>
+const spotsOf = (courses: MarkedCourse[]): CourseSpot[] =>
   courses.flatMap((course, card) => {
     const spot = spotAt(course.golf_course_longitude, course.golf_course_latitude)
     return spot ? { ...spot, course, card } : []
@@ -47,7 +47,7 @@ const countsOf = (counts: CourseCount[]): CountSpot[] =>
   })
 
 /** The courses found, by default those of the list, replaced by those in view once the map is moved. */
-export const useCourseResults = (found = markList.get() || []) => {
+export const useCourseResults = (found: MarkedCourse[] = markedCourses()) => {
   const courses = shallowRef(found)
   const counts = shallowRef<CountSpot[]>()
   /** The position of the chosen card. */
@@ -75,13 +75,13 @@ export const useCourseResults = (found = markList.get() || []) => {
     if (mine !== latest) return
     pending.value = false
     if (!answer || !succeeded(answer)) return void showAnswerFault(answer)
-    courses.value = isNear ? (answer.data as MapCourse[]) : []
+    courses.value = isNear ? (answer.data as MarkedCourse[]) : []
     counts.value = isNear ? undefined : countsOf(answer.data as CourseCount[])
     chosen.value = courses.value.length ? 0 : undefined
   }
 
   const title = computed(() => phrase($t('show'), amountText(total.value), $t('courts', total.value)))
   const totalLine = computed(() => phrase(amountText(total.value), $t('MAP_TEXT5', total.value)))
-  const isLiked = ({ golf_course_id }: MapCourse) => isFavourite('COURSE', golf_course_id)
+  const isLiked = ({ golf_course_id }: MarkedCourse) => isFavourite('COURSE', golf_course_id)
   return reactive({ courses, spots, shown, chosen, pending, title, totalLine, isLiked, search })
 }

@@ -1,17 +1,17 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
-import { askHotel, hotelQuery, mapSearch, readSearch, type FoundHotel } from '@/hotels/service'
+import { askHotel, hotelQuery, mapSearch, readSearch } from '@/hotels/service'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { useRecord } from '@/ui/list/record'
 import { spotAt, type Spot } from '@/ui/map/spots'
 import type { HotelMapQuery } from '../pages'
-import { hotelMarkList } from '../service'
+import { markedHotels, type MarkedHotel } from '../service'
 
 export interface HotelSpot extends Spot {
-  hotel: FoundHotel
+  hotel: MarkedHotel
 }
 
-const spotsOf = (hotels: FoundHotel[]): HotelSpot[] =>
+const spotsOf = (hotels: MarkedHotel[]): HotelSpot[] =>
   hotels.flatMap(hotel => {
     const spot = spotAt(hotel.longitude, hotel.latitude)
     return spot ? { ...spot, hotel } : []
@@ -24,7 +24,7 @@ export const useHotelResults = (query: HotelMapQuery) => {
 
   const found = useRecord(() => askHotel('HOTEL_SEARCH', mapSearch(search.value)), { manual: true })
   const fromList = ref(true)
-  const listed = hotelMarkList.get() || []
+  const listed = markedHotels()
   const hotels = computed(() => (fromList.value ? listed : (found.record?.hotel ?? [])))
   const total = computed(() => readAmount(fromList.value ? query.total : found.record?.total) || 0)
   /** Not during a search, nor after one without an answer. */

@@ -1,6 +1,9 @@
+import type { Id } from '@/service/id'
+
 /** A region, or another kind of place that a search can find. */
 export interface ChosenPlace<Kind extends string = string> {
-  id: string
+  /** Can be missing in stored places. */
+  id?: Id
   name: string
   type: 'region' | Kind
 }

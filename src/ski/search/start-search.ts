@@ -8,7 +8,7 @@ import { skiDayQuery, skiPages, type SkiPlace } from '../pages'
 
 /** Opens the resorts of a place, and saves the search for the home tab, which adds the day when it repeats it. */
 export const startSearch = (place: SkiPlace | '', day: Date) => {
-  if (!place || !place.name) return showFault($t('PleaseSelectRegionSki'))
+  if (!place || !place.id || !place.name) return showFault($t('PleaseSelectRegionSki'))
   const { id, name, type } = place
   const when = { time: dayText(day), week: shortWeekday(day) }
   openPage(skiPages.resortList, { id, type, name, ...skiDayQuery(day) })

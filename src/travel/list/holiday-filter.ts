@@ -5,7 +5,7 @@ export interface HolidayFilter {
   /** Index in `holidaySorts`. */
   sort: number
   /** The topic's key at the service; 0 for all. */
-  tag_ids: string | number
+  tag_ids?: string | number
   /** The topic's name. */
   topic?: string
 }

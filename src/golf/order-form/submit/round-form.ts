@@ -27,11 +27,11 @@ export interface RoundWish {
 
 /** Identifies a round, as orders contain neither their plan nor the entries of the form. */
 interface Round {
-  course: Flag
+  course?: Flag
   /** In Unix seconds. */
-  day: Flag
-  players: number
-  starts: string[]
+  day?: Flag
+  players?: number
+  starts?: string[]
 }
 
 const halfADay = 12 * 3600
@@ -39,16 +39,17 @@ const halfADay = 12 * 3600
 /** Courses can write tee times differently, or add them later, so only the time of day is compared, if there is one. */
 const timesOfDay = (time: string) => timeOfDayIn(time) ?? []
 
-const matches = (sent: Flag | undefined, wanted: Flag) => Number(sent ?? wanted) === Number(wanted)
+const matches = (sent: Flag | undefined, wanted: Flag | undefined) =>
+  wanted === undefined || Number(sent ?? wanted) === Number(wanted)
 
-const isSame = async (order_id: string, { day, starts }: Round) => {
+const isSame = async (order_id: string, { day, starts = [] }: Round) => {
   const answer = await roundPay.load({ order_id })
   // The row matches but the details are missing; the user decides.
   if (!succeeded(answer)) return true
   const { reservation } = answer.data
   const times = teeTimesOf(answer.data).flatMap(({ time }) => timesOfDay(time))
   return (
-    (!reservation.bdate || Math.abs(Number(reservation.bdate) - Number(day)) < halfADay) &&
+    (!reservation.bdate || !day || Math.abs(Number(reservation.bdate) - Number(day)) < halfADay) &&
     (!times.length || starts.every(start => times.includes(start)))
   )
 }

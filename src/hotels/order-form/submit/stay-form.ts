@@ -24,20 +24,18 @@ export interface StayWish {
 
 /** What identifies a stay. Guests don't, since their names may have been corrected before a retry. */
 interface Stay {
-  hotel: string
-  from: string
-  nights: number
-  rooms: number
+  hotel?: string
+  from?: string
+  nights?: number
+  rooms?: number
 }
-
-const isCancelled = (status: HotelRow['hotel_order_status']) => hotelOrderStates[status]?.tab === 'cancelled'
 
 const isSameStay = async (order_id: string, { nights, rooms }: Stay) => {
   const answer = await stayPay.load({ order_id })
   // The row in the list matches. Without the details, that counts as a match; the user decides.
   if (!succeeded(answer)) return true
-  const { hotel_order_status, diff_number, booking_room_num } = answer.data
-  return !isCancelled(hotel_order_status) && mayEqual(diff_number, nights) && mayEqual(booking_room_num, rooms)
+  const { diff_number, booking_room_num } = answer.data
+  return mayEqual(diff_number, nights) && mayEqual(booking_room_num, rooms)
 }
 
 const findStay = async (stay: Stay, isNew: IsNew) => {
@@ -46,7 +44,7 @@ const findStay = async (stay: Stay, isNew: IsNew) => {
       isNew(order_id) &&
       mayEqual(hotel_id, stay.hotel) &&
       mayBeSameDay(diff_night, stay.from) &&
-      !isCancelled(hotel_order_status),
+      hotelOrderStates[hotel_order_status]?.tab !== 'cancelled',
   )
   for (const { order_id } of rows) if (await isSameStay(order_id, stay)) return String(order_id)
 }
