@@ -132,5 +132,13 @@ story(
     await button('车型基本险套餐').click()
     await dialog().getByText('车辆碰撞险').waitFor()
     await back()
+    await button('预授权').click()
+    await dialog().getByText('不接受带有银联标识的卡片').waitFor()
+    await back()
+    await booked.getByRole('heading', { level: 2 }).getByRole('button').click()
+    await dialog().getByText('不保证品牌、型号和颜色').waitFor()
+    await back()
+    await button('订单条款').click()
+    await shown(carRentalPages.agreementChina).getByRole('heading', { name: '租车条款' }).waitFor()
   },
 )

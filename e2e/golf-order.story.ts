@@ -54,6 +54,9 @@ story(
     await page.getByPlaceholder('Tell us your wishes').fill('Two left-handed sets')
     await button('Done').click()
 
+    await button('booking terms for golf courses').click()
+    await shown(golfPages.agreement).getByRole('heading', { name: 'Booking a golf course' }).waitFor()
+    await back()
     await button('Book now').click()
     await page.getByText('Enter the contact person’s name').waitFor()
     await page.getByRole('textbox', { name: 'Contact person' }).fill('Lin Yue')

@@ -7,7 +7,7 @@ import { hotelsPages } from '../src/hotels/pages'
 import { memberPages } from '../src/member/pages'
 import { savedContacts } from './booking'
 import { fillGuests } from './hotel'
-import { payInApp, typePin } from './payment'
+import { enterForeignCard, payInApp, typePin } from './payment'
 import { addressOf, asked, at, back, button, hold, open, page, shown, story, switches } from './phone'
 
 const { bookingForm, orderDetail, cancelOrder } = hotelsPages
@@ -145,5 +145,7 @@ story(
     await page.getByRole('dialog').getByRole('button', { name: 'View booking' }).click()
     await at(checkoutPages.hotelPay)
     expect(asked('HOTEL_CREATE_ORDER').length).toBe(2)
+    await enterForeignCard()
+    await at(checkoutPages.hotelPaid)
   },
 )

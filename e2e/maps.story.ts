@@ -4,7 +4,7 @@ import { communityPages } from '../src/community/pages'
 import { resorts } from '../sandbox/ski/resorts'
 import { golfPages } from '../src/golf/pages'
 import { mapsPages } from '../src/maps/pages'
-import { addressOf, asked, at, back, offline, open, openTab, page, shown, story, switches } from './phone'
+import { addressOf, asked, at, back, button, offline, open, openTab, page, shown, story, switches } from './phone'
 
 const map = () => shown(mapsPages.courseMap)
 const bubbles = () => map().locator('.bubble')
@@ -72,7 +72,7 @@ story('maps without a list below them show the results of their own search', { m
   await shown(mapsPages.skiMapOlder).locator('.bubble').first().waitFor()
 })
 
-story('a map guide can be found by name, and its landmarks open their pages', { member: 'Lin' }, async () => {
+story('a map guide can be found by name or region, and its landmarks open their pages', { member: 'Lin' }, async () => {
   await openTab('Moments')
   await shown(communityPages.community).getByRole('tab', { name: 'Map guide' }).click()
   await shown(communityPages.community).getByRole('button', { name: 'Search maps' }).click()
@@ -91,6 +91,13 @@ story('a map guide can be found by name, and its landmarks open their pages', { 
   await back()
   await guide.getByRole('button', { name: 'All maps' }).click()
   await at(communityPages.community)
+
+  await shown(communityPages.community).getByRole('button', { name: 'All', exact: true }).click()
+  await button('Japan').click()
+  const region = shown(communityPages.guideSearch)
+  await region.getByRole('heading', { name: 'Japan Guide', level: 2 }).waitFor()
+  await region.locator('section', { hasText: 'Popular guides' }).locator('.grid').getByRole('button').first().click()
+  await at(communityPages.guideMap)
 })
 
 story('map data that failed to load is loaded once the network is back', async () => {

@@ -49,6 +49,20 @@ story('a forgotten password can be reset with a code', { at: signInPages.phoneSi
   await at(memberPages.memberCentre)
 })
 
+story('a forgotten password can be reset by email', { at: signInPages.emailSignIn }, async () => {
+  await tap('Forgot password?')
+  await tap('Use your registered email address')
+  await type('Enter your email address', 'lin@example')
+  await tap('Get code')
+  await seeMessage('valid email')
+  await type('Enter your email address', 'lin@example.com')
+  await tap('Get code')
+  await type('Verification code', await codeSentTo('lin@example.com', 'reset'))
+  await newPassword('sunset-8')
+  await tap('Reset password')
+  await at(memberPages.memberCentre)
+})
+
 story('changing the password signs the member out', { member: 'Lin', at: memberPages.settings }, async () => {
   await tap('Change password')
   await type('Enter your current password', 'guessed')

@@ -19,13 +19,18 @@ export const payInApp = async (app = /^(WeChat|微信)/, texts: Texts = en) => {
   await page.getByRole('dialog').last().getByRole('button', { name: texts.ImmediatePayment }).click()
 }
 
-export const payByForeignCard = async () => {
+/** Some orders are then paid without a confirmation at the bank. */
+export const enterForeignCard = async () => {
   await page.getByRole('radio', { name: 'International credit card' }).click()
   await field('Debit or credit card number').fill('4111111111111111')
   await field('Name on card').fill('Lin Yue')
   await field('Expiry date').fill('1249')
   await field('Security code').fill('737')
   await button('Pay now').click()
+}
+
+export const payByForeignCard = async () => {
+  await enterForeignCard()
   await confirmAtBank()
 }
 

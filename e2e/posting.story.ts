@@ -208,10 +208,12 @@ story(
     await closed(communityPages.createGroup)
     acceptGroups()
     await pane('Groups').click()
-    await tab().getByRole('tab', { name: 'My groups' }).click()
-    await tab()
-      .getByRole('button', { name: /^Rain players/ })
-      .waitFor()
+    for (const category of ['Golf', 'My groups']) {
+      await tab().getByRole('tab', { name: category, exact: true }).click()
+      await tab()
+        .getByRole('button', { name: /^Rain players/ })
+        .waitFor()
+    }
 
     const swap = await anotherPhone({ member: 'Chen', at: communityPages.searchGroups })
     await field('Search for a group’s name').fill('rain')

@@ -22,7 +22,12 @@ story(
     await page.getByRole('radio', { name: '4~8' }).click()
     await at(memberPages.profile)
     await button(/^Nickname/).click()
+    await button('Random').click()
+    await expect.poll(() => field('Nickname').inputValue()).toMatch(/ \d{3}$/)
     await field('Nickname').fill('Links Walker')
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+    await button('Profile photo').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Profile photo' }).nth(1).click()
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     switches({ SUBMIT_USER_INFO: { refuse: 'Not now', times: 1 } })
     await button('Save').click()
@@ -34,6 +39,7 @@ story(
       golf_age: '4-8',
       sex: '2',
       nick_name: 'Links Walker',
+      avatar: expect.stringContaining('portrait-12'),
     })
   },
 )

@@ -1,4 +1,6 @@
 import { expect } from 'vitest'
+import { courseOf } from '../sandbox/golf/courses'
+import { reviewsOf } from '../sandbox/reviews/generated'
 import { reviewsPages } from '../src/reviews/pages'
 import { addressOf, asked, at, button, closed, open, page, scrollToEnd, shown, story, switches } from './phone'
 import { addPhotos } from './photos'
@@ -62,11 +64,15 @@ story(
     await mine.getByRole('button', { name: /^View translation/ }).click()
     await mine.getByRole('button', { name: 'View original' }).click()
     await mine.getByText('Windy, and worth it.').waitFor()
+    await button('Overview').click()
+    const excellent = reviewsOf(courseOf(1)!).filter(({ overall }) => overall === 5).length
+    const figures = shown(reviewsPages.courseReviewFigures).getByRole('definition')
+    await expect.poll(() => figures.nth(1).textContent()).toBe(String(excellent))
   },
 )
 
 story(
-  'guests who review a ski resort are asked to sign in, and keep what they wrote',
+  'guests who review a ski resort are asked to sign in, keep what they wrote, and find it among their reviews',
   { at: addressOf(reviewsPages.skiReviewForm, { skiing_id: '1', skiing_name: 'Yabuli' }) },
   async () => {
     const text = shown(reviewsPages.skiReviewForm).getByRole('textbox')
@@ -83,6 +89,11 @@ story(
     await page.getByText('Something went wrong').waitFor()
     await button('Submit').click()
     await closed(reviewsPages.skiReviewForm)
+    await open(reviewsPages.myReviews)
+    await button('My reviews').click()
+    await page.getByRole('radio', { name: 'Ski resort reviews' }).click()
+    const mine = shown(reviewsPages.myReviews).locator('article', { hasText: 'Good snow' })
+    await mine.getByRole('img', { name: '4/5' }).waitFor()
   },
 )
 
