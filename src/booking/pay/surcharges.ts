@@ -13,7 +13,7 @@ export type Surcharges = Partial<Record<MethodName, Amount>>
 
 /** Those that the service doesn't send stay as they were `known` before. */
 export const askSurcharges = async (known: Surcharges = {}): Promise<Surcharges> => {
-  const answer = await askPay('GET_FOREIGN_CARD_CHARGE', {}, { timeout: 10_000 }).catch(noAnswer)
+  const answer = await askPay('GET_FOREIGN_CARD_CHARGE', {}, { timeout: 5000 }).catch(noAnswer)
   const { ALLINPAY, LAKALAPAY } = answer?.data ?? {}
   return {
     ALLINPAY: readAmount(ALLINPAY) >= 0 ? ALLINPAY : known.ALLINPAY,
