@@ -97,6 +97,25 @@ story(
   },
 )
 
+story('reviews of hotels and car routes are listed for everyone', { member: 'Lin' }, async () => {
+  const { hotelReviewForm, hotelReviews, carReviewForm, carReviews } = reviewsPages
+  for (const [form, list, query] of [
+    [hotelReviewForm, hotelReviews, { hotel_id: '3' }],
+    [carReviewForm, carReviews, { route_id: '1', route_name: 'Airport' }],
+  ] as const) {
+    await open(addressOf<object>(form, query))
+    await shown(form).getByRole('radio', { name: '4' }).first().click()
+    await shown(form).getByRole('textbox').fill('As quiet as promised')
+    await button('Submit').click()
+    await closed(form)
+    await open(addressOf<object>(list, query))
+    await shown(list)
+      .locator('article', { hasText: 'As quiet as promised' })
+      .getByRole('img', { name: '4/5' })
+      .waitFor()
+  }
+})
+
 story(
   'the scores of a ski resort stay when there are no reviews in the chosen language',
   { at: addressOf(reviewsPages.skiReviews, { skiing_id: '1' }) },
