@@ -63,7 +63,7 @@ story('dates and guests shrink to one row above the rooms, which keep their plac
         scroller.scrollTop = to
         return Math.round(to + scroller.querySelector('.room')!.getBoundingClientRect().top)
       }, top)
-  await plans().first().waitFor()
+  await hotel().locator('.room').first().waitFor()
   const before = await roomWhenAt(0)
   await roomWhenAt(700)
   const row = hotel().locator('.stay-row button').last()
