@@ -72,7 +72,7 @@ it('charges what the order form showed, and spends the coupon and the points', a
     () => finance,
   )
   form.count = 3
-  form.coupon = { ...coupon, index: '1', coupon }
+  form.coupon = { ...coupon, coupon }
   form.points = 2000
   const wish = ticketWish({ count: 3, coupon_no: coupon.serial_num, points: form.points })
   const made = await ticketsForm.make(wish)

@@ -4,17 +4,15 @@ import type { Coupon } from '@/service/finance'
 export interface ChosenCoupon {
   serial_num: string
   title_str: string
-  /** Its position in the list. */
-  index: string
   /** To calculate the discount, which depends on the price. */
   coupon?: Coupon
 }
 
-export const noCoupon: ChosenCoupon = { serial_num: '', title_str: '', index: '' }
+export const noCoupon: ChosenCoupon = { serial_num: '', title_str: '' }
 
 export interface CouponQuery {
-  /** The position of the chosen coupon; empty for none. */
-  couponIndex?: string
+  /** The serial number of the chosen coupon; empty for none. */
+  chosen?: string
   /** If given, coupons in other currencies can't be chosen. */
   currency?: string
 }
