@@ -6,6 +6,7 @@ import { packageWish } from '../sandbox/for-tests'
 import { chosenPlan } from '../sandbox/hotels/order/for-tests'
 import { members } from '../sandbox/members'
 import { nextTicket, planOf } from '../sandbox/ski/for-tests'
+import { cardPages } from '../src/card/pages'
 import { carRentalPages } from '../src/car-rental/pages'
 import { checkoutPages } from '../src/checkout/pages'
 import { golfPages } from '../src/golf/pages'
@@ -14,15 +15,17 @@ import { skiPages } from '../src/ski/pages'
 import { travelPages } from '../src/travel/pages'
 import { choosePlayers, chooseStandardBooking, openPlan, savedContacts } from './booking'
 import { fillGuests } from './hotel'
-import { addressOf, asked, at, atService, back, button, field, open, page, shown, story } from './phone'
+import { addressOf, asked, at, atService, back, button, field, open, page, shown, story, switches } from './phone'
 
 /** What is chosen in an order form is still chosen when the form is opened again, and is ordered. */
 
 const [cash, rate] = ['880120260101', '880120260102']
 const start = { member: 'Lin', stored: savedContacts } as const
 
+/** The member's points and drivers don't load this time: what was chosen counts all the same. */
 const reopen = async (form: string) => {
   await back()
+  switches({ MEMBER_FINANCE_INFO: { drop: true }, DRIVERLIST: { drop: true } })
   await open(form)
 }
 const chooseCoupon = async (name: string) => {
@@ -105,6 +108,21 @@ story('ski tickets keep their number, coupon and points', start, async () => {
   expect(asked('SUBMIT_SKIING_ORDER')).toMatchObject([{ booking_count: '2', coupon_no: cash, points: '2000' }])
 })
 
+story('the chosen coupon stays marked when another one is added', start, async () => {
+  await open(addressOf(skiPages.orderForm, planOf(nextTicket())))
+  await chooseCoupon('One fifth off')
+  await button(/^Coupons/).click()
+  await button('Add coupon').click()
+  await field('Enter the coupon code').fill('GOLF50')
+  await button('Add', { exact: true }).click()
+  await expect.poll(() => members[0]!.finance.coupon_list.length).toBe(3)
+  await back()
+  await page.getByRole('radio', { name: 'CNY 50 off' }).waitFor()
+  expect(await page.getByRole('radio', { checked: true }).allTextContents()).toEqual([
+    expect.stringContaining('One fifth off'),
+  ])
+})
+
 story('a golf package keeps its coupon and points, and applies them to a new price', start, async () => {
   members[0]!.finance.coupon_list.find(({ serial_num }) => serial_num === rate)!.max_deduction_amount = 0
   const { day: time, tourism_id, total_price } = await atService(() => packageWish())
@@ -177,4 +195,12 @@ story('a rental car of the Chinese channel keeps its driver and extras', start, 
       ],
     },
   ])
+})
+
+story('the name for a card is kept', start, async () => {
+  const form = addressOf(cardPages.holderForm, { type: 'buy', plan_id: '1', first_price: '100' })
+  await open(form)
+  await field('Name on card').fill('Lin Yue')
+  await reopen(form)
+  expect(await field('Name on card').inputValue()).toBe('Lin Yue')
 })

@@ -18,7 +18,8 @@ export const useNewOrder = (
   const couponOff = computed(() => (coupon.value.coupon ? couponWorth(coupon.value.coupon, preview().show_price) : 0))
   const moneyWith = (points: number) =>
     ticketMoney(preview().real_price, { count: count.value, coupon: couponOff.value, points })
-  const steps = computed(() => pointSteps(finance()?.total_points, moneyWith(0).due))
+  /** Until the member's points are known, those chosen before count. */
+  const steps = computed(() => pointSteps(finance()?.total_points ?? chosenPoints.value, moneyWith(0).due))
   /** Fewer than chosen if the price is lower. */
   const points = computed({
     get: () => Math.min(chosenPoints.value, steps.value.at(-1) ?? 0),
