@@ -131,6 +131,21 @@ story(
 )
 
 story(
+  'the scores of a hotel stay when an answer has none',
+  { at: addressOf(reviewsPages.hotelReviews, { hotel_id: '3' }) },
+  async () => {
+    const score = () => shown(reviewsPages.hotelReviews).locator('dl').innerText()
+    await shown(reviewsPages.hotelReviews).locator('article').first().waitFor()
+    const before = await score()
+    switches({ HOTEL_EVAL_LISTS: { answer: { code: 1, data: { reviews: { rows: [] } } } } })
+    await button('Language').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+    await shown(reviewsPages.hotelReviews).getByText('Nothing here yet').waitFor()
+    expect(await score()).toBe(before)
+  },
+)
+
+story(
   'own reviews can be filtered by type, and their videos open full screen',
   { member: 'Lin', at: reviewsPages.myReviews },
   async () => {

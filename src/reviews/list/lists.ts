@@ -92,7 +92,9 @@ const hotelList: ReviewListKind = {
         const lan_type = language ? String(language) : languageCode()
         const isLatest = ask()
         const answer = await askReviews('HOTEL_EVAL_LISTS', { hotel_id, page, lan_type })
-        if (succeeded(answer) && isLatest()) ratings.value = answer.data.rating_total
+        // Answers without reviews may have no scores.
+        if (succeeded(answer) && isLatest() && Number(answer.data.rating_total.rating_overall))
+          ratings.value = answer.data.rating_total
         return pageOf(
           answer,
           ({ data }) => data.reviews.rows.map(ofHotel),
