@@ -9,11 +9,11 @@ it.each([
 ])('says how many points are missing, in language %s', async (language, ...texts) => {
   changeSystemInfo({ language })
   await applyLanguage()
-  const missing = (level_growth_diff: number) =>
+  const missing = (level_growth_diff: string) =>
     toNextLevel({
       level_name: 'Silver',
-      member_level_growth_score: 12 - level_growth_diff,
+      member_level_growth_score: 12 - Number(level_growth_diff),
       upgrade_to: { level_name: 'Gold', level_growth_score: 12, level_growth_diff },
     })?.text
-  expect([missing(1), missing(2)]).toEqual(texts)
+  expect([missing('1.0'), missing('2')]).toEqual(texts)
 })

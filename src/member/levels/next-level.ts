@@ -6,7 +6,7 @@ import type { MemberLevel } from '../account/service'
 /** The progress to the next level. Undefined at the highest level. */
 export const toNextLevel = ({ member_level_growth_score: has, upgrade_to }: MemberLevel) => {
   if (!upgrade_to) return
-  const missing = upgrade_to.level_growth_diff
+  const missing = amountText(upgrade_to.level_growth_diff)
   const needs = readAmount(upgrade_to.level_growth_score) || 0
   return {
     share: needs ? Math.min(1, (readAmount(has) || 0) / needs) : 0,
