@@ -104,7 +104,7 @@ story('the price always belongs to the chosen date and number of guests', { memb
   expect(await heading.textContent()).not.toMatch(/\d/)
   await button('View calendar').click()
   await shown(travelPages.priceDay).locator('.month > button:enabled').last().click()
-  await expect.poll(() => heading.textContent()).toMatch(/\d/)
+  await expect.poll(() => heading.textContent()).toMatch(/\d{4}-\d\d-\d\d/)
   await button('Book now').click()
   await at(customise)
   await expect.poll(() => asked('TRAVEL_ONE')).toMatchObject([{ num: '2' }])
