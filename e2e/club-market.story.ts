@@ -156,7 +156,7 @@ story(
     await button('Submit').click()
     await page.getByText('Poor network connection').waitFor()
     await button('Submit').click()
-    await page.getByText('Your offer may have arrived already').waitFor()
+    await page.getByText('It may have arrived').waitFor()
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     await page.getByText('Your card has been submitted').waitFor()
     await at(cardDetail)

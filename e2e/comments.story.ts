@@ -1,7 +1,7 @@
 import { expect } from 'vitest'
 import { endReviews, publish } from '../sandbox/community/posts/posts'
 import { communityPages } from '../src/community/pages'
-import { reply } from '../src/community/posts/comments'
+import { openReply } from '../src/community/posts/comments'
 import { addressOf, asked, at, atService, back, button, field, hold, open, page, shown, story, switches } from './phone'
 
 const publishPost = () => {
@@ -24,10 +24,7 @@ story(
     await page.mouse.click(200, 100)
     await button('Write a comment').click()
     expect(await field('Write a comment').inputValue()).toBe('And then?')
-    switches({ ADD_COMMUNITY_COMMENT: { drop: 'after', times: 1 } })
-    await button('Send').click()
-    await page.getByText('Poor network connection').waitFor()
-    switches({ COMMUNITY_DETAIL: { drop: true } })
+    switches({ ADD_COMMUNITY_COMMENT: { drop: 'after', times: 1 }, COMMUNITY_DETAIL: { drop: true } })
     await button('Send').click()
     await post().getByText('And then?').waitFor()
     expect(asked('ADD_COMMUNITY_COMMENT')).toHaveLength(1)
@@ -49,7 +46,7 @@ story(
   async () => {
     const { id: community_id } = publishPost()
     const comment = (nth: number) =>
-      atService(() => reply({ community_id }, `Comment ${nth}.${'\nAnd so on.'.repeat(8)}`))
+      atService(() => openReply({ community_id, community_type: '3' })(`Comment ${nth}.${'\nAnd so on.'.repeat(8)}`))
     for (let nth = 1; nth <= 15; nth++) await comment(nth)
     await open(addressOf(communityPages.postDetail, { community_id }))
     await post().getByText('Comment 15.').waitFor()
@@ -62,8 +59,8 @@ story(
 )
 
 story(
-  'members can delete comments on their posts, and open the post',
-  { member: 'Lin', at: communityPages.notices },
+  'members can delete comments on their posts, even if the answer is lost, and open the post',
+  { member: 'Lin', at: communityPages.notices, switches: { DELETE_COMMENT_ON_ME: { drop: 'after', times: 1 } } },
   async () => {
     await page.getByText('Comments received').click()
     const comments = shown(communityPages.commentsReceived).locator('article')

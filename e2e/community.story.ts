@@ -1,7 +1,7 @@
 import { expect } from 'vitest'
 import { endReviews, publish } from '../sandbox/community/posts/posts'
 import { communityPages } from '../src/community/pages'
-import { reply } from '../src/community/posts/comments'
+import { openReply } from '../src/community/posts/comments'
 import { golfPages } from '../src/golf/pages'
 import {
   addressOf,
@@ -87,7 +87,7 @@ story(
   async () => {
     const { id } = publish({ kind: '6', author: 1, content: 'Is the early shuttle worth it?' })
     endReviews()
-    await atService(() => reply({ question_id: id }, 'Worth it.'))
+    await atService(() => openReply({ community_id: id, community_type: '6', question_id: id })('Worth it.'))
     // This address is also that of posts, so the page has to find out that it is a question.
     await open(addressOf(communityPages.postDetail, { community_id: id }))
     const question = shown(communityPages.postDetail)

@@ -1,6 +1,6 @@
 import { expect } from 'vitest'
 import { memberPages } from '../src/member/pages'
-import { addressOf, asked, open, page, stored, story, switches } from './phone'
+import { addressOf, asked, back, open, openTab, page, stored, story, switches } from './phone'
 
 const listOf = (type: 'language' | 'currency') => addressOf(memberPages.languageOrCurrency, { type })
 const settings = { language: '4', currency: 'KRW', currency_val: 1 }
@@ -61,30 +61,33 @@ story('a list of currencies that fails to load shows the reason, and can be retr
 })
 
 story(
-  'the currency of a member changes only once the service confirms it',
+  'the app has the currency of the member’s account, also after a refusal or a lost answer',
   { at: listOf('currency'), stored: { systemInfo: settings, token: 'member-1' } },
   async () => {
-    const chooseYen = async () => {
-      await row('Japanese Yen').click()
+    const choose = async (name: string) => {
+      await row(name).click()
       await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     }
     await expect.poll(ticked).toEqual(['South Korean Won (KRW)'])
     switches({
       CHANGE_CURRENCY: { answer: { succeed: 0, reason: 'An order is still open.', currency_code: 'EUR' } },
     })
-    await chooseYen()
+    await choose('Japanese Yen')
     await page.getByRole('dialog').filter({ hasText: 'An order is still open.' }).getByRole('button').click()
     await expect.poll(ticked).toEqual(['Euro (EUR)'])
+    expect(await stored('systemInfo')).toEqual({ ...settings, currency: 'EUR', currency_val: 6 })
 
-    switches({ CHANGE_CURRENCY: { drop: true } })
-    await chooseYen()
+    switches({ CHANGE_CURRENCY: { drop: 'after', times: 2 } })
+    await choose('Japanese Yen')
     await page.getByText('Poor network connection').waitFor()
-    expect(await stored('systemInfo')).toEqual(settings)
+    await back()
+    await openTab('Member')
+    await expect.poll(() => stored('systemInfo')).toEqual({ ...settings, currency: 'JPY', currency_val: 2 })
 
-    switches({ CHANGE_CURRENCY: {} })
-    await chooseYen()
+    await open(listOf('currency'))
+    await choose('US Dollar')
     await listClosed()
-    expect(asked('CHANGE_CURRENCY').at(-1)!.currency_type).toBe('JPY')
-    expect(await stored('systemInfo')).toEqual({ ...settings, currency: 'JPY', currency_val: 2 })
+    expect(asked('CHANGE_CURRENCY').at(-1)!.currency_type).toBe('USD')
+    expect(await stored('systemInfo')).toEqual({ ...settings, currency: 'USD', currency_val: 4 })
   },
 )

@@ -44,6 +44,8 @@ story('an order can be opened from the bookings tab, paid, cancelled and refunde
   await sheet.waitFor({ state: 'detached' })
   await tap(golfPages.orderDetail, 'Request refund')
   await sheet.getByRole('button', { name: 'Submit' }).click()
+  await page.getByText('It may have arrived').waitFor()
+  await sheet.getByRole('button', { name: 'Confirm' }).click()
   await page.getByText('Your request has been sent').waitFor()
   await seeHeading('Cancelled')
 })
@@ -111,8 +113,10 @@ story(
 
     await tap(golfPages.orderDetail, 'Add a remark')
     await page.getByRole('dialog').getByRole('textbox').fill('2 carts')
+    switches({ ADD_ORDER_REMARK: { drop: 'after', times: 1 } })
     await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
     await shown(golfPages.orderDetail).getByText('2 carts').waitFor()
+    expect(asked('ADD_ORDER_REMARK').length).toBe(1)
 
     await page.evaluate(code => {
       window.phone.openLink('vantoro://type=golf&short_code=' + code)

@@ -12,6 +12,7 @@ import {
   button,
   closed,
   field,
+  hold,
   open,
   page,
   shown,
@@ -166,6 +167,25 @@ story(
 )
 
 story(
+  'a question can be left while it is sent: it is kept as a draft, which is not posted again',
+  { member: 'Lin', at: communityPages.askQuestion },
+  async () => {
+    await words().fill('Which ball?')
+    const late = hold('ADD_QUESTION')
+    await button('Post').click()
+    await expect.poll(() => asked('ADD_QUESTION')).toHaveLength(1)
+    await back()
+    await closed(communityPages.askQuestion)
+    await open(communityPages.askQuestion)
+    expect(await words().inputValue()).toBe('Which ball?')
+    await button('Post').click()
+    await late()
+    await closed(communityPages.askQuestion)
+    expect(asked('ADD_QUESTION')).toHaveLength(1)
+  },
+)
+
+story(
   'a post whose answer is lost is not posted again, and failed pictures are pointed out before posting',
   { member: 'Lin', at: communityPages.writePost },
   async () => {
@@ -177,8 +197,6 @@ story(
     await page.getByText('One file couldn’t be sent').waitFor()
     expect(asked('ARTICLETRAVELS_WORD_ADD')).toEqual([])
     await button('Continue without').click()
-    await page.getByText('Poor network connection').waitFor()
-    await button('Post').click()
     await closed(communityPages.writePost)
     expect(asked('ARTICLETRAVELS_WORD_ADD')).toHaveLength(1)
   },

@@ -42,8 +42,6 @@ story(
     await expect.poll(gap).toBeGreaterThan(0)
     switches({ SUBMIT_COURSE_EVAL: { drop: 'after', times: 1 } })
     await press('Submit')
-    await page.getByText('Poor network connection').waitFor()
-    await press('Submit')
     await closed(reviewsPages.courseReviewForm)
     expect(asked('SUBMIT_COURSE_EVAL')).toHaveLength(2)
     expect(asked('SUBMIT_COURSE_EVAL')[1]).toMatchObject({

@@ -32,6 +32,8 @@ export interface Member {
   wrongPins: { count: number; latest: number }
   /** When the member last verified the account's phone number. */
   proven?: number
+  /** The phone for push messages. */
+  pushClient: string
   /** Used codes of coupons and gift cards. */
   codes: Set<string>
   /** How often each task has earned its points. Daily tasks start again each day. */
@@ -44,6 +46,7 @@ const asMember = (sample: Sample, id: number): Member => ({
   favourites: new Set(),
   viewed: [],
   wrongPins: { count: 0, latest: 0 },
+  pushClient: '',
   codes: new Set(),
   rewarded: new Map(),
   closed: false,

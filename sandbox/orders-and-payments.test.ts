@@ -25,9 +25,9 @@ import { askClubMarket, type PurchaseRequest } from '@/club-market/service'
 import { ordersPages } from '@/orders/pages'
 import { skiPages } from '@/ski/pages'
 import { memberPages } from '@/member/pages'
-import { emit } from '@/phone/events'
+
 import { wait } from '@/phone/idle'
-import { pressSystemBack, switchTab, type AnyPage } from '@/phone/pages'
+import { pressSystemBack, showAgain, switchTab, type AnyPage } from '@/phone/pages'
 import { simulatedApp, type SimulatedApp } from '@/phone/simulated-app'
 import { addDays, dayText, today } from '@/service/days'
 import { askMemberFinance } from '@/service/finance'
@@ -281,7 +281,7 @@ it('refreshes the order list only while it is open, and waits for a deadline tha
   await wait(300)
   switchTab(homePages.home)
   await at(homePages.home)
-  emit('ordersChanged', undefined)
+  showAgain()
   await wait(300)
   expect(sent('GET_ORDER_LISTS')).toBe(before)
 })

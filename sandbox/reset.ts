@@ -8,9 +8,11 @@ import { startPosts } from './community/posts/posts'
 import { makeClubSamples } from './club-market/order/samples'
 import { makeGolfSamples } from './golf/order/samples'
 import { makeHotelSamples } from './hotels/order/samples'
+import { forgetTitles } from './invoices/commands'
 import { clearInvoiceRequests } from './invoices/requests'
 import { makeMallSamples } from './mall/order/samples'
 import { carryOver } from './member/carry-over'
+import { forgetCurrencies } from './member/currencies'
 import { startTasks } from './member/tasks'
 import { makeTopUpSample } from './member/wallet'
 import { members, restoreMembers } from './members'
@@ -24,7 +26,9 @@ export const resetSandbox = () => {
   restoreMembers()
   forgetOrders()
   clearInvoiceRequests()
+  forgetTitles()
   forgetMemberData()
+  forgetCurrencies()
   forgetDrivers()
   resetReviews(members[0]!)
   startPosts()

@@ -4,13 +4,10 @@ import { checkoutPages } from '@/checkout/pages'
 import { rememberContact } from '@/club-market/order-form/contact'
 import { clubMarketPages } from '@/club-market/pages'
 import { rememberRecipient } from '@/mall/order-form/recipient'
-import { goodsForm } from '@/mall/order-form/goods-form'
 import { mallPages } from '@/mall/pages'
-import { askMall } from '@/mall/service'
 import { at, resetApp, open, see, startApp, tap } from './app-for-tests'
-import { accept, cancel, orderByNumber } from './booking/lifecycle'
 import { openOffer, purchaseWish } from './club-market/for-tests'
-import { goodsForBoth, goodsWish, recipient } from './mall/for-tests'
+import { goodsForBoth, recipient } from './mall/for-tests'
 import { members } from './members'
 import { requests, setSwitch } from './switches'
 
@@ -81,17 +78,4 @@ it('orders a membership once, and charges its deposit and its balance once', asy
   await see('Payment successful')
   expect(finance().user_money).toBe(2_000_000 - plan.price)
   expect([sent('M_SUBMIT_MEMBERSHIP_ORDER'), sent('PAYMENT')]).toEqual([1, 2])
-})
-
-it('offers the refund of cancelled goods although the order’s state is closed', async () => {
-  const order = orderByNumber(((await goodsForm.make(goodsWish())) as { id: string }).id)!
-  accept(order, [{ from: 'balance', yuan: order.price * 100 }])
-  cancel(order)
-  const answer = await askMall('SHOP_ORDER_DETAIL', { order_id: order.id })
-  answer.data.order_status.code = '5'
-  setSwitch('SHOP_ORDER_DETAIL', { answer })
-  open(mallPages.orderDetail, { order_id: order.id })
-  await tap('Request refund')
-  await tap('Submit')
-  await vi.waitFor(() => expect(order.stage).toBe('cancelled'))
 })

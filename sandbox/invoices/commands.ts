@@ -62,6 +62,7 @@ const partsOf = (member: Member, orders: Order[], sum: number) => {
 }
 
 const titles = new Map<number, InvoiceTitle[]>()
+export const forgetTitles = () => titles.clear()
 const titlesOf = ({ id }: Member) => {
   if (!titles.has(id)) titles.set(id, [])
   return titles.get(id)!

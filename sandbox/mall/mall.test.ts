@@ -1,5 +1,4 @@
 import { beforeEach, expect, it } from 'vitest'
-import { usualCancellation } from '@/booking/order/cancel-commands'
 import { askMall } from '@/mall/service'
 import { goodsCancellation } from '@/mall/order/cancel'
 import { goodsForm } from '@/mall/order-form/goods-form'
@@ -68,7 +67,7 @@ it('offers the refund of a paid order until it is requested, even if only points
     expect(await cancellation.loadRefund()).toMatchObject({ back: order.price, points: order.spent.points })
     await cancellation.cancel('')
     expect(await codeOf(order)).toBe('4')
-    await usualCancellation(order.id).askForRefund()
+    await cancellation.askForRefund({ back: order.price })
     expect(await codeOf(order)).toBe('5')
   }
   expect([finance().total_points, finance().user_money]).toEqual([points, money])

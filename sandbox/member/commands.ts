@@ -43,7 +43,10 @@ export const member: Answers<MemberCommands & SessionCommands & FinanceCommands 
       },
     }
   }),
-  BINDCID: forMembers(() => ({ succeed: 1, data: [] })),
+  BINDCID: forMembers(({ cid }, one) => {
+    one.pushClient = cid
+    return { succeed: 1, data: [] }
+  }),
   UPDATE_COLLECTION_STATUS: forMembers((fields, one) => {
     mark(fields, one)
     return { succeed: 1, data: [] }

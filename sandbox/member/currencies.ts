@@ -11,6 +11,7 @@ export const currenciesIn = (language: string): Currency[] => {
 
 /** The currency of each member's account. */
 const chosen = new Map<string, string>()
+export const forgetCurrencies = () => chosen.clear()
 
 /** Returns the account's currency afterwards. It stays the same if the wish is empty or not offered. */
 export const changeCurrency = ({ token }: Caller, wish: string) => {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { askCard } from '@/card/service'
 import { askPoints, type PointsMovement } from '@/member/points/service'
-import { askWallet } from '@/member/wallet/service'
+import { askWallet, changeWallet } from '@/member/wallet/service'
 import { askMemberFinance } from '@/service/finance'
 import { accept, cancel, orderByNumber, refund } from '../booking/lifecycle'
 import { orderRound, reachSandbox } from '../for-tests'
@@ -57,7 +57,7 @@ it('logs money and points that add up to the balances, also after payments, refu
   cancel(givenBack)
   expect(await logged()).toEqual(await held())
   refund(givenBack)
-  await askWallet('CONVERION_BALANCE_RECHARGE_CARD', { card_secret: 'GIFT-300-AB12' })
+  await changeWallet('CONVERION_BALANCE_RECHARGE_CARD')({ card_secret: 'GIFT-300-AB12' })
   const playerProfile = { golf_age_tem: '4-8', pole_num_tem: '80-89' }
   Object.assign(lin!.user, playerProfile)
   const points = Number(before[2]) - played.spent.points + 30

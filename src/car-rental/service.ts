@@ -1,6 +1,7 @@
-import type { Flag } from '@/service/flags'
+import { createChange } from '@/service/change'
+import { type Flag, is } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { createAsk, type Answer } from '@/service/requests'
+import { createAsk, type Answer, hasRecord } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 import type { PackageBase, PackageKey } from './china/service'
 import type { Vehicle } from './international/service'
@@ -207,4 +208,13 @@ export const askCarRental = createAsk<CarRentalCommands>({
   ZUCHECREATEORDER: { data: {} },
   ZUCHEPOLICYDEPOSIT: { data: { desc: { data: [{ content: { cardContent: { imgs: [] } } }] } } },
   CANCELREASON: { data: [{}] },
+})
+
+export const changeRental = createChange<CarRentalCommands>({
+  BOOKINGCANCEL: {
+    isDone: async ({ order_sn }) => {
+      const asked = (['ORDERDETAIL', 'ZUCHEORDERDETAIL'] as const).map(key => askCarRental(key, { order_sn }))
+      return is((await Promise.all(asked)).find(hasRecord)?.data.status, 2)
+    },
+  },
 })

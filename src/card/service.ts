@@ -1,6 +1,7 @@
 import type { Id } from '@/service/id'
 import type { Consume, PaymentAnswer } from '@/booking/pay/service'
 import type { PaymentSecret } from '@/booking/pay/payment-secret'
+import { createChange } from '@/service/change'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { createAsk, type Answer, type Outcome } from '@/service/requests'
@@ -112,3 +113,5 @@ export const askCard = createAsk<CardCommands>({
   USER_QLM_LOG: { data: { log_list: [{}] } },
   DISCOUNT_DETAIL_LIST: { data: { rows: [{}] } },
 })
+
+export const changeCard = createChange<CardCommands>({ SET_GC_PWD: 'sets' })

@@ -1,4 +1,5 @@
 import type { PayableOrder } from '@/booking/pay/usual-pay'
+import { createChange } from '@/service/change'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { createAsk, type Answer } from '@/service/requests'
@@ -140,3 +141,5 @@ export const askClubMarket = createAsk<ClubMarketCommands>({
   M_MEMBERSHIP_ORDER_INFO: { data: {} },
   M_SELL_BASE: { data: { from: [{}], brand_list: [{}], card_type: [{}], dynamic: [{ values: [{}] }] } },
 })
+
+export const changeClubMarket = createChange<ClubMarketCommands>({ M_SELL_CARD: 'hidden' })

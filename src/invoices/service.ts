@@ -1,12 +1,15 @@
-import type { Flag } from '@/service/flags'
-import type { Amount } from '@/service/money'
-import { createAsk, type Answer, type Outcome } from '@/service/requests'
+import { createChange } from '@/service/change'
+import { is, type Flag } from '@/service/flags'
+import { sameId } from '@/service/id'
+import { adds } from '@/service/lost-changes'
+import { hundredths, type Amount } from '@/service/money'
+import { createAsk, dataOf, type Answer, type Outcome } from '@/service/requests'
 
 /** 2 for an electronic invoice, 3 for a receipt. */
 type Kind = 2 | 3
 
 /** An invoice or receipt in the list of requests. */
-interface InvoiceRow {
+export interface InvoiceRow {
   id: string | number
   invoice_type: Flag
   invoice_type_name: string
@@ -132,4 +135,25 @@ export const askInvoices = createAsk<InvoiceCommands>({
   OPEN_CONTENT: { data: [{}] },
   GET_INVOICE_RECORDS: { data: [{}] },
   SEARCH_TAX_NUMBER: { data: [{}] },
+})
+
+const titles = async () => dataOf(await askInvoices('GET_INVOICE_RECORDS', {}))
+
+export const changeInvoices = createChange<InvoiceCommands>({
+  INVOICE_ADD: adds({
+    latest: async () => dataOf(await askInvoices('INVOICE_LIST', {})),
+    keyOf: ({ id }) => id,
+    isSent: ({ invoice_type, money_due }, sent) =>
+      is(invoice_type, sent.invoice_type) && hundredths(money_due) === hundredths(sent.order_amount),
+    wanted: true,
+  }),
+  ADD_INVOICE_RECORDS: adds({
+    latest: titles,
+    keyOf: ({ invoice_id }) => invoice_id,
+    isSent: ({ rise_name }, sent) => String(rise_name).trim() === sent.rise_name.trim(),
+  }),
+  EDIT_INVOICE_RECORDS: 'sets',
+  DEL_INVOICE_RECORDS: {
+    isDone: async sent => !(await titles()).some(({ invoice_id }) => sameId(invoice_id, sent.invoice_id)),
+  },
 })

@@ -2,15 +2,12 @@ import { computed, shallowRef } from 'vue'
 import { $t } from '@/locales'
 import { chooseFrom } from '@/phone/notices'
 import { redirectTo, usePage } from '@/phone/pages'
-import { is } from '@/service/flags'
-import { sameId } from '@/service/id'
-import { successOrShowFault } from '@/service/success-or-fault'
-import { noAnswer, succeeded, type AnswerTo, type Sends } from '@/service/requests'
+import type { Sends } from '@/service/requests'
 import { showFaultOrSignIn } from '@/service/sign-in'
 import { useRecord } from '@/ui/list/record'
 import { useSubmit } from '@/ui/submit'
 import { invoicesPages, type InvoicedQuery } from './pages'
-import { askInvoices, type BillingContent, type InvoiceCommands } from './service'
+import { askInvoices, changeInvoices, type BillingContent, type InvoiceCommands, type InvoiceRow } from './service'
 
 export const ordersIn = ({ invoice_index_id }: InvoicedQuery) => (invoice_index_id ?? '').split(',').filter(Boolean)
 
@@ -33,43 +30,18 @@ export const useBillingContent = (invoice_type: 2 | 3) => {
 
 type Fields = Sends<InvoiceCommands, 'INVOICE_ADD'>
 
-/** Undefined if the service doesn't say. */
-const loadRequests = async () => {
-  const answer = await askInvoices('INVOICE_LIST', {})
-  return succeeded(answer) ? answer.data : undefined
-}
-
-/** If a response is lost or has no id, looks in the list for a new request, so that none is sent twice. */
-const useSending = () => {
-  const before = loadRequests().catch(noAnswer)
-  let lost = false
-  const findSent = async ({ invoice_type }: Fields) => {
-    const [earlier, now] = await Promise.all([before, loadRequests().catch(noAnswer)])
-    const sent =
-      earlier && now?.find(row => is(row.invoice_type, invoice_type) && !earlier.some(({ id }) => sameId(id, row.id)))
-    return sent && { status: 1, id: sent.id }
-  }
-  return async (fields: Fields): Promise<AnswerTo<InvoiceCommands, 'INVOICE_ADD'> | undefined> => {
-    const sent = lost && (await findSent(fields))
-    if (sent) return sent
-    const answer = await askInvoices('INVOICE_ADD', fields).catch(noAnswer)
-    lost = !answer
-    const isKnown = answer && (answer.id || !succeeded(answer))
-    return isKnown ? answer : ((await findSent(fields)) ?? answer)
-  }
-}
-
 /** Sends a request, and replaces the form with its detail page. */
 export const useRequest = (onSent?: () => void) => {
-  const { isOnTop } = usePage()
-  const send = useSending()
+  const { isOnTop, query } = usePage<InvoicedQuery>()
+  const send = changeInvoices('INVOICE_ADD', { id: query.invoice_index_id })
   return useSubmit(async (fields: Fields) => {
-    const answer = await successOrShowFault(send(fields))
+    const answer = await send(fields)
     if (!answer) return
     onSent?.()
     const { invoice_type } = fields
+    const id = answer.id || (answer.entry as InvoiceRow | undefined)?.id
     if (!isOnTop()) return
-    if (answer.id) redirectTo(invoicesPages.invoiceDetail, { id: answer.id, invoice_type })
+    if (id) redirectTo(invoicesPages.invoiceDetail, { id, invoice_type })
     else redirectTo(invoicesPages.invoices)
   })
 }

@@ -1,6 +1,8 @@
+import { goodsOrderStates } from './order/states'
+import { createChange } from '@/service/change'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { createAsk, type Answer } from '@/service/requests'
+import { createAsk, type Answer, dataOf } from '@/service/requests'
 import type { GoodsCategory, GoodsDetail, ListedGoods } from './goods'
 
 /** A shop: the app's own mall or an external website. */
@@ -90,5 +92,14 @@ export const askMall = createAsk<MallCommands>({
   SHOP_ORDER_LIST: { data: { orders: [{ order_status: {}, goods: [{}], payment: { total: {} } }] } },
   SHOP_ORDER_DETAIL: {
     data: { order_status: {}, goods: [{}], order: {}, recipient: {}, payment: { total: {}, paid: {} } },
+  },
+})
+
+export const changeMall = createChange<MallCommands>({
+  SUBMIT_CANCEL_ORDER: {
+    isDone: async ({ order_id }) => {
+      const { order_status } = dataOf(await askMall('SHOP_ORDER_DETAIL', { order_id }))
+      return goodsOrderStates[order_status.code]?.tab === 'cancelled'
+    },
   },
 })

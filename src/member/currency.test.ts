@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import { systemInfo } from '@/locales/interface-settings'
 import { adoptAccountCurrency } from './currency'
+import { changeMember } from './service'
 
 it.each<[string, () => Promise<Response>, number]>([
   ['its position', async () => Response.json({ succeed: 0, data: [{ symbol: 'CNY' }, { symbol: 'JPY' }] }), 2],
@@ -14,4 +15,20 @@ it.each<[string, () => Promise<Response>, number]>([
   )
   await adoptAccountCurrency()
   expect(systemInfo.get()).toEqual({ language: '4', currency: 'JPY', currency_val })
+})
+
+it('takes over the currency of the account after a change whose answer was lost', async () => {
+  const settings = { language: '4', currency: 'CNY', currency_val: 1 }
+  systemInfo.set(settings)
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')))
+  await changeMember('CHANGE_CURRENCY', {}, () => {})({ currency_type: 'JPY' })
+  vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ succeed: 1, currency_code: 'JPY' })))
+  await adoptAccountCurrency()
+  expect(systemInfo.get()).toMatchObject({ currency: 'JPY' })
+
+  // Once the service has answered, the chosen one counts.
+  await changeMember('CHANGE_CURRENCY')({ currency_type: 'CNY' })
+  systemInfo.set(settings)
+  await adoptAccountCurrency()
+  expect(systemInfo.get()).toEqual(settings)
 })

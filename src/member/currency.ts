@@ -1,13 +1,20 @@
 import { changeSystemInfo, currencyCode } from '@/locales/interface-settings'
-import { noAnswer } from '@/service/requests'
-import { askMember } from './service'
+import { isUnknown } from '@/service/lost-changes'
+import { noAnswer, sendCommand, type AnswerTo } from '@/service/requests'
+import { askMember, type MemberCommands } from './service'
 
-/** If no currency is chosen, as after a sign-out, the app takes over the account's. */
+/** Nothing is chosen after a sign-out. */
+const mayDiffer = () => !currencyCode() || isUnknown('CHANGE_CURRENCY')
+
+/** If the account may have another currency than the app, the app takes it over. */
 export const adoptAccountCurrency = async () => {
-  if (currencyCode()) return
+  if (!mayDiffer()) return
   const listed = askMember('GET_SYSTEM_CURRENCY', { data_type: 2 }).catch(noAnswer)
-  const { currency_code } = await askMember('CHANGE_CURRENCY', { currency_type: '' })
+  // Without a currency, this only reads.
+  const { currency_code } = await sendCommand<AnswerTo<MemberCommands, 'CHANGE_CURRENCY'>>('CHANGE_CURRENCY', {
+    currency_type: '',
+  })
   const currencies = (await listed)?.data
   const place = currencies?.length ? currencies.findIndex(({ symbol }) => symbol === currency_code) : -1
-  if (currency_code && !currencyCode()) changeSystemInfo({ currency: currency_code, currency_val: place + 1 })
+  if (currency_code && mayDiffer()) changeSystemInfo({ currency: currency_code, currency_val: place + 1 })
 }

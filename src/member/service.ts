@@ -1,3 +1,4 @@
+import { createChange } from '@/service/change'
 import type { Flag } from '@/service/flags'
 import { createAsk, type Answer } from '@/service/requests'
 
@@ -11,7 +12,7 @@ export interface MemberCommands {
   BINDCID: { sends: { cid: string }; answers: Answer }
   /** `succeed` is 0 for success here. */
   GET_SYSTEM_CURRENCY: { sends: { data_type: 2 }; answers: { succeed: Flag; data: Currency[] } }
-  /** Requests `currency_type`. The answer has the currency that the account has afterwards. */
+  /** The answer has the currency that the account has afterwards. An empty `currency_type` changes nothing. */
   CHANGE_CURRENCY: {
     sends: { currency_type: string }
     answers: { succeed: Flag; reason?: string; currency_code: string }
@@ -19,3 +20,5 @@ export interface MemberCommands {
 }
 
 export const askMember = createAsk<MemberCommands>({ GET_SYSTEM_CURRENCY: { data: [{}] } })
+
+export const changeMember = createChange<MemberCommands>({ BINDCID: 'sets', CHANGE_CURRENCY: 'sets' })

@@ -63,5 +63,5 @@ export const useOrderList = () => {
     if (isFilteredByService(type.value)) void all.reload()
     void scrollPageTo(0, 0)
   }
-  return { type, tab, all, list, chooseType, chooseTab, chooseList, reload: all.reload }
+  return { type, tab, list, chooseType, chooseTab, chooseList, reload: all.reload }
 }

@@ -6,8 +6,6 @@ interface AppEvents {
   sessionEnded: void
   /** The app is back in the foreground. */
   appResumed: void
-  /** An order was created or paid after its page was closed. */
-  ordersChanged: void
 }
 
 type Listener<Name extends keyof AppEvents> = (value: AppEvents[Name]) => void
@@ -16,7 +14,6 @@ const listeners: { [Name in keyof AppEvents]: Set<Listener<Name>> } = {
   vtloading: new Set(),
   sessionEnded: new Set(),
   appResumed: new Set(),
-  ordersChanged: new Set(),
 }
 
 export const emit = <Name extends keyof AppEvents>(name: Name, value: AppEvents[Name]) =>

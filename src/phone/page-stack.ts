@@ -199,6 +199,10 @@ export class PageStack {
     this.app.changed()
   }
 
+  showAgain() {
+    this.showing?.hooks.show.forEach(hook => hook())
+  }
+
   private settle(gone: LivePage[] = []) {
     const next = this.inFront && this.top?.loaded ? this.top : undefined
     const last = this.showing

@@ -1,4 +1,4 @@
-import { computed, inject, onBeforeUnmount, shallowReactive, shallowRef, type InjectionKey } from 'vue'
+import { computed, inject, onBeforeUnmount, shallowReactive, shallowRef, toRef, type InjectionKey } from 'vue'
 import { queryOf, readAddress, writeAddress } from './address'
 import { idle } from './idle'
 import { closeLaunchScreen } from './launch-screen'
@@ -70,8 +70,11 @@ export const setUpPages = (rows: AnyPage[], rules: Partial<typeof appRules>) => 
 export const alivePages = computed(() => (void changes.value, stack.alive))
 /** The page stack, from bottom to top. */
 export const openPages = computed(() => (void changes.value, [...stack.pages]))
-export const topPage = computed(() => (void changes.value, stack.top))
+/** Not cached, as hooks of the page read it before `changes`. */
+export const topPage = toRef(() => (void changes.value, stack.top))
 export const stackDepth = () => stack.pages.length
+/** For what changed at the service after a page was closed: the visible page reloads as if the user had come back to it. */
+export const showAgain = () => stack.showAgain()
 
 /** Titles set by pages, in place of those in their rows. */
 const titles = shallowReactive(new WeakMap<LivePage, string>())

@@ -1,7 +1,10 @@
 import type { Amount } from '@/service/money'
 import type { HotelAnswer } from '@/hotels/service'
+import { languageCode } from '@/locales/languages'
 import type { Flag } from '@/service/flags'
-import { createAsk, type Answer } from '@/service/requests'
+import { createChange } from '@/service/change'
+import { adds, sameWords } from '@/service/lost-changes'
+import { createAsk, dataOf, type Answer } from '@/service/requests'
 import type { UserInfo } from '@/service/session'
 
 /** 0 to 5, as a number or a text. */
@@ -192,6 +195,34 @@ export const askReviews = createAsk<ReviewCommands>({
   PERSONAL_EVAL_LIST: { data: { eval_list: [withMedia] } },
   HOTEL_EVALISTS: { data: { rows: [hotelOrResort] } },
   GET_USER_REVIEW_LIST: { data: { data: { data: [hotelOrResort] } } },
+})
+
+const sameStars = (one: unknown, other: unknown) => Number(one) === Number(other)
+
+/** A list of one's own names a place, but not by its identifier: `about` needs the name. */
+export const changeReviews = createChange<ReviewCommands>({
+  SUBMIT_COURSE_EVAL: adds({
+    latest: async () => dataOf(await askReviews('PERSONAL_EVAL_LIST', { page_now: 1 })).eval_list,
+    keyOf: review => [review.course_name, review.eval_time, review.eval].join(),
+    isSent: (review, sent, { name }) =>
+      review.course_name === name &&
+      sameWords(review.eval, sent.eval) &&
+      sameStars(review.general_eval_point, sent.general_eval),
+  }),
+  HOTEL_EVAL: adds({
+    latest: async () => dataOf(await askReviews('HOTEL_EVALISTS', { page: 1, lan_type: languageCode() })).rows,
+    keyOf: ({ hotel_name, create_at, content }) => [hotel_name, create_at, content].join(),
+    isSent: ({ hotel_name, content, rating_overall }, sent, { name }) =>
+      hotel_name === name && sameWords(content, sent.content) && sameStars(rating_overall, sent.rating_overall),
+  }),
+  CREATE_REVIEW: adds({
+    latest: async () => dataOf(await askReviews('GET_USER_REVIEW_LIST', { page_now: 1, page_size: 20 })).data.data,
+    keyOf: ({ skiing_name, create_at, content }) => [skiing_name, create_at, content].join(),
+    isSent: ({ skiing_name, content, rating_overall }, sent, { name }) =>
+      skiing_name === name && sameWords(content, sent.content) && sameStars(rating_overall, sent.rating_overall),
+    mayBeHidden: true,
+  }),
+  SUBMIT_ROUTE_EVAL: 'hidden',
 })
 
 /** The member's profile, which is sent with reviews of courses. Empty if the member is unknown. */

@@ -1,9 +1,9 @@
 import { shallowReactive } from 'vue'
 import { listen } from '@/phone/events'
 import { is, type Flag } from './flags'
-import { successOrShowFault } from './success-or-fault'
 import { hotelFields, type HotelFields } from './hotel-fields'
-import { createAsk, type Answer, type Outcome } from './requests'
+import { createChange } from './change'
+import type { Answer, Outcome } from './requests'
 import { $isLogin } from './sign-in'
 
 export type FavouriteKind = 'COURSE' | 'HOTEL' | 'SKIING'
@@ -20,7 +20,10 @@ export interface FavouriteCommands {
   /** The hotel API's command. */
   HTOTEL_ISCOLLECT: { sends: FavouriteChange & HotelFields; answers: Outcome }
 }
-const ask = createAsk<FavouriteCommands>()
+export const changeFavourites = createChange<FavouriteCommands>({
+  UPDATE_COLLECTION_STATUS: 'sets',
+  HTOTEL_ISCOLLECT: 'sets',
+})
 
 /** The latest state of each favourite, shared so that all pages show the same. */
 const favourites = shallowReactive(new Map<string, boolean>())
@@ -31,15 +34,14 @@ export const noteFavourite = (kind: FavouriteKind, id: number | string, mark?: F
   favourites.set(`${kind} ${id}`, is(mark, 1))
 }
 
-const send = (change: FavouriteChange): Promise<Outcome> =>
-  change.collection_type === 'HOTEL'
-    ? ask('HTOTEL_ISCOLLECT', { ...change, ...hotelFields() })
-    : ask('UPDATE_COLLECTION_STATUS', change)
+const send = (wanted: FavouriteChange): Promise<Outcome | undefined> =>
+  wanted.collection_type === 'HOTEL'
+    ? changeFavourites('HTOTEL_ISCOLLECT')({ ...wanted, ...hotelFields() })
+    : changeFavourites('UPDATE_COLLECTION_STATUS')(wanted)
 
 /** Changes the heart once the service has confirmed. Guests are offered to sign in. */
 export const toggleFavourite = async (kind: FavouriteKind, id: number | string) => {
   if (!$isLogin()) return
   const wanted = isFavourite(kind, id) ? 0 : 1
-  const asked = send({ is_collection: wanted, collection_id: id, collection_type: kind })
-  if (await successOrShowFault(asked)) noteFavourite(kind, id, wanted)
+  if (await send({ is_collection: wanted, collection_id: id, collection_type: kind })) noteFavourite(kind, id, wanted)
 }

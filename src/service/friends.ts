@@ -1,5 +1,8 @@
 import type { Flag } from './flags'
-import { createAsk, type Answer } from './requests'
+import { createChange } from './change'
+import { sameId } from './id'
+import { adds } from './lost-changes'
+import { createAsk, dataOf, type Answer } from './requests'
 
 /** A golf partner saved by the member, suggested when players are entered. */
 export interface Friend {
@@ -26,3 +29,17 @@ export interface FriendCommands {
 export const withoutCommas = (typed: string) => typed.replaceAll(',', '')
 
 export const askFriends = createAsk<FriendCommands>({ GET_FRIEND_LIST: { data: [{}] }, GET_FRIEND_INFO: { data: {} } })
+
+const friends = async () => dataOf(await askFriends('GET_FRIEND_LIST', {}))
+
+export const changeFriends = createChange<FriendCommands>({
+  CREATE_FRIEND: adds({
+    latest: friends,
+    keyOf: ({ friend_id }) => friend_id,
+    isSent: ({ friend_name }, sent) => friend_name === sent.friend_name,
+  }),
+  UPDATE_FRIEND: 'sets',
+  DELETE_FRIEND: {
+    isDone: async sent => !(await friends()).some(({ friend_id }) => sameId(friend_id, sent.friend_id)),
+  },
+})

@@ -8,7 +8,7 @@ import { listen } from '@/phone/events'
 import type { HttpRequest } from '@/phone/http'
 import { showLoading, waiting } from '@/phone/notices'
 import { $apiurl, type EndpointKey } from './endpoints'
-import { $requests, createAsk, type Answer } from './requests'
+import { $requests, createAsk, sendCommand, type Answer } from './requests'
 import { token } from './session'
 import { $classHeader } from './ways'
 
@@ -208,7 +208,7 @@ describe('an answer', () => {
       MY_LIKE: { sends: object; answers: Answer }
     }>()
     vi.spyOn(globalThis, 'fetch').mockImplementation(() => Promise.resolve(new Response('')))
-    expect(await ask('UPDATE_COLLECTION_STATUS', {})).toEqual({ succeed: 1 })
+    expect(await sendCommand('UPDATE_COLLECTION_STATUS', {})).toEqual({ succeed: 1 })
     await expect(ask('MY_LIKE', {})).rejects.toThrow('no answer')
     vi.mocked(fetch).mockRestore()
   })

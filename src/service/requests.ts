@@ -2,7 +2,7 @@ import { systemInfo } from '@/locales/interface-settings'
 import { report } from '@/phone/faults'
 import { send, type HttpAnswer, type HttpRequest } from '@/phone/http'
 import { setClock } from './clock'
-import { $apiurl, waysOf, type EndpointKey, type WayOf } from './endpoints'
+import { $apiurl, waysOf, type ChangingKey, type EndpointKey, type WayOf } from './endpoints'
 import { noteSessionRejected, token } from './session-record'
 import { isRecord, normalize, type AnyShape, type Shape } from './shapes'
 import { defaultHeader } from './ways'
@@ -90,9 +90,16 @@ export const hasRecord = ({ empty, ...outcome }: Outcome & { empty?: true }) => 
  * carried out the request all the same.
  */
 export const requireServiceAnswer = <Body>(body: Body): Body => {
-  if (typeof body !== 'object' || body === null || !('succeed' in body || 'code' in body))
-    throw new NoAnswerError('This is no answer of the service')
+  const isOutcome =
+    typeof body === 'object' && body && ['succeed', 'success', 'status', 'code'].some(name => name in body)
+  if (!isOutcome) throw new NoAnswerError('This is no answer of the service')
   return body
+}
+
+/** The data of a success. A refusal counts as no answer, for callers that need the data to go on. */
+export const dataOf = <T>(answer: Outcome & { data: T }) => {
+  if (!succeeded(answer)) throw new NoAnswerError(reasonOf(answer))
+  return answer.data
 }
 
 export type Sends<C, Key extends keyof C> = C[Key] extends { sends: infer Fields } ? Fields : never
@@ -138,10 +145,31 @@ export const normalizeAnswer = (key: EndpointKey, sent: unknown, shape?: AnyShap
   return Object.assign(normalize(body, shape) as object, empty && { empty })
 }
 
+/** Sends a command and returns the answer's body, with the lists and records of its shape. */
+export const sendCommand = async <Body>(
+  key: EndpointKey,
+  fields: object,
+  { id, timeout, way = 'only' }: RequestOptions & { way?: string } = {},
+  shape?: AnyShape,
+) => {
+  const { method, header, adds } = waysOf(key)[way]!
+  const url = $apiurl[key] + (id === undefined ? '' : lastPart(id))
+  const data: Record<string, unknown> = { ...(adds === 'token' && { token: token.get() }), ...fields }
+  const request: HttpRequest = { url, method, header: header(), data, timeout }
+  const { data: sent } = await (adds ? exchange : $requests)<unknown>(request)
+  const body = sent || (mayBeEmpty.has(key) && {})
+  // Probably a gateway's error page.
+  if (typeof body !== 'object' || body === null) throw new NoAnswerError('This is no answer of the service')
+  const { code, reason, msg } = body as Outcome
+  if (Number(code) === signedOut) noteSessionRejected(data.token as string, reason ?? msg)
+  return normalizeAnswer(key, body, shape) as Body
+}
+
 /**
  * Creates the function that sends a domain's commands, from the shapes of their answers:
  * `const ask = createAsk<GolfCommands>({ COURSE_DETAIL: { data: { images: [] } } })`. Then `ask('COURSE_DETAIL', { … })`
- * resolves with the answer's body, with all lists and records that its type promises.
+ * resolves with the answer's body, with all lists and records that its type promises. What changes something at the
+ * service goes through `createChange` instead.
  */
 export const createAsk =
   <C extends Commands>(
@@ -151,17 +179,14 @@ export const createAsk =
         : [shapes: Shapes<C>]
       : [mayComeAsText: PlainNumbers<Answers<C>>]
   ) =>
-  async <Key extends keyof C & EndpointKey>(key: Key, fields: Sends<C, Key>, ...[options = {}]: OptionsFor<Key>) => {
-    const { id, timeout, way = 'only' } = options as RequestOptions & { way?: string }
-    const { method, header, adds } = waysOf(key)[way]!
-    const url = $apiurl[key] + (id === undefined ? '' : lastPart(id))
-    const data: Record<string, unknown> = { ...(adds === 'token' && { token: token.get() }), ...(fields as object) }
-    const request: HttpRequest = { url, method, header: header(), data, timeout }
-    const { data: sent } = await (adds ? exchange : $requests)<AnswerTo<C, Key>>(request)
-    const body = sent || (mayBeEmpty.has(key) && {})
-    // Probably a gateway's error page.
-    if (typeof body !== 'object' || body === null) throw new NoAnswerError('This is no answer of the service')
-    const { code, reason, msg } = body as Outcome
-    if (Number(code) === signedOut) noteSessionRejected(data.token as string, reason ?? msg)
-    return normalizeAnswer(key, body, (args[0] as Record<string, AnyShape> | undefined)?.[key]) as AnswerTo<C, Key>
-  }
+  <Key extends Exclude<keyof C & EndpointKey, ChangingKey>>(
+    key: Key,
+    fields: Sends<C, Key>,
+    ...[options]: OptionsFor<Key>
+  ) =>
+    sendCommand<AnswerTo<C, Key>>(
+      key,
+      fields as object,
+      options as RequestOptions,
+      (args[0] as Record<string, AnyShape> | undefined)?.[key],
+    )

@@ -3,6 +3,7 @@ import type { EndpointKey } from './endpoints'
 /** Commands whose answers may lack a status: they succeeded if they have data. */
 export const withoutStatus = new Set<EndpointKey>([
   'ARTICLETRAVELS_WORK_PERSONAL_LIST',
+  'BINDCID',
   'CANCELREASON',
   'COMBO_DETAIL',
   'COMMENT_LIST',
@@ -52,7 +53,6 @@ export const withoutStatus = new Set<EndpointKey>([
 
 /** Their answers may lack a status, too, but an empty one is no success: the callers look for the data that they need. */
 export const withDataOnly = new Set<EndpointKey>([
-  'BINDCID',
   'CHECK_REGISTER_STATUS',
   'GET_FOREIGN_CARD_CHARGE',
   'GET_VERSION_ANDROID',
@@ -62,4 +62,4 @@ export const withDataOnly = new Set<EndpointKey>([
 ])
 
 /** Commands whose answers nothing reads: an empty body counts as success. */
-export const mayBeEmpty = new Set<EndpointKey>(['HTOTEL_ISCOLLECT', 'UPDATE_COLLECTION_STATUS'])
+export const mayBeEmpty = new Set<EndpointKey>(['BINDCID', 'HTOTEL_ISCOLLECT', 'UPDATE_COLLECTION_STATUS'])

@@ -16,7 +16,7 @@ it('a package can start on any day from today, priced or not', () => {
   expect([yesterday, today(), tomorrow, later].map(look)).toMatchObject([
     { disabled: true },
     { disabled: false, notes: ['', ''] },
-    { disabled: false, notes: ['CNY', '2980'] },
-    { disabled: false, notes: ['CNY', '3100'] },
+    { disabled: false, notes: ['CNY', '2,980'] },
+    { disabled: false, notes: ['CNY', '3,100'] },
   ])
 })

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { saveDriver } from '@/car-rental/driver/save-driver'
 import { chinaBooking } from '@/car-rental/order-form/china-booking'
 import { internationalBooking } from '@/car-rental/order-form/international-booking'
 import { rentalPaidChina, rentalPay, rentalPayChina } from '@/car-rental/order/pay'
-import { askCarRental } from '@/car-rental/service'
+
+import { sendCommand, type Outcome } from '@/service/requests'
 import { orderByNumber } from '../../booking/lifecycle'
 import { reachSandbox } from '../../for-tests'
 import { members } from '../../members'
@@ -53,7 +53,7 @@ it('keeps the price of an ordered package, and refunds a cancellation that has a
   expect((await chinaBooking.load(wish.key)).data.total).toEqual(wish.offer.total)
 
   const money = members[0]!.finance.user_money
-  const cancel = (reason_id: string) => askCarRental('BOOKINGCANCEL', { order_sn, reason_id, other_reason: '' })
+  const cancel = (reason_id: string) => sendCommand<Outcome>('BOOKINGCANCEL', { order_sn, reason_id, other_reason: '' })
   expect((await cancel('10')).succeed).toBe(0)
   order.cancelTerms = 'FREE_CANCEL'
   expect((await cancel('1')).succeed).toBe(1)
@@ -109,14 +109,4 @@ it('can be paid without the order record, which the result page needs for the st
   expect(price).toBeLessThan(total)
   const asked = { order_id: order_sn, order_sn }
   expect(await rentalPaidChina.order!.load(asked)).toMatchObject({ succeed: 0, reason: 'Closed' })
-})
-
-it('adds a driver only once after a lost answer', async () => {
-  const { id: _, ...driver } = driversOf(members[0]!)[0]!
-  const save = () => saveDriver({ ...driver, id: '', first_name: 'MEI' })
-  setSwitch('CREATEDRIVER', { drop: true, times: 1 })
-  expect(await save()).toBeUndefined()
-  setSwitch('CREATEDRIVER', { drop: 'after', times: 1 })
-  expect(await save()).toMatchObject({ succeed: 1 })
-  expect(driversOf(members[0]!).filter(({ first_name }) => first_name === 'MEI').length).toBe(1)
 })

@@ -5,6 +5,7 @@ import { askHotelOrder } from '@/hotels/order/service'
 import type { HotelOrderRequest } from '@/hotels/order-form/submit/stay-request'
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { MemberFinance } from '@/service/finance'
+import { sendCommand } from '@/service/requests'
 import { reachSandbox } from '../../for-tests'
 import { members } from '../../members'
 import { resetSandbox } from '../../reset'
@@ -37,7 +38,7 @@ it('charges the card the discounted price, shows it in the order, and refunds it
   expect(finance.coupon_list).not.toContain(coupon)
   expect(await orderOf(id)).toMatchObject({ total_amount_online: money.due, qlm_discount_amount: money.card })
 
-  const cancel = () => askHotelOrder('HOTEL_CANCLE', { order_id: id, cancel_reason: 'Rain' })
+  const cancel = () => sendCommand('HOTEL_CANCLE', { order_id: id, cancel_reason: 'Rain' })
   expect(await cancel()).toMatchObject({ code: 1 })
   expect([finance.qlm.qmx_balance, finance.coupon_list.includes(coupon)]).toEqual([20_000, true])
   expect(await cancel()).toMatchObject({ code: 0, msg: expect.stringContaining('no longer') })

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 import { askOrders } from '@/booking/order/service'
 import { addDays, dayText, today } from '@/service/days'
+import { sendCommand } from '@/service/requests'
 import { initialChoices, customisedPackage, sumOf, type Choices } from '@/travel/golf-package/choices'
 import { packageForm, type PackageWish } from '@/travel/golf-package/package-form'
 import { askGolfPackage, type CustomisedPackage } from '@/travel/golf-package/service'
@@ -77,7 +78,7 @@ it('refuses orders with a wrong price or contents, and returns the points when a
   })
   expect(due_amount).toBe(depositOf((wish.total_price - 10) * 100) / 100)
   expect(Number(due_amount)).toBeLessThan(Number(total_amount))
-  await askGolfPackage('CANCEL_RULE', { ...asked, cancel_remark: 'Rain' })
+  await sendCommand('CANCEL_RULE', { ...asked, cancel_remark: 'Rain' })
   expect(finance.total_points).toBe(points)
   expect((await askOrders('REFUND_INFO_OTHER', asked)).data.paid_amount).toBe(0)
 })

@@ -4,6 +4,7 @@ import { cancel, orderByNumber, acceptPart } from '../../../sandbox/booking/life
 import { members } from '../../../sandbox/members'
 import { clearSwitches, requests, setSwitch } from '../../../sandbox/switches'
 import { cancelRound } from '@/golf/order/cancel'
+import { roundPay } from '@/golf/order/pay'
 import { usualCancellation } from './cancel-commands'
 import { useCancelling } from './cancelling'
 import { appliedRefunds, needsRefundRequest, showsRefund } from './refund'
@@ -20,10 +21,7 @@ const waiting = async (paid = 0) => {
   const id = (await orderRound()).ordersId!
   const order = orderByNumber(id)!
   if (paid) acceptPart(order, [{ from: 'balance', yuan: paid * 100 }])
-  const sheets = useCancelling(
-    () => {},
-    () => ['refundable', 'cancelled'].includes(order.stage),
-  )
+  const sheets = useCancelling(() => {})
   const cancelIt = async () => {
     await sheets.start({ ...cancelRound(id), unpaid: true })
     sheets.asked.value!.reason = 'Rain'
@@ -63,7 +61,7 @@ it('finds an applied refund by a numeric order number, too', () => {
 
 it('does not take a missing amount for no refund', async () => {
   setSwitch('REFUND_INFO_OTHER', { answer: { succeed: 1, data: null } })
-  expect(await usualCancellation('1').loadRefund()).toMatchObject({ amountUnknown: true })
+  expect(await usualCancellation('1', roundPay).loadRefund()).toMatchObject({ amountUnknown: true })
 })
 
 it('offers no refund if nothing was paid', async () => {

@@ -1,10 +1,9 @@
 import { reactive, shallowRef } from 'vue'
-import { $t, type TextKey } from '@/locales'
+import { $t } from '@/locales'
 import { showFault, showToast } from '@/phone/notices'
-import { noAnswer, succeeded, type Outcome } from '@/service/requests'
-import { showAnswerFault } from '@/service/sign-in'
+import type { Outcome } from '@/service/requests'
 import { withLoading } from '@/ui/submit'
-import { appliedRefunds, needsRefundRequest, hasRefund, type Refund } from './refund'
+import { appliedRefunds, needsRefundRequest, type Refund } from './refund'
 
 /** An order with the commands that cancel it. */
 export interface CancelledOrder {
@@ -17,8 +16,10 @@ export interface CancelledOrder {
   withoutReason?: true
   /** Undefined if the service refuses to say. */
   loadRefund: () => Promise<Refund | undefined>
-  cancel: (reason: string) => Promise<Outcome>
-  askForRefund: () => Promise<Outcome>
+  /** Like all changes, these resolve to undefined if they fail, and show the reason. */
+  cancel: (reason: string) => Promise<Outcome | undefined>
+  /** `refund` is what the service reported before. */
+  askForRefund: (refund?: Refund) => Promise<Outcome | undefined>
 }
 
 /** The state of the sheets for one order. */
@@ -32,18 +33,8 @@ interface Asked {
   busy: boolean
 }
 
-interface Request {
-  send: () => Promise<Outcome>
-  refused: TextKey
-  /** Whether the request was carried out although its answer, or an earlier one, was lost. */
-  isDone: () => unknown
-}
-
-/**
- * Cancels an order and then offers its refund. `reload` loads the page's order after every attempt, and `isCancelled` tells
- * from it whether the cancellation succeeded.
- */
-export const useCancelling = (reload: () => unknown, isCancelled: (order: CancelledOrder) => boolean) => {
+/** Cancels an order and then offers its refund. `reload` loads the page's order after every attempt. */
+export const useCancelling = (reload: () => unknown) => {
   const asked = shallowRef<Asked>()
   const close = () => {
     asked.value = undefined
@@ -56,52 +47,30 @@ export const useCancelling = (reload: () => unknown, isCancelled: (order: Cancel
     asked.value = reactive({ order, step, refund, reason: '', tried: false, busy: false })
   }
 
-  const settle = async ({ send, isDone }: Request) => {
-    const answer = await send().catch(noAnswer)
-    const reloaded = reload()
-    if (answer && succeeded(answer)) return { answer, done: true }
-    await reloaded
-    return { answer, done: await isDone() }
-  }
-
-  /** Returns undefined if the request failed: the sheet stays open, and the reason is shown. */
-  const carryOut = async (mine: Asked, request: Request) => {
+  const carryOut = async (mine: Asked, send: () => Promise<Outcome | undefined>) => {
     if (mine.busy) return
     mine.busy = true
-    const { answer, done } = await settle(request).finally(() => {
+    const answer = await send().finally(() => {
       mine.busy = false
     })
-    if (!done) return void showAnswerFault(answer, $t(request.refused))
-    return { reason: answer && succeeded(answer) ? answer.reason : undefined }
+    reload()
+    return answer
   }
 
   const cancel = async (mine: Asked) => {
     const { order, refund } = mine
     mine.tried = true
     if (!order.withoutReason && !mine.reason.trim()) return
-    const done = await carryOut(mine, {
-      send: () => order.cancel(mine.reason),
-      refused: 'orderCancelFailure',
-      isDone: () => isCancelled(order),
-    })
-    if (!done) return
-    showToast(done.reason || $t(order.goods ? 'goodsOrderCancelled' : 'cancelOrderSucceed'))
+    const answer = await carryOut(mine, () => order.cancel(mine.reason))
+    if (!answer) return
+    showToast(answer.reason || $t(order.goods ? 'goodsOrderCancelled' : 'cancelOrderSucceed'))
     if (needsRefundRequest(refund, order.unpaid)) mine.step = 'refund'
     else if (asked.value === mine) close()
   }
 
   const askForRefund = async (mine: Asked) => {
     const { order, refund } = mine
-    const done = await carryOut(mine, {
-      send: order.askForRefund,
-      refused: 'submitApplyFailed',
-      // The service no longer reports a refund once it was requested.
-      isDone: async () => {
-        const left = hasRefund(refund) ? await order.loadRefund().catch(noAnswer) : undefined
-        return left && !left.amountUnknown && !hasRefund(left)
-      },
-    })
-    if (!done) return
+    if (!(await carryOut(mine, () => order.askForRefund(refund)))) return
     appliedRefunds.note(order.id)
     showToast($t('submitApplySucced'), 'success')
     if (asked.value === mine) close()

@@ -1,5 +1,5 @@
 import { computed } from 'vue'
-import { usualCancellation } from './cancel-commands'
+import { usualCancellation, type OrderRecord } from './cancel-commands'
 import type { Amount } from '@/service/money'
 import { useCancelling, type CancelledOrder } from './cancelling'
 import { orderButtons } from './order-frame'
@@ -8,7 +8,7 @@ import { useOrder } from './use-order'
 import { useRefund } from './use-refund'
 
 interface OrderPage<Order> {
-  load: Parameters<typeof useOrder<Order>>[0]
+  record: OrderRecord<Order>
   stateOf: (order: Order) => OrderState | undefined
   /** By default, the order's state decides. */
   can?: (order: Order, action: OrderAction) => unknown
@@ -21,9 +21,9 @@ interface OrderPage<Order> {
 /** The page of an order that can be paid, cancelled and refunded in the usual way. */
 export const useOrderPage = <Order>(order_id: string, about: OrderPage<Order>) => {
   const { stateOf, cancellation, can = (order, action) => stateOf(order)?.can?.includes(action) } = about
-  const { order, fault, load } = useOrder(about.load)
-  const cancelling = useCancelling(load, () => !!order.value && stateOf(order.value)?.tab === 'cancelled')
-  const usual = usualCancellation(order_id)
+  const { order, fault, load } = useOrder(() => about.record.load({ order_id, order_sn: order_id }))
+  const cancelling = useCancelling(load)
+  const usual = usualCancellation(order_id, about.record)
   const refund = useRefund(order, stateOf, usual)
   const actions = {
     pay: () => about.pay(order.value!),

@@ -265,6 +265,15 @@ it.each([
   expect(await again).toEqual({ exists: '1' })
 })
 
+it('waits no longer than ten seconds for an order that was under way when the app ended', async () => {
+  const find = vi.fn(async () => undefined)
+  const form = { kind: 'test', whatOf: () => ({}), make: async () => ({ id: '1' }), find }
+  const sent = { what: {}, known: [], sentAt: Date.now(), mayArriveUntil: Date.now() + 60_000, isSending: true }
+  stored<object>('_wishes_under_way', 'personal', {}).set({ test: sent })
+  await later(11_000, async () => expect(await createOrdering(form).order({})).toEqual({ id: '1' }))
+  expect(find).toHaveBeenCalledOnce()
+})
+
 it('does not wait if the clock has been set back', async () => {
   const form = {
     kind: 'test',

@@ -6,6 +6,7 @@ import { stored, type Sparse, type StoredKey } from '@/phone/storage'
 import { serviceNow } from '@/service/clock'
 import { daysBetween, readDay } from '@/service/days'
 import { hasId } from '@/service/id'
+import { appStart, longestAfterLoss } from '@/service/lost-changes'
 import { reasonOf, requireServiceAnswer, succeeded, type Outcome } from '@/service/requests'
 import type { PaidOrder, Refusal } from '../pay/pay-page'
 import type { IsNew } from './order-matching'
@@ -78,8 +79,10 @@ interface Earlier {
 }
 interface OpenWish extends Earlier {
   what?: object
-  /** Until then, the service may still create the order, although the app was closed or lost the connection. */
+  /** Until then, the service may still create the order, although the page was closed or the connection lost. */
   mayArriveUntil?: number
+  /** There is no answer yet. */
+  isSending?: boolean
 }
 interface LatestOrder {
   what?: object
@@ -98,9 +101,10 @@ const openWishes = byKind(stored<Partial<Record<string, OpenWish>>>('_wishes_und
 const latestOrders = byKind(stored<Partial<Record<string, LatestOrder>>>('_latest_orders', 'personal', {}))
 
 const dayLong = 24 * 3600 * 1000
-/** Milliseconds in which the service may still create an order after the connection is lost. */
-const longestAfterLoss = 10_000
 const pollInterval = 2000
+
+/** Orders whose answer this run of the app waits for. */
+const sending = new Set<string>()
 
 /** A time too far ahead means that the phone's clock was set back. */
 const isAhead = (time = 0) => time > Date.now() && time <= Date.now() + defaultTimeout
@@ -131,7 +135,9 @@ export const createOrdering = <Wish, What extends object>({
 
   const lookForOpen = async (open: OpenWish): Promise<Ordered | undefined> => {
     const found = await lookUp(open.what ?? {}, open)
-    if (found || !isAhead(open.mayArriveUntil)) return found
+    // If the app has ended meanwhile, the connection broke off then.
+    const isCutOff = open.isSending && !sending.has(kind)
+    if (found || !isAhead(isCutOff ? appStart + longestAfterLoss : open.mayArriveUntil)) return found
     await wait(pollInterval)
     return lookForOpen(open)
   }
@@ -150,9 +156,11 @@ export const createOrdering = <Wish, What extends object>({
   const send = async (wish: Wish): Promise<Ordered> => {
     const what = whatOf(wish)
     const sent = { what, known, sentAt: serviceNow() }
-    openWishes.set(kind, { ...sent, mayArriveUntil: Date.now() + defaultTimeout })
+    openWishes.set(kind, { ...sent, mayArriveUntil: Date.now() + defaultTimeout, isSending: true })
+    sending.add(kind)
     const wasOffline = await isOffline()
     const made = await make(wish).catch(() => undefined)
+    sending.delete(kind)
     if (!made || 'unnamed' in made) {
       openWishes.set(kind, { ...sent, mayArriveUntil: wasOffline ? 0 : Date.now() + longestAfterLoss })
       // If no order is found, it may still be created: the wish stays stored, and the next attempt searches again.

@@ -1,4 +1,5 @@
 import type { Amount } from '@/service/money'
+import { createChange } from '@/service/change'
 import { createAsk, requireServiceAnswer, succeeded, type Answer } from '@/service/requests'
 import type { ListedRow } from './listed'
 
@@ -29,3 +30,11 @@ export const latestOrders = async <Row extends ListedRow>(order_types: Row['orde
   if (!succeeded(requireServiceAnswer(answer))) throw new Error(answer.reason)
   return answer.data.list as Row[]
 }
+
+/** Only the verticals can load their orders and refunds. */
+export const createOrderChange = (look: Record<'isCancelled' | 'isRefundRequested', () => Promise<boolean>>) =>
+  createChange<OrderCommands>({
+    CANCEL_SKIING_ORDER: { isDone: look.isCancelled },
+    CANCEL_ORDERS: { isDone: look.isCancelled },
+    SUBMIT_REFUND_ORDER: { isDone: look.isRefundRequested, mayBeHidden: true },
+  })

@@ -1,5 +1,7 @@
+import { createChange } from '@/service/change'
 import type { Flag } from '@/service/flags'
-import { createAsk, type Answer } from '@/service/requests'
+import { adds } from '@/service/lost-changes'
+import { createAsk, dataOf, type Answer } from '@/service/requests'
 
 /** A driver saved by the member. Both channels share the list. */
 export interface Driver {
@@ -40,4 +42,17 @@ export const askDrivers = createAsk<DriverCommands>({
   DRIVERLIST: { data: [{}] },
   DRIVERLICENSE: { data: [{}] },
   CREDITCARD: { data: [{}] },
+})
+
+/** In any case, as the service may write names in capitals. */
+const nameOf = ({ surname, first_name }: Pick<Driver, 'surname' | 'first_name'>) =>
+  [surname, first_name].map(name => String(name).trim().toUpperCase()).join(' ')
+
+export const changeDrivers = createChange<DriverCommands>({
+  CREATEDRIVER: adds({
+    latest: async () => dataOf(await askDrivers('DRIVERLIST', {})),
+    keyOf: ({ id }) => id,
+    isSent: (driver, sent) => nameOf(driver) === nameOf(sent),
+  }),
+  UPDATEDRIVER: 'sets',
 })

@@ -1,3 +1,4 @@
+import { carPay } from './pay'
 import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
 import { usualCancellation } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
@@ -68,5 +69,5 @@ export const carOrders: ListedOrders<CarRow, CarTrip> = {
     pay: ({ order_id, total_amount, due_amount }) =>
       openPage(checkoutPages.carPay, { order_id, total_price: Math.trunc(readAmount(total_amount)), due_amount }),
   },
-  cancellation: ({ order_id }) => usualCancellation(order_id),
+  cancellation: ({ order_id }) => usualCancellation(order_id, carPay),
 }

@@ -1,4 +1,6 @@
-import { createAsk, type Answer } from '@/service/requests'
+import { createChange } from '@/service/change'
+import { adds, sameWords } from '@/service/lost-changes'
+import { createAsk, dataOf, type Answer } from '@/service/requests'
 import type { Counted } from '../counted'
 import { feedShape, type FeedEntry } from '../posts/service'
 
@@ -67,4 +69,16 @@ export const askGroups = createAsk<GroupCommands>({
   CIRCLES_SEARCH: { data: [{}] },
   CIRCLES_DETAIL: { data: {} },
   CIRCLES_CONTENT_LIST: feedShape,
+})
+
+export const changeGroups = createChange<GroupCommands>({
+  JOIN_CIRCLES: 'sets',
+  QUIT_CIRCLES: 'sets',
+  ADD_CIRCLES: adds({
+    latest: async () => dataOf(await askGroups('FOLLOW_CIRCLES_LIST', {})).manage,
+    keyOf: ({ circles_id }) => circles_id,
+    isSent: ({ circles_name }, sent) => sameWords(circles_name, sent.circles_name),
+    // Until the service has accepted it.
+    mayBeHidden: true,
+  }),
 })

@@ -1,8 +1,8 @@
 import type { TextKey } from '@/locales'
-import type { Answer } from '@/service/requests'
+import type { Outcome } from '@/service/requests'
 import type { Counted } from '../counted'
 import { communityPages } from '../pages'
-import { askOwn, type Interaction } from './service'
+import { askOwn, changeOwn, type Interaction } from './service'
 
 interface InteractionList {
   title: TextKey
@@ -12,7 +12,7 @@ interface InteractionList {
   /** Shown after the name. */
   action?: TextKey
   timeOf: (row: Interaction) => Interaction['time']
-  remove?: (row: Interaction) => Promise<Answer>
+  remove?: (row: Interaction, index: number) => Promise<Outcome | undefined>
 }
 
 const mine = ({ avatar, my_name, user_name }: Interaction) => ({ avatar, name: my_name, author: user_name })
@@ -36,7 +36,8 @@ export const interactionLists: Record<string, InteractionList> = {
     ask: asked => askOwn('MY_COMMENT', asked),
     people: mine,
     timeOf: ({ comment_time }) => comment_time,
-    remove: ({ comment_id = '' }) => askOwn('DEL_COMMUNITY_COMMENT', { comment_id }),
+    remove: ({ comment_id = '' }, index) =>
+      changeOwn('DEL_COMMUNITY_COMMENT', { id: comment_id, index })({ comment_id }),
   },
   [communityPages.commentsReceived.address]: {
     title: 'COMMUNITY_MY_GETCOMMENT',
@@ -44,7 +45,8 @@ export const interactionLists: Record<string, InteractionList> = {
     people: received,
     action: 'COMMUNITY_MY_SENDCOMMENTTEXT',
     timeOf: ({ comment_time }) => comment_time,
-    remove: ({ comment_id = '', user_id = '' }) => askOwn('DELETE_COMMENT_ON_ME', { comment_id, user_id }),
+    remove: ({ comment_id = '', user_id = '' }, index) =>
+      changeOwn('DELETE_COMMENT_ON_ME', { id: comment_id, index })({ comment_id, user_id }),
   },
   [communityPages.likesReceived.address]: {
     title: 'COMMUNITY_MY_GETLIKE',

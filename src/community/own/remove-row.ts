@@ -1,17 +1,20 @@
 import { $t } from '@/locales'
 import { showToast } from '@/phone/notices'
-import { successOrShowFault } from '@/service/success-or-fault'
-import { type Answer } from '@/service/requests'
-import { showAnswerFault } from '@/service/sign-in'
+import type { Outcome } from '@/service/requests'
+import type { PagedRows } from '@/ui/list/paged-list'
 import { withLoading } from '@/ui/submit'
 
-const isEmpty = (data: unknown) => !data || (typeof data === 'object' && !Object.keys(data).length)
+interface Removable<Row> extends Pick<PagedRows<Row>, 'rows'> {
+  remove: (row: Row) => void
+}
 
-/** Calls `onRemoved` once the service has deleted a row. With `returnsDeleted`, an empty response is an error. */
-export const removeRow = async (request: Promise<Answer>, onRemoved: () => void, returnsDeleted = true) => {
-  const answer = await successOrShowFault(withLoading(request))
-  if (!answer) return
-  if (returnsDeleted && isEmpty(answer.data)) return showAnswerFault(answer)
-  onRemoved()
+/** Removes a row from its list once the service has deleted it. */
+export const removeRow = async <Row>(
+  list: Removable<Row>,
+  row: Row,
+  remove: (row: Row, index: number) => Promise<Outcome | undefined>,
+) => {
+  if (!(await withLoading(remove(row, list.rows.indexOf(row))))) return
+  list.remove(row)
   showToast($t('delSucced'))
 }

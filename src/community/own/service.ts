@@ -1,7 +1,9 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { createAsk, type Answer } from '@/service/requests'
-import type { Counted } from '../counted'
+import { createChange } from '@/service/change'
+import { sameId } from '@/service/id'
+import { createAsk, NoAnswerError, type Answer } from '@/service/requests'
+import { countedPage, pageSize, type Counted } from '../counted'
 
 type Id = number | string
 
@@ -61,7 +63,6 @@ interface Page {
   page_size: number
 }
 type InteractionList = { sends: Page; answers: Counted<Interaction> }
-/** The response contains what was deleted. */
 type Deletion<Fields> = { sends: Fields; answers: Answer }
 
 export interface OwnCommands {
@@ -86,4 +87,37 @@ export const askOwn = createAsk<OwnCommands>({
   LIKE_ON_MY: { data: [{}], filter: {} },
   MY_QUESTION: { data: [{}], filter: {} },
   ARTICLETRAVELS_WORK_PERSONAL_LIST: { data: [{ video_list: [{}], cover_images: [{}] }] },
+})
+
+interface Deleted {
+  comment_id?: Id
+  id?: Id
+}
+/** Whether a list no longer has the row that was at `index`. New rows may have moved it to the next page. */
+const isGone = async (
+  list: 'MY_COMMENT' | 'COMMENT_ON_MY' | 'ARTICLETRAVELS_WORK_PERSONAL_LIST',
+  deleted: Deleted,
+  index = 0,
+  page = 1,
+): Promise<boolean> => {
+  const answer: Answer<Deleted[]> = await askOwn(list, { page, page_size: pageSize })
+  const found = countedPage(answer, page)
+  if ('refused' in found) throw new NoAnswerError(found.refused)
+  if (found.rows.some(({ comment_id, id }) => sameId(comment_id, deleted.comment_id) || sameId(id, deleted.id)))
+    return false
+  return !found.more || page > index / pageSize + 1 || isGone(list, deleted, index, page + 1)
+}
+
+export const changeOwn = createChange<OwnCommands>({
+  DEL_COMMUNITY_COMMENT: {
+    isDone: ({ comment_id }, { index }) => isGone('MY_COMMENT', { comment_id }, index),
+    returnsDeleted: true,
+  },
+  DELETE_COMMENT_ON_ME: {
+    isDone: ({ comment_id }, { index }) => isGone('COMMENT_ON_MY', { comment_id }, index),
+    returnsDeleted: true,
+  },
+  ARTICLE_DEL: {
+    isDone: ({ travel_notes_id: id }, { index }) => isGone('ARTICLETRAVELS_WORK_PERSONAL_LIST', { id }, index),
+  },
 })

@@ -1,10 +1,8 @@
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { showToast } from '@/phone/notices'
-import { noAnswer, succeeded, type Answer } from '@/service/requests'
-import { showAnswerFault } from '@/service/sign-in'
 import { forCommunityMember } from '../for-member'
-import { askPosts } from './service'
+import { changePosts } from './service'
 
 /** Reported to the list when a post is closed. */
 export interface PostFigures {
@@ -29,26 +27,24 @@ const setLiked = (post: Likeable, liked: boolean) => {
 
 /**
  * Toggles a like. It shows at once, and is reverted if the service refuses it. Taps during a request are sent after it.
- * Returns the last response.
+ * Returns whether the last one succeeded.
  */
 export const like = async (post: Likeable) => {
-  if (!post.id) return
+  if (!post.id) return false
   let confirmed = post.liked
   setLiked(post, !confirmed)
-  if (inFlight.has(post)) return
+  if (inFlight.has(post)) return false
   inFlight.add(post)
-  let answer: Answer | undefined
+  const send = changePosts('COMMUNITY_LIKE', { id: post.id })
+  let isDone = false
   while (post.liked !== confirmed) {
     const liked = post.liked
-    answer = await askPosts('COMMUNITY_LIKE', { community_id: post.id, like_type: liked ? '1' : '2' }).catch(noAnswer)
-    if (answer && succeeded(answer)) confirmed = liked
-    else {
-      setLiked(post, confirmed)
-      void showAnswerFault(answer)
-    }
+    isDone = !!(await send({ community_id: post.id, like_type: liked ? '1' : '2' }))
+    if (isDone) confirmed = liked
+    else setLiked(post, confirmed)
   }
   inFlight.delete(post)
-  return answer
+  return isDone
 }
 
 const likeInterval = 1500
@@ -61,8 +57,7 @@ export const useFeedLikes = () => {
     if (!post.id || Date.now() - latest < likeInterval) return
     latest = Date.now()
     await forCommunityMember(async () => {
-      const answer = await like(post)
-      if (answer && succeeded(answer))
+      if (await like(post))
         showToast($t(post.liked ? 'COMMUNITY_LIKE_SUCCESS' : 'COMMUNITY_LIKE_FAIL'), undefined, toastTime)
     })
   }

@@ -62,7 +62,8 @@ export const useOpenedPost = () => {
       if (closed) reportFigures()
     })
 
-  const onCommented = () => {
+  const onCommented = (text: string) => {
+    comments.addOwn(text)
     figures.comments = (readAmount(figures.comments) || 0) + 1
     void post.load()
   }

@@ -3,10 +3,10 @@ import { endReviews } from '../../../sandbox/community/posts/posts'
 import { reachSandbox } from '../../../sandbox/for-tests'
 import { setUpTexts } from '@/locales'
 import { changeSystemInfo } from '@/locales/interface-settings'
-import { reply } from './comments'
+import { openReply } from './comments'
 import { ageOf, countOr, toShownPosts, type ShownPost } from './post'
 import { like } from './likes'
-import { askPosts, type FeedEntry } from './service'
+import { askPosts, changePosts, toISO88591, type FeedEntry } from './service'
 
 beforeAll(() => setUpTexts())
 beforeEach(() => reachSandbox())
@@ -106,16 +106,15 @@ it('shows a like at once, sends taps one after the other, and reverts refused on
 })
 
 it('shows a new note to its author at once, and to others after its review', async () => {
-  const bytes = (text: string) => Buffer.from(text).toString('latin1')
-  const content = { travel_content: bytes('风 < 雨\n晴'), title: bytes('三亚 é') }
-  await askPosts('ARTICLETRAVELS_WORD_ADD', { content, upload_img_list: [], is_uni: 1 })
+  const content = { travel_content: toISO88591('风 < 雨\n晴'), title: toISO88591('三亚 é') }
+  await changePosts('ARTICLETRAVELS_WORD_ADD')({ content, upload_img_list: [], is_uni: 1 })
   const own = await firstPost('三亚 é')
   expect(own).toMatchObject({ title: '三亚 é', text: '风 &lt; 雨\n晴', awaitsReview: true })
   reachSandbox('member-2')
   expect((await firstPost()).id).not.toBe(own.id)
   endReviews()
   expect(await firstPost()).toMatchObject({ id: own.id, awaitsReview: false })
-  await reply({ community_id: own.id }, 'Fine 👍 day')
+  await openReply({ community_id: own.id, community_type: '3' })('Fine 👍 day')
   const { data } = await askPosts('COMMENT_LIST', { community_id: own.id, page: 1, page_size: 10 })
   expect(data[0]).toMatchObject({ user_name: 'Chen Bo', comment_content: 'Fine  day' })
 })

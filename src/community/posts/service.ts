@@ -1,7 +1,11 @@
 import type { Video } from '@/reviews/service'
 import type { Flag } from '@/service/flags'
-import { createAsk, type Answer } from '@/service/requests'
-import type { Counted } from '../counted'
+import { createChange } from '@/service/change'
+import { sameId } from '@/service/id'
+import { adds, sameWords } from '@/service/lost-changes'
+import { createAsk, dataOf, type Answer } from '@/service/requests'
+import { pageSize, type Counted } from '../counted'
+import { askOwn, questionPageSize } from '../own/service'
 
 type Id = number | string
 type Count = number | string
@@ -144,4 +148,43 @@ export const askPosts = createAsk<PostCommands>({
   GET_INDEX_FIND: feedShape,
   COMMUNITY_DETAIL: { data: { img_list: [], video_list: [{}] } },
   COMMENT_LIST: { data: [{}], filter: {} },
+})
+
+/** The service expects each UTF-8 byte of a note as a character. */
+export const toISO88591 = (text = '') =>
+  Array.from(new TextEncoder().encode(text), byte => String.fromCharCode(byte)).join('')
+
+const first = { page: 1, page_size: pageSize }
+
+export const changePosts = createChange<PostCommands>({
+  COMMUNITY_LIKE: 'sets',
+  BEST_ANSWER: 'sets',
+  CANCEL_BEST_ANSWER: 'sets',
+  ARTICLETRAVELS_WORD_ADD: adds({
+    latest: async () => dataOf(await askOwn('ARTICLETRAVELS_WORK_PERSONAL_LIST', first)),
+    keyOf: ({ id }) => id,
+    isSent: (post, { content, upload_img_list = [], upload_video_list = [] }) =>
+      sameWords(toISO88591(post.title), content.title) &&
+      sameWords(toISO88591(post.article_content), content.travel_content) &&
+      post.cover_images.length === upload_img_list.length &&
+      post.video_list.length === upload_video_list.length,
+  }),
+  ADD_QUESTION: adds({
+    latest: async () => dataOf(await askOwn('MY_QUESTION', { ...first, page_size: questionPageSize })),
+    keyOf: ({ community_id }) => community_id,
+    isSent: ({ content }, sent) => sameWords(content, sent.content),
+  }),
+  ADD_COMMUNITY_COMMENT: adds({
+    latest: async () => dataOf(await askOwn('MY_COMMENT', first)),
+    keyOf: ({ comment_id }) => comment_id,
+    isSent: ({ community_id, comment_content }, sent) =>
+      sameId(community_id, sent.community_id) && sameWords(comment_content, sent.content),
+  }),
+  /** Belongs to the question's post, which has an identifier of its own. */
+  ANSWER_QUESTION: adds({
+    latest: async ({ id = '' }) =>
+      dataOf(await askPosts('COMMENT_LIST', { ...first, community_id: id, relation_type: '6' })),
+    keyOf: ({ comment_id }) => comment_id,
+    isSent: ({ comment_content }, sent) => sameWords(comment_content, sent.content),
+  }),
 })

@@ -1,14 +1,11 @@
 import { $t, type TextKey } from '@/locales'
 import type { StoredKey } from '@/phone/storage'
 import { serviceNow } from '@/service/clock'
-import { reasonOf, type Answer, type Outcome } from '@/service/requests'
+import { reasonOf, type Outcome, type Sends } from '@/service/requests'
 import { userInfo } from '@/service/session'
-import type { ListPage } from '@/ui/list/paged-list'
 import type { Attachment } from '@/ui/media/attachments'
-import { countedPage, pageSize } from '../counted'
-import { askOwn, questionPageSize } from '../own/service'
 import { communityPages } from '../pages'
-import { askPosts, type FeedEntry } from '../posts/service'
+import { changePosts, toISO88591, type FeedEntry, type PostCommands, type PostKind } from '../posts/service'
 import { save_draft_object, save_question_object, type Draft } from './drafts'
 
 /** All posts are written on the same page. This file has what differs between their kinds. */
@@ -30,17 +27,12 @@ export interface WritingKind {
   /** The kinds of attachments. A post can only have one of them. */
   takes: Attachment['kind'][]
   draft?: StoredKey<Draft>
-  send: (written: PostContent, circles_id?: string) => Promise<Answer>
-  /** Looks for the post among the member's latest, in case the response was lost. */
-  find: (written: PostContent) => Promise<ListPage<unknown>>
+  /** Called when the form opens. Returns the function that sends the post, to the group if there is one. */
+  open: (group?: string) => (written: PostContent) => Promise<Outcome | undefined>
   successText: (answer: Outcome) => string
   /** Handed back to the list. */
   result: (written: PostContent) => FeedEntry | 'asked'
 }
-
-/** The service expects each UTF-8 byte of a note as a character. */
-export const toISO88591 = (text: string) =>
-  Array.from(new TextEncoder().encode(text), byte => String.fromCharCode(byte)).join('')
 
 /** Added to the address of a video, returns a still picture of it. */
 const still = '?x-oss-process=video/snapshot,t_50000,f_jpg,w_320,h_240'
@@ -61,42 +53,34 @@ const entryOf = (relation_type: '3' | '5', text: string, more: Partial<FeedEntry
   }
 }
 
-/** Ignores whitespace, which the service may change. */
-const sameWords = (one = '', other = '') => one.replace(/\s/g, '') === other.replace(/\s/g, '')
-
-const findPosts = async ({ title, text, pictures, videos }: PostContent) => {
-  const answer = await askOwn('ARTICLETRAVELS_WORK_PERSONAL_LIST', { page: 1, page_size: pageSize })
-  return countedPage(answer, 1, posts =>
-    posts.filter(
-      post =>
-        sameWords(post.title, title) &&
-        sameWords(post.article_content, text) &&
-        post.cover_images.length === pictures.length &&
-        post.video_list.length === videos.length,
-    ),
-  )
-}
-const findQuestions = async ({ text }: PostContent) => {
-  const answer = await askOwn('MY_QUESTION', { page: 1, page_size: questionPageSize })
-  return countedPage(answer, 1, questions => questions.filter(({ content }) => sameWords(content, text)))
-}
+type NoteFields = Sends<PostCommands, 'ARTICLETRAVELS_WORD_ADD'>
 
 const forGroup = (circles_id?: string) => (circles_id ? { circles_id } : {})
+const openNote =
+  (kind: PostKind, fieldsOf: (written: PostContent) => Omit<NoteFields, 'is_uni'>): WritingKind['open'] =>
+  group => {
+    const send = changePosts('ARTICLETRAVELS_WORD_ADD', { id: [kind, group].join(' ') })
+    return written => send({ ...fieldsOf(written), is_uni: 1, ...forGroup(group) })
+  }
+const openQuestion: WritingKind['open'] = group => {
+  const send = changePosts('ADD_QUESTION', { id: group })
+  return ({ text, pictures, videos }) =>
+    send({ video_url: videos[0] ?? '', content: text, image_list: pictures, ...forGroup(group) })
+}
+
+/** The service's text, which is missing if the post had to be looked up. */
+const sentText = (answer: Outcome) => reasonOf(answer) || $t('submitSuccess')
 
 const note: WritingKind = {
   name: 'newPost',
   titled: true,
   takes: ['image'],
   draft: save_draft_object,
-  send: ({ title, text, thumbnails }, group) =>
-    askPosts('ARTICLETRAVELS_WORD_ADD', {
-      upload_img_list: thumbnails,
-      content: { travel_content: toISO88591(text), title: toISO88591(title) },
-      is_uni: 1,
-      ...forGroup(group),
-    }),
-  find: findPosts,
-  successText: reasonOf,
+  open: openNote('3', ({ title, text, thumbnails }) => ({
+    upload_img_list: thumbnails,
+    content: { travel_content: toISO88591(text), title: toISO88591(title) },
+  })),
+  successText: sentText,
   result: ({ title, text, pictures }) => entryOf('3', text, { title, img_list: pictures }),
 }
 
@@ -104,9 +88,7 @@ const question: WritingKind = {
   name: 'COMMUNITY_FIND_QUESTION',
   takes: ['image', 'video'],
   draft: save_question_object,
-  send: ({ text, pictures, videos }, group) =>
-    askPosts('ADD_QUESTION', { video_url: videos[0] ?? '', content: text, image_list: pictures, ...forGroup(group) }),
-  find: findQuestions,
+  open: openQuestion,
   successText: () => $t('questionPosted'),
   result: () => 'asked',
 }
@@ -115,15 +97,11 @@ const video: WritingKind = {
   name: 'COMMUNITY_FIND_VIDEO',
   hiddenName: true,
   takes: ['video'],
-  send: ({ text, videos }, group) =>
-    askPosts('ARTICLETRAVELS_WORD_ADD', {
-      upload_video_list: videos,
-      content: { travel_content: toISO88591(text) },
-      is_uni: 1,
-      ...forGroup(group),
-    }),
-  find: findPosts,
-  successText: reasonOf,
+  open: openNote('5', ({ text, videos }) => ({
+    upload_video_list: videos,
+    content: { travel_content: toISO88591(text) },
+  })),
+  successText: sentText,
   result: ({ text, videos: [url = ''] }) =>
     entryOf('5', text, { video_list: [{ url, snapshot_url: url && url + still }] }),
 }
@@ -133,12 +111,10 @@ const olderNote: WritingKind = {
   ...note,
   hiddenName: true,
   titled: undefined,
-  send: ({ text, thumbnails }) =>
-    askPosts('ARTICLETRAVELS_WORD_ADD', {
-      upload_img_list: thumbnails,
-      content: { travel_content: toISO88591(text) },
-      is_uni: 1,
-    }),
+  open: openNote('3', ({ text, thumbnails }) => ({
+    upload_img_list: thumbnails,
+    content: { travel_content: toISO88591(text) },
+  })),
   successText: () => '',
 }
 

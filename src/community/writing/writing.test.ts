@@ -6,7 +6,8 @@ import { removePersonal } from '@/phone/storage'
 import { askGroups } from '../groups/service'
 import { communityPages } from '../pages'
 import { save_draft_object, save_question_object } from './drafts'
-import { toISO88591, writingKinds } from './kinds'
+import { toISO88591 } from '../posts/service'
+import { writingKinds } from './kinds'
 import { useWriting } from './writing'
 
 beforeAll(() => setUpTexts())
@@ -61,7 +62,7 @@ it('restores pictures with their thumbnails; a draft can be sent without text un
 
 it('sends a video to its group', async () => {
   const content = { title: '', text: '第七洞', pictures: [], thumbnails: [], videos: ['/v.mp4'] }
-  expect(await video.send(content, '4')).toMatchObject({ succeed: 1 })
+  expect(await video.open('4')(content)).toMatchObject({ succeed: 1 })
   const { data } = await askGroups('CIRCLES_CONTENT_LIST', { circles_id: 4, page: 1, page_size: 10 })
   expect(data[0]).toMatchObject({ relation_type: '5', content: { content: '第七洞', video_list: [{ url: '/v.mp4' }] } })
 })

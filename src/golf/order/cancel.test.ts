@@ -33,7 +33,7 @@ it('refunds a round once, to where it was paid from', async () => {
   expect(await loadRefund()).toEqual({ back: bill.due })
   expect(await cancel('Rain')).toMatchObject({ succeed: 1 })
   expect([(await loadRefund())?.back, await allowed()]).toEqual([bill.due, ['refund', 'bookAgain']])
-  expect([(await askForRefund()).succeed, (await askForRefund()).succeed]).toEqual([1, 0])
+  expect([!!(await askForRefund()), !!(await askForRefund())]).toEqual([true, false])
   expect([finance.user_money, (await loadRefund())?.back, await allowed()]).toEqual([
     20_000,
     0,

@@ -1,4 +1,4 @@
-import { golfCancellation } from '@/booking/order/cancel-commands'
+import { usualCancellation } from '@/booking/order/cancel-commands'
 import type { Refund } from '@/booking/order/refund'
 import { openPayments } from '@/booking/pay/open-payments'
 import { readAmount } from '@/locales/amounts'
@@ -34,4 +34,5 @@ const owedFor = async (order_id: string): Promise<Refund | undefined> => {
   return { back: back / 100, ...points, ...(!isComplete && { paid: chargedSum(order_id, { code, amount }), rules }) }
 }
 
-export const cancelRound = (order_id: string) => golfCancellation(order_id, () => owedFor(order_id))
+export const cancelRound = (order_id: string) =>
+  usualCancellation(order_id, roundPay, { loadRefund: () => owedFor(order_id), golf: {} })

@@ -1,6 +1,8 @@
+import { createChange } from '@/service/change'
 import type { Flag } from '@/service/flags'
+import { adds } from '@/service/lost-changes'
 import type { Amount } from '@/service/money'
-import { createAsk, type Answer, type Outcome } from '@/service/requests'
+import { createAsk, NoAnswerError, type Answer, type Outcome } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 import type { GolfOrder } from './golf-order'
 import type { OfferedPlan } from '../order-form/order-plan'
@@ -59,4 +61,20 @@ export const askGolfOrder = createAsk<GolfOrderCommands>({
   COURSE_ORDER_DETAIL: { 'orderInfo?': order },
   VANTOROORDERSHORT: { data: order },
   REFUND_INFO_GOLF: { data: { qlm: {}, balance: {} } },
+})
+
+const remarks = async (order_id: string) => {
+  const { orderInfo } = await askGolfOrder('COURSE_ORDER_DETAIL', { order_id })
+  if (!orderInfo) throw new NoAnswerError('The order is missing')
+  return orderInfo.remark
+}
+
+/** For remarks, pass the order's identifier. */
+export const changeGolfOrder = createChange<GolfOrderCommands>({
+  ADD_ORDER_REMARK: adds({
+    latest: ({ id }) => remarks(String(id)),
+    keyOf: ({ remark_detail }) => remark_detail,
+    isSent: ({ remark_detail }, sent) => remark_detail === sent.remark_detail,
+  }),
+  EDIT_PARTICIPATOR: 'sets',
 })

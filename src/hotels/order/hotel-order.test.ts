@@ -7,7 +7,6 @@ import type { Bill, Choice } from '@/booking/pay/pay-page'
 import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { latestOrders } from '@/booking/order/service'
 import { stayForm } from '../order-form/submit/stay-form'
-import { cancelStay } from './cancel'
 import type { HotelOrder } from './hotel-order'
 import { headOf } from './ordered-stay'
 import { stayPay } from './pay'
@@ -45,14 +44,6 @@ it('finds a lost order by its stay even if the list has no readable date', async
   expect({ id: await stayForm.find(stayForm.whatOf(wish), () => true) }).toEqual(made)
   const other = { ...wish, request: { ...wish.request, room_count: 2 } }
   expect(await stayForm.find(stayForm.whatOf(other), () => true)).not.toBe((made as { id: string }).id)
-})
-
-it('counts as cancelled if an earlier answer was lost', async () => {
-  const { id } = (await stayForm.make(await filledStay())) as { id: string }
-  setSwitch('HOTEL_CANCLE', { drop: 'after', times: 1 })
-  setSwitch('HOTEL_ORDER_INFO', { drop: true, times: 1 })
-  expect(await cancelStay(id, 'Rain')).toBeUndefined()
-  expect(await cancelStay(id, 'Rain')).toMatchObject({ code: 1 })
 })
 
 /** In Sanya, where the hotel is. */

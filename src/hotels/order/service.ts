@@ -1,6 +1,9 @@
+import { hotelOrderStates } from './states'
+import { languageCode } from '@/locales/languages'
+import { createChange } from '@/service/change'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { createAsk } from '@/service/requests'
+import { createAsk, dataOf } from '@/service/requests'
 import type { HotelOrderRequest } from '../order-form/submit/stay-request'
 import type { RoomPriceRequest, RoomPrice } from '../order-form/room-price'
 import type { HotelAnswer } from '../service'
@@ -35,4 +38,13 @@ export const askHotelOrder = createAsk<HotelOrderCommands>({
   USER_WALLET: { data: { qlm: {} } },
   HOTEL_CREATE_ORDER: { data: {} },
   HOTEL_ORDER_INFO: { data: { checkin_person_list: [], button_info: {} } },
+})
+
+export const changeHotelOrder = createChange<HotelOrderCommands>({
+  HOTEL_CANCLE: {
+    isDone: async sent => {
+      const answer = await askHotelOrder('HOTEL_ORDER_INFO', { lan_type: languageCode() }, { id: sent.order_id })
+      return hotelOrderStates[dataOf(answer).hotel_order_status]?.tab === 'cancelled'
+    },
+  },
 })

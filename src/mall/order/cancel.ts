@@ -1,10 +1,9 @@
 import { usualCancellation } from '@/booking/order/cancel-commands'
 import type { CancelledOrder } from '@/booking/order/cancelling'
-import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { is } from '@/service/flags'
 import { succeeded } from '@/service/requests'
-import { askMall } from '../service'
+import { changeMall } from '../service'
 import { mallPay } from './pay'
 
 /** The service only sends the refund in money. The points are in the order's record. */
@@ -14,7 +13,7 @@ const pointsOf = async (order_id: string) => {
 }
 
 export const goodsCancellation = (order_id: string, state: number | string = ''): CancelledOrder => {
-  const usual = usualCancellation(order_id)
+  const usual = usualCancellation(order_id, mallPay)
   return {
     ...usual,
     unpaid: is(state, 1),
@@ -24,9 +23,7 @@ export const goodsCancellation = (order_id: string, state: number | string = '')
       const [refund, points] = await Promise.all([usual.loadRefund(), pointsOf(order_id)])
       return refund && { ...refund, points }
     },
-    cancel: async () => {
-      const answer = await askMall('SUBMIT_CANCEL_ORDER', { order_id, refund_method: '2' })
-      return { ...answer, reason: answer.reason || (succeeded(answer) ? '' : $t('applyCancelFailedTips')) }
-    },
+    cancel: () =>
+      changeMall('SUBMIT_CANCEL_ORDER', { id: order_id }, 'applyCancelFailedTips')({ order_id, refund_method: '2' }),
   }
 }

@@ -1,4 +1,6 @@
+import { createChange } from '@/service/change'
 import type { Flag } from '@/service/flags'
+import { raises } from '@/service/lost-changes'
 import type { Amount } from '@/service/money'
 import { createAsk, type Answer } from '@/service/requests'
 
@@ -122,4 +124,9 @@ export const askAccount = createAsk<AccountCommands>({
   LOWEST_PRICE_PLAN: { data: {} },
   GROWTH_DETAIL_LIST: { data: { list: [{}] } },
   GET_FEEDBACK_LIST: { data: [{ video_list: [{}], img_list: [] }] },
+})
+
+export const changeAccount = createChange<AccountCommands>({
+  SUBMIT_USER_INFO: 'sets',
+  FEEDBACK: raises(async () => (await askAccount('GET_FEEDBACK_LIST', { page: 1, page_size: 1 })).total),
 })

@@ -1,8 +1,10 @@
-import type { Id } from '@/service/id'
-import type { Coupon } from '@/service/finance'
+import { createChange } from '@/service/change'
+import { askMemberFinance, type Coupon } from '@/service/finance'
 import type { Flag } from '@/service/flags'
+import type { Id } from '@/service/id'
+import { raises } from '@/service/lost-changes'
 import type { Amount } from '@/service/money'
-import { createAsk, type Answer, type Outcome } from '@/service/requests'
+import { createAsk, dataOf, type Answer, type Outcome } from '@/service/requests'
 
 export interface BalanceMovement {
   /** 1 and 4: spent. 2 and 3: received. */
@@ -38,4 +40,11 @@ export const askWallet = createAsk<WalletCommands>({
   BALCNE_LOG: { data: [{}] },
   RECHARGE_LIST: { data: [{ 'coupon?': [{}] }] },
   RECHARGE_ORDER_SUBMIT: { data: {} },
+})
+
+export const changeWallet = createChange<WalletCommands>({
+  CONVERION_BALANCE_RECHARGE_CARD: {
+    ...raises(async () => dataOf(await askMemberFinance('0')).user_money),
+    secret: true,
+  },
 })

@@ -2,12 +2,12 @@ import { askGolf } from '@/golf/service'
 import { askHotel } from '@/hotels/service'
 import type { TextKey } from '@/locales'
 import { languageCode } from '@/locales/languages'
-import { succeeded, type Answer, type Outcome } from '@/service/requests'
+import type { ChangingKey } from '@/service/endpoints'
+import { succeeded, type Answer, type Outcome, type Sends } from '@/service/requests'
 import { iconUrl } from '@/service/icon-url'
 import { userInfo } from '@/service/session'
-import type { OwnKind } from '../mine/own-reviews'
 import { reviewsPages } from '../pages'
-import { askReviews, profileFields, skiAspects } from '../service'
+import { changeReviews, profileFields, skiAspects, type ReviewCommands } from '../service'
 
 /** The words for one to five stars. */
 const quality: TextKey[] = ['poor', 'bad', 'common', 'good', 'veryGood']
@@ -31,6 +31,8 @@ interface Reviewed {
 }
 
 type Query = Record<string, string>
+/** Shows why a review wasn't accepted. `mayBeDone` says that it may have arrived earlier. */
+type Refused = (answer?: Outcome, mayBeDone?: boolean) => unknown
 
 /** A review as entered, with the scores by field. */
 export interface Draft {
@@ -62,13 +64,24 @@ export interface ReviewForm {
   photosAsText?: true
   /** Can only be submitted once something has been typed. */
   typed?: true
-  send: (query: Query, draft: Draft) => Promise<Outcome>
-  /** The list of the member's own reviews, if there is one. */
-  own?: OwnKind['name']
+  /** Called when the form opens. Returns the function that sends a review of the place with this name. */
+  open: (query: Query, refused: Refused) => (draft: Draft, name?: string) => Promise<unknown>
   thanks?: TextKey
   /** Shown instead of the service's reason. */
   refusal?: TextKey
 }
+
+/** `place` is the query's field with the place's identifier. */
+const sends =
+  <Key extends keyof ReviewCommands & ChangingKey>(
+    key: Key,
+    place: string,
+    fieldsOf: (id: string, draft: Draft) => Sends<ReviewCommands, Key>,
+  ): ReviewForm['open'] =>
+  ({ [place]: id = '' }, refused) => {
+    const send = changeReviews(key, { id }, refused)
+    return (draft, name) => send(fieldsOf(id, draft), { name })
+  }
 
 const byContentment = (fields: readonly (readonly [field: string, label: TextKey])[]): Aspect[] =>
   fields.map(([field, label]) => ({ field, label, words: contentment }))
@@ -106,19 +119,17 @@ const courseForm: ReviewForm = {
   companions: true,
   placeholder: 'PostGraphicReview',
   photosAsText: true,
-  own: 'ballEval',
   counted: true,
-  send: ({ golf_course_id = '' }, { text, scores, media_list, ...draft }) =>
-    askReviews('SUBMIT_COURSE_EVAL', {
-      ...profileFields(userInfo.get()),
-      course_id: golf_course_id,
-      eval_title: '',
-      eval: text,
-      ...scores,
-      media_list,
-      images: '',
-      ...draft,
-    }),
+  open: sends('SUBMIT_COURSE_EVAL', 'golf_course_id', (course_id, { text, scores, media_list, ...draft }) => ({
+    ...profileFields(userInfo.get()),
+    course_id,
+    eval_title: '' as const,
+    eval: text,
+    ...scores,
+    media_list,
+    images: '' as const,
+    ...draft,
+  })),
 }
 
 const hotelForm: ReviewForm = {
@@ -143,17 +154,15 @@ const hotelForm: ReviewForm = {
   placeholder: 'shareHotelTratff',
   counted: true,
   rewarded: true,
-  send: ({ hotel_id = '' }, { text, scores, is_anonymous, media_list, order_id }) =>
-    askReviews('HOTEL_EVAL', {
-      hotel_id,
-      content: text,
-      lan_type: languageCode(),
-      order_id,
-      ...scores,
-      media_list,
-      is_anonymous,
-    }),
-  own: 'hotelEval',
+  open: sends('HOTEL_EVAL', 'hotel_id', (hotel_id, { text, scores, is_anonymous, media_list, order_id }) => ({
+    hotel_id,
+    content: text,
+    lan_type: languageCode(),
+    order_id,
+    ...scores,
+    media_list,
+    is_anonymous,
+  })),
   thanks: 'evalSucceed',
 }
 
@@ -164,16 +173,14 @@ const skiForm: ReviewForm = {
   copies: 'each',
   placeholder: 'shareSkiTips',
   counted: undefined,
-  send: ({ skiing_id = '' }, { text, scores, is_anonymous, media_list, order_id }) =>
-    askReviews('CREATE_REVIEW', {
-      skiing_id,
-      content: text,
-      ...scores,
-      is_anonymous: is_anonymous || '0',
-      media_list,
-      order_id,
-    }),
-  own: 'skiEval',
+  open: sends('CREATE_REVIEW', 'skiing_id', (skiing_id, { text, scores, is_anonymous, media_list, order_id }) => ({
+    skiing_id,
+    content: text,
+    ...scores,
+    is_anonymous: is_anonymous || '0',
+    media_list,
+    order_id,
+  })),
   thanks: 'evalSucceedWaiting',
   refusal: 'systemException',
 }
@@ -188,16 +195,14 @@ const routeForm: ReviewForm = {
   ]),
   placeholder: 'ShareCarTips',
   typed: true,
-  own: undefined,
-  send: ({ route_id = '' }, { text, scores, is_anonymous, media_list, order_id }) =>
-    askReviews('SUBMIT_ROUTE_EVAL', {
-      route_id,
-      eval: text,
-      ...scores,
-      is_anonymous: is_anonymous || '0',
-      media_list,
-      order_id,
-    }),
+  open: sends('SUBMIT_ROUTE_EVAL', 'route_id', (route_id, { text, scores, is_anonymous, media_list, order_id }) => ({
+    route_id,
+    eval: text,
+    ...scores,
+    is_anonymous: is_anonymous || '0',
+    media_list,
+    order_id,
+  })),
 }
 
 /** By page address. */

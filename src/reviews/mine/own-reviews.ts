@@ -3,7 +3,6 @@ import { readAmount } from '@/locales/amounts'
 import { languageCode } from '@/locales/languages'
 import { rowsSent } from '@/service/shapes'
 import { pageOf, type ListPage } from '@/ui/list/paged-list'
-import type { Draft } from '../form/forms'
 import { wholeStars, type ShownReview } from '../list/review'
 import {
   askReviews,
@@ -116,17 +115,3 @@ export const ownKinds: [OwnKind, ...OwnKind[]] = [
       ),
   },
 ]
-
-/** Finds a draft among the member's latest reviews. Some kinds have no list. */
-export const findOwn = async (
-  kind: OwnKind['name'] | undefined,
-  place: string | undefined,
-  { text, scores }: Pick<Draft, 'text' | 'scores'>,
-): Promise<ListPage<OwnReview>> => {
-  const found = await ownKinds.find(({ name }) => name === kind)?.load(1)
-  if (!found) return { rows: [], more: false }
-  if ('refused' in found) return found
-  const stars = scores.general_eval ?? scores.rating_overall
-  const isSame = (review: OwnReview) => review.name === place && review.text === text && review.stars === stars
-  return { rows: found.rows.filter(isSame), more: false }
-}

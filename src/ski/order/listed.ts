@@ -1,3 +1,4 @@
+import { skiPay } from './pay'
 import { dueOnline, type DueOnline } from '@/booking/order/order-card'
 import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
 import { usualCancellation } from '@/booking/order/cancel-commands'
@@ -62,5 +63,5 @@ export const skiOrders: ListedOrders<SkiRow, SkiTrip> = {
   actions: {
     pay: openSkiPay,
   },
-  cancellation: ({ order_id }) => usualCancellation(order_id),
+  cancellation: ({ order_id }) => usualCancellation(order_id, skiPay),
 }

@@ -1,6 +1,9 @@
+import { travelOrderStates } from '../order/states'
+import { askTravel } from '../service'
+import { createChange } from '@/service/change'
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { createAsk, type Answer } from '@/service/requests'
+import { createAsk, type Answer, dataOf } from '@/service/requests'
 
 /** Golf-and-hotel packages. All prices are in CNY. */
 
@@ -161,4 +164,13 @@ export const askGolfPackage = createAsk<GolfPackageCommands>({
     },
   },
   TRAVEL_FOUR: { data: {} },
+})
+
+export const changeGolfPackage = createChange<GolfPackageCommands>({
+  CANCEL_RULE: {
+    isDone: async ({ order_id }) => {
+      const { order_status } = dataOf(await askTravel('SEE_ORDER_INFO', { order_id }))
+      return travelOrderStates.BALL_AND_HOTEL[order_status]?.tab === 'cancelled'
+    },
+  },
 })

@@ -1,6 +1,7 @@
+import { packagePay } from './pay'
 import { period } from '@/booking/order/order-card'
 import type { ListedOrders, ListedRow, TripRow } from '@/booking/order/listed'
-import { golfCancellation, refundOrUnknown } from '@/booking/order/cancel-commands'
+import { refundOrUnknown, usualCancellation } from '@/booking/order/cancel-commands'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
 import { readAmount } from '@/locales/amounts'
@@ -90,5 +91,6 @@ export const travelOrders: ListedOrders<TravelRow, TravelTrip> = {
         : openPage(packages[travel_order_type].pay, { order_id }),
   },
   /** Only packages with golf and hotel can be cancelled in the list. */
-  cancellation: ({ order_id }) => golfCancellation(order_id, () => refundOrUnknown(order_id), 2),
+  cancellation: ({ order_id }) =>
+    usualCancellation(order_id, packagePay, { loadRefund: () => refundOrUnknown(order_id), golf: { type: 2 } }),
 }

@@ -1,3 +1,4 @@
+import { packagePay } from './pay'
 import { refundOrUnknown, usualCancellation } from '@/booking/order/cancel-commands'
 import type { CancelledOrder } from '@/booking/order/cancelling'
 import picture from '@/booking/order/fairway.webp'
@@ -6,7 +7,7 @@ import type { OrderAction } from '@/booking/order/order-state'
 import { $t } from '@/locales'
 import { labelled } from '@/locales/phrase'
 import { is } from '@/service/flags'
-import { askGolfPackage } from '../golf-package/service'
+import { changeGolfPackage } from '../golf-package/service'
 import type { Attribute, PackageDay, PackageOrder } from '../service'
 import { travelOrderStates } from './states'
 
@@ -34,10 +35,15 @@ export const can = (order: PackageOrder, action: OrderAction) =>
       : false
 
 export const cancelPackage = (order: PackageOrder): CancelledOrder => ({
-  ...usualCancellation(order.order_id),
+  ...usualCancellation(order.order_id, packagePay),
   loadRefund: () => refundOrUnknown(order.order_id),
   unpaid: stateOf(order)?.tab === 'unpaid',
-  cancel: cancel_remark => askGolfPackage('CANCEL_RULE', { order_id: order.order_id, cancel_remark }),
+  cancel: cancel_remark =>
+    changeGolfPackage(
+      'CANCEL_RULE',
+      { id: order.order_id },
+      'orderCancelFailure',
+    )({ order_id: order.order_id, cancel_remark }),
 })
 
 /** A course or a hotel on one day. */

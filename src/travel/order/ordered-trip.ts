@@ -1,3 +1,4 @@
+import { tripPay } from './pay'
 import { refundOrUnknown, usualCancellation } from '@/booking/order/cancel-commands'
 import type { CancelledOrder } from '@/booking/order/cancelling'
 import type { OrderHead } from '@/booking/order/order-frame'
@@ -35,7 +36,7 @@ export const can = (order: TripOrder, action: OrderAction) =>
 
 /** The sheet shows the cancellation rules and doesn't ask for a reason. */
 export const cancelTrip = ({ order_id, paid_amount, cancel_rule }: TripOrder): CancelledOrder => ({
-  ...usualCancellation(order_id),
+  ...usualCancellation(order_id, tripPay),
   unpaid: !readAmount(paid_amount),
   withoutReason: true,
   loadRefund: async () => ({ ...(await refundOrUnknown(order_id)), rules: cancel_rule }),
