@@ -44,6 +44,11 @@ export const simulateAndroid = () => {
     'App.exitApp': () => {},
     'SplashScreen.hide': () => {},
     'SystemBars.setStyle': () => {},
+    'Geolocation.checkPermissions': () => ({ coarseLocation: 'granted' }),
+    'Geolocation.getCurrentPosition': () => {
+      throw new Error('No Google services')
+    },
+    'NetworkPosition.get': () => ({ latitude: 22.5, longitude: 114 }),
     'TextSize.get': () => ({ scale: 1.3 }),
     'Network.getStatus': () => ({ connected: navigator.onLine, connectionType: navigator.onLine ? 'wifi' : 'none' }),
     'Filesystem.mkdir': () => {},

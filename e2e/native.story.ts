@@ -52,6 +52,11 @@ story('text follows the size that is set on the phone', android, async () => {
   await expect.poll(scale).toBe('1.3')
 })
 
+story("without Google's services, the networks around the phone tell the position", android, async () => {
+  await tryOut('Position')
+  await result().toEqual({ latitude: 22.5, longitude: 114 })
+})
+
 story('without WeChat, only the other ways to sign in are offered', android, async () => {
   await open(signInPages.allInOne)
   await at(signInPages.allInOne)

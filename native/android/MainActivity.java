@@ -11,6 +11,7 @@ public class MainActivity extends BridgeActivity {
   public void onCreate(Bundle savedInstanceState) {
     if (savedInstanceState != null || isFromRecentApps()) forgetLaunch();
     registerPlugin(InstallerPlugin.class);
+    registerPlugin(NetworkPositionPlugin.class);
     registerPlugin(TextSizePlugin.class);
     super.onCreate(savedInstanceState);
     EdgeToEdge.enable(this);

@@ -1,5 +1,6 @@
 import { registerPlugin } from '@capacitor/core'
 import type { Orders } from './pay'
+import type { Place } from './position'
 import type { CardTarget, ProgramCard, ShareCard } from './share'
 import type { WeChatAccount } from './we-chat'
 
@@ -30,6 +31,10 @@ interface CardApp {
 interface Installer {
   install: (file: { path: string }) => Promise<void>
 }
+/** The position as Android knows it from the networks around the phone. */
+interface NetworkPosition {
+  get: () => Promise<Place>
+}
 /** Android's setting for the size of text: 1 is the default. */
 interface TextSize {
   get: () => Promise<{ scale: number }>
@@ -38,6 +43,7 @@ interface TextSize {
 export const weChat = registerPlugin<WeChatApp>('WeChat')
 export const alipay = registerPlugin<AlipayApp>('Alipay')
 export const installer = registerPlugin<Installer>('Installer')
+export const networkPosition = registerPlugin<NetworkPosition>('NetworkPosition')
 export const textSize = registerPlugin<TextSize>('TextSize')
 const weibo = registerPlugin<CardApp>('Weibo')
 const qq = registerPlugin<CardApp>('QQ')

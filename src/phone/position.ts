@@ -1,3 +1,4 @@
+import { wait } from './idle'
 import { nativePlatform } from './native'
 import { askModal, type Question } from './notices'
 import { simulated } from './simulated'
@@ -14,6 +15,17 @@ export interface NoPlace {
 /** iOS shows the reason itself. The App Store rejects apps whose own question can be declined before the system's. */
 const explain = async (why: Question) => nativePlatform === 'ios' || askModal(why)
 
+const timeout = 10_000
+
+/**
+ * Without Google's services, the plugin asks GPS. Up to Android 11, GPS needs the permission for the exact position; the
+ * networks around the phone don't.
+ */
+const fromNetworks = async () => {
+  const { networkPosition } = await import('./apps')
+  return Promise.race([networkPosition.get(), wait(timeout)])
+}
+
 /** The phone's approximate position (WGS 84). `why` is shown before the system asks for permission. */
 export const position = async (why: Question): Promise<Place | NoPlace> => {
   if (simulated.place) return simulated.place
@@ -23,9 +35,11 @@ export const position = async (why: Question): Promise<Place | NoPlace> => {
   try {
     const allowed = await permission()
     if (allowed === 'denied' || (allowed !== 'granted' && !(await explain(why)))) return { reason: 'refused' }
-    const { latitude, longitude } = (await Geolocation.getCurrentPosition({ timeout: 10_000 })).coords
+    const { latitude, longitude } = (await Geolocation.getCurrentPosition({ timeout })).coords
     return { latitude, longitude }
   } catch {
+    const found = nativePlatform === 'android' && (await fromNetworks().catch(() => undefined))
+    if (found) return found
     return { reason: (await permission().catch(() => '')) === 'denied' ? 'refused' : 'unavailable' }
   }
 }

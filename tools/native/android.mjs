@@ -12,14 +12,7 @@ const write = (folder, file, text) => {
   writeFileSync(`${resources}/${folder}/${file}`, `<?xml version="1.0" encoding="utf-8"?>\n${text}`)
 }
 
-const permission = (name, limit = '') => `    <uses-permission android:name="android.permission.${name}"${limit} />\n`
-
-/** Google Play rejects apps that install packages or ask for the exact position without need. */
-const outsideShops = [
-  permission('REQUEST_INSTALL_PACKAGES'),
-  // Without Google's services, Android 11 and earlier find no position otherwise, not even the approximate one.
-  permission('ACCESS_FINE_LOCATION', ' android:maxSdkVersion="30"'),
-]
+const permit = name => add('</manifest>', `    <uses-permission android:name="android.permission.${name}" />\n`)
 
 const completeManifest = () =>
   edit(
@@ -54,7 +47,7 @@ const completeManifest = () =>
       ),
     ),
     remove(/ *<uses-permission [^>]*(REQUEST_INSTALL_PACKAGES|ACCESS_FINE_LOCATION).*\n/g),
-    add('</manifest>', permission('ACCESS_COARSE_LOCATION')),
+    permit('ACCESS_COARSE_LOCATION'),
     // Photos and videos are taken with the camera app. That needs no permission, only package visibility.
     ...['IMAGE', 'VIDEO'].map(kind =>
       add(
@@ -62,7 +55,8 @@ const completeManifest = () =>
         `    <queries><intent><action android:name="android.media.action.${kind}_CAPTURE" /></intent></queries>\n`,
       ),
     ),
-    ...(forShop ? [] : outsideShops).map(part => add('</manifest>', part)),
+    // Google Play rejects apps that install packages.
+    ...(forShop ? [] : [permit('REQUEST_INSTALL_PACKAGES')]),
   )
 
 /**

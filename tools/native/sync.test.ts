@@ -43,7 +43,9 @@ const cap = (command: string, platform: string, changed: Record<string, string> 
 const textsOf = (folder: string) =>
   Object.fromEntries(
     readdirSync(join(project, folder), { recursive: true, encoding: 'utf8' })
-      .filter(file => /\.(xml|java|gradle|plist|strings|pbxproj|storyboard|xcprivacy)$|Delegate\.swift$/.test(file))
+      .filter(file =>
+        /\.(xml|java|gradle|plist|strings|pbxproj|storyboard|xcprivacy)$|(Delegate\.swift|config\.json)$/.test(file),
+      )
       .map(file => [file, readFileSync(join(project, folder, file), 'utf8')]),
   )
 
@@ -60,11 +62,12 @@ it('completes Android projects for their own builds: only outside shops, the app
   const first = textsOf('android')
   const manifest = 'app/src/main/AndroidManifest.xml'
   expect(first[manifest]).toContain('REQUEST_INSTALL_PACKAGES')
+  expect(first[manifest]).not.toContain('ACCESS_FINE_LOCATION')
   expect(first['app/build.gradle']).toMatch(/versionCode \d+\n/)
 
   cap('sync', 'android', { ...inShop, VITE_BUILD_NUMBER: '7001' })
   const inShops = textsOf('android')
-  expect(inShops[manifest]).not.toMatch(/REQUEST_INSTALL_PACKAGES|ACCESS_FINE_LOCATION/)
+  expect(inShops[manifest]).not.toContain('REQUEST_INSTALL_PACKAGES')
   expect(inShops['app/build.gradle']).toContain('versionCode 7001\n')
 
   cap('sync', 'android')
@@ -74,6 +77,7 @@ it('completes Android projects for their own builds: only outside shops, the app
 it('completes iOS projects, with the answer about encryption and the number of each build', () => {
   const first = textsOf('ios')
   expect(first['App/App/Info.plist']).not.toContain('ITSAppUsesNonExemptEncryption')
+  expect(first['App/App/capacitor.config.json']).not.toContain('errorPath')
 
   cap('sync', 'ios', { ...inShop, VITE_BUILD_NUMBER: '7001', VITE_EXEMPT_ENCRYPTION: 'on' })
   const changed = textsOf('ios')
