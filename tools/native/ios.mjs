@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync } from 'node:fs'
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { privacyManifest } from './apple-privacy.mjs'
 import { add, edit, remove, set } from './edit.mjs'
 import { buildNumber, chineseName, linkScheme, version } from './identity.mjs'
@@ -110,7 +110,12 @@ const centreLogo = () =>
   )
 
 /** The page that asks to update the web view is for Android only: iOS would show it whenever loading is interrupted. */
-const leaveOutErrorPage = () => edit(`${app}/capacitor.config.json`, remove(/"errorPath": "[^"]*"/))
+const leaveOutErrorPage = () => {
+  const file = `${app}/capacitor.config.json`
+  const config = JSON.parse(readFileSync(file, 'utf8'))
+  delete config.server.errorPath
+  writeFileSync(file, JSON.stringify(config))
+}
 
 export const completeIos = async () => {
   leaveOutErrorPage()
