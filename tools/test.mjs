@@ -1,6 +1,10 @@
 import { spawn } from 'node:child_process'
+import { mkdirSync, writeFileSync } from 'node:fs'
 
-/** `npm test`: all checks in parallel, then the stories if they passed. A check that fails prints its output. */
+/**
+ * `npm test`: all checks in parallel, then the stories if they passed. A check that fails prints its output.
+ * At the end, it names the commands of the service that no test has sent.
+ */
 
 const cache = ['--cache', '--cache-location', 'node_modules/.cache/prettier']
 const vitest = ['vitest/vitest.mjs', 'run', '--project']
@@ -32,12 +36,22 @@ const check = async name => {
   return passed
 }
 
+/** Starts the list in which all tests note the commands that they send: see `sandbox/sent-commands.ts`. */
+const listCommands = () => {
+  const folder = 'node_modules/.cache'
+  process.env.SENT_COMMANDS = `${folder}/sent-commands`
+  mkdirSync(folder, { recursive: true })
+  writeFileSync(process.env.SENT_COMMANDS, '')
+}
+
 /** With words, runs only the tests and stories whose file names contain one of them. */
 export const test = async words => {
+  if (!words.length) listCommands()
   const names = words.length ? ['trial build'] : Object.keys(checks)
   console.log(`In parallel: ${names.join(', ')}`)
   const passed = await Promise.all(names.map(check))
   if (!passed.every(Boolean)) return false
   console.log(words.length ? 'Tests and stories' : 'Stories, in a browser with the trial build')
-  return ended(start([...vitest, words.length ? '*' : 'stories', ...words], 'inherit'))
+  if (!(await ended(start([...vitest, words.length ? '*' : 'stories', ...words], 'inherit')))) return false
+  return words.length > 0 || ended(start(['tsx/dist/cli.mjs', 'tools/never-sent.ts'], 'inherit'))
 }
