@@ -1,6 +1,9 @@
 import type { Context } from 'hono'
 import { keepFile } from './uploads/kept-files'
 
+/** The service can't store characters above U+FFFF. */
+export const withoutEmoji = (text: string) => text.replace(/[\u{10000}-\u{10FFFF}]/gu, '')
+
 const asText = (value: unknown) => (typeof value === 'number' || typeof value === 'boolean' ? String(value) : value)
 
 /** Turns records with the keys 0, 1, 2… into lists. */
@@ -23,7 +26,7 @@ const nest = (flat: [string, string][]) => {
       record = record[key] = (record[key] ?? {}) as Record<string, unknown>
       key = next || String(Object.keys(record).length)
     }
-    record[key] = value
+    record[key] = withoutEmoji(value)
   }
   return Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, withLists(value)]))
 }
@@ -43,7 +46,7 @@ const readBody = async ({ req }: Context) => {
 const readFields = (url: URL, type: string, body: string): Record<string, unknown> => {
   const query = [...url.searchParams].filter(([name]) => name !== 'cmd' && name !== 'act')
   if (type.startsWith(formType)) return nest([...query, ...new URLSearchParams(body)])
-  const sent = body ? (JSON.parse(body) as Record<string, unknown>) : {}
+  const sent = body ? (JSON.parse(withoutEmoji(body)) as Record<string, unknown>) : {}
   return { ...nest(query), ...Object.fromEntries(Object.entries(sent).map(([name, value]) => [name, asText(value)])) }
 }
 

@@ -73,6 +73,14 @@ it('offers the refund of a paid order until it is requested, even if only points
   expect([finance().total_points, finance().user_money]).toEqual([points, money])
 })
 
+it('does not take the refund of points for requested when the request was lost', async () => {
+  const { loadRefund, cancel, askForRefund } = goodsCancellation((await buy(goodsForPoints(), 1)).id, 2)
+  const refund = await loadRefund()
+  await cancel('')
+  setSwitch('SUBMIT_REFUND_ORDER', { drop: true, times: 1 })
+  expect(await askForRefund(refund)).toBeUndefined()
+})
+
 it.each([
   ['more than the stock', { count: 99 }],
   ['too few points', { goods_id: String(allGoods.find(({ points }) => points > 14_000)!.id), count: 1 }],

@@ -1,7 +1,7 @@
 import { createChange } from '@/service/change'
 import { type Flag, is } from '@/service/flags'
 import type { Amount } from '@/service/money'
-import { createAsk, type Answer, hasRecord } from '@/service/requests'
+import { createAsk, type Answer, dataOf, hasRecord } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
 import type { PackageBase, PackageKey } from './china/service'
 import type { Vehicle } from './international/service'
@@ -214,7 +214,8 @@ export const changeRental = createChange<CarRentalCommands>({
   BOOKINGCANCEL: {
     isDone: async ({ order_sn }) => {
       const asked = (['ORDERDETAIL', 'ZUCHEORDERDETAIL'] as const).map(key => askCarRental(key, { order_sn }))
-      return is((await Promise.all(asked)).find(hasRecord)?.data.status, 2)
+      const answers = await Promise.all(asked)
+      return is(dataOf(answers.find(hasRecord) ?? answers[0]!).status, 2)
     },
   },
 })

@@ -1,7 +1,7 @@
 import { createChange } from '@/service/change'
 import { is, type Flag } from '@/service/flags'
 import { sameId } from '@/service/id'
-import { adds } from '@/service/lost-changes'
+import { adds, sameWords } from '@/service/lost-changes'
 import { hundredths, type Amount } from '@/service/money'
 import { createAsk, dataOf, type Answer, type Outcome } from '@/service/requests'
 
@@ -150,7 +150,7 @@ export const changeInvoices = createChange<InvoiceCommands>({
   ADD_INVOICE_RECORDS: adds({
     latest: titles,
     keyOf: ({ invoice_id }) => invoice_id,
-    isSent: ({ rise_name }, sent) => String(rise_name).trim() === sent.rise_name.trim(),
+    isSent: ({ rise_name }, sent) => sameWords(rise_name, sent.rise_name),
   }),
   EDIT_INVOICE_RECORDS: 'sets',
   DEL_INVOICE_RECORDS: {

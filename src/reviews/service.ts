@@ -205,7 +205,7 @@ export const changeReviews = createChange<ReviewCommands>({
     latest: async () => dataOf(await askReviews('PERSONAL_EVAL_LIST', { page_now: 1 })).eval_list,
     keyOf: review => [review.course_name, review.eval_time, review.eval].join(),
     isSent: (review, sent, { name }) =>
-      review.course_name === name &&
+      sameWords(review.course_name, name) &&
       sameWords(review.eval, sent.eval) &&
       sameStars(review.general_eval_point, sent.general_eval),
   }),
@@ -213,13 +213,15 @@ export const changeReviews = createChange<ReviewCommands>({
     latest: async () => dataOf(await askReviews('HOTEL_EVALISTS', { page: 1, lan_type: languageCode() })).rows,
     keyOf: ({ hotel_name, create_at, content }) => [hotel_name, create_at, content].join(),
     isSent: ({ hotel_name, content, rating_overall }, sent, { name }) =>
-      hotel_name === name && sameWords(content, sent.content) && sameStars(rating_overall, sent.rating_overall),
+      sameWords(hotel_name, name) && sameWords(content, sent.content) && sameStars(rating_overall, sent.rating_overall),
   }),
   CREATE_REVIEW: adds({
     latest: async () => dataOf(await askReviews('GET_USER_REVIEW_LIST', { page_now: 1, page_size: 20 })).data.data,
     keyOf: ({ skiing_name, create_at, content }) => [skiing_name, create_at, content].join(),
     isSent: ({ skiing_name, content, rating_overall }, sent, { name }) =>
-      skiing_name === name && sameWords(content, sent.content) && sameStars(rating_overall, sent.rating_overall),
+      sameWords(skiing_name, name) &&
+      sameWords(content, sent.content) &&
+      sameStars(rating_overall, sent.rating_overall),
     mayBeHidden: true,
   }),
   SUBMIT_ROUTE_EVAL: 'hidden',

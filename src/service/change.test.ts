@@ -7,7 +7,7 @@ import { filledStay } from '../../sandbox/hotels/order/for-tests'
 import { goodsWish } from '../../sandbox/mall/for-tests'
 import { ticketWish } from '../../sandbox/ski/for-tests'
 import { allOrders } from '../../sandbox/booking/order'
-import { watch } from 'vue'
+import { nextTick, watch } from 'vue'
 import { ordersOf, accept, cancel, orderByNumber } from '../../sandbox/booking/lifecycle'
 import { driversOf } from '../../sandbox/car-rental/drivers'
 import { reachSandbox, orderRound, packageWish } from '../../sandbox/for-tests'
@@ -44,7 +44,8 @@ import { changeWallet } from '@/member/wallet/service'
 import { $t } from '@/locales'
 import { goodsForm } from '@/mall/order-form/goods-form'
 import { goodsCancellation } from '@/mall/order/cancel'
-import { questions } from '@/phone/notices'
+import { questions, toast } from '@/phone/notices'
+import { goBack, openPage, page, startAt } from '@/phone/pages'
 import { ticketsForm } from '@/ski/order-form/tickets-form'
 import { skiPay } from '@/ski/order/pay'
 import { packageForm } from '@/travel/golf-package/package-form'
@@ -79,7 +80,8 @@ type ChangeKey = Exclude<ChangingKey, SecondKey | 'CLEAR_COMMUNITY_MSG_REMIND' |
 
 const friendNames = async () => (await askFriends('GET_FRIEND_LIST', {})).data.map(({ friend_name }) => friend_name)
 const firstFriend = async () => (await askFriends('GET_FRIEND_LIST', {})).data[0]!.friend_id
-const friend = { friend_name: 'Ann Weaver', area_code: '86', mobile_phone: '1', email: '', is_send_msg: '0' }
+/** The texts have emoji, as the service stores them without. */
+const friend = { friend_name: 'Ann 🙂Weaver', area_code: '86', mobile_phone: '1', email: '', is_send_msg: '0' }
 
 const lin = members[0]!
 /** A round with a remark. */
@@ -90,7 +92,7 @@ const round = () =>
 
 const title = {
   invoice_type: 2,
-  rise_name: 'Lin Yue',
+  rise_name: 'Lin Yue 🙂',
   invoice_num: '',
   is_default: 0,
   address_phone: '',
@@ -194,7 +196,7 @@ const samples: Record<ChangeKey, Sample> = {
   ARTICLETRAVELS_WORD_ADD: {
     open: show => changePosts('ARTICLETRAVELS_WORD_ADD', {}, show),
     fields: () => ({
-      content: { title: toISO88591('三亚'), travel_content: toISO88591('Fog – é') },
+      content: { title: toISO88591('三亚'), travel_content: toISO88591('Fog 🌫 – é') },
       upload_img_list: ['/fog.png'],
       is_uni: 1,
     }),
@@ -203,7 +205,7 @@ const samples: Record<ChangeKey, Sample> = {
   },
   ADD_QUESTION: {
     open: show => changePosts('ADD_QUESTION', {}, show),
-    fields: () => ({ video_url: '', content: 'Which ball?', image_list: [] }),
+    fields: () => ({ video_url: '', content: 'Which ball? 🏌️', image_list: [] }),
     held: community,
     alike: true,
   },
@@ -215,7 +217,7 @@ const samples: Record<ChangeKey, Sample> = {
   },
   ANSWER_QUESTION: {
     open: show => changePosts('ANSWER_QUESTION', { id: posts[0]!.id }, show),
-    fields: () => ({ question_id: ask().id, content: 'The yellow one.' }),
+    fields: () => ({ question_id: ask().id, content: 'The yellow one 🙂.' }),
     held: community,
     alike: true,
   },
@@ -267,21 +269,21 @@ const samples: Record<ChangeKey, Sample> = {
   // Reviews.
   SUBMIT_COURSE_EVAL: {
     open: show => changeReviews('SUBMIT_COURSE_EVAL', {}, show),
-    fields: () => ({ course_id: '1', eval: 'Windy', general_eval: 5 }),
+    fields: () => ({ course_id: '1', eval: 'Windy 💨', general_eval: 5 }),
     about: () => ({ name: courseOf('1')!.name[0] }),
     held: async () => reviewsOf('course', 1),
     alike: true,
   },
   HOTEL_EVAL: {
     open: show => changeReviews('HOTEL_EVAL', {}, show),
-    fields: () => ({ hotel_id: '3', content: 'Quiet', rating_overall: 4 }),
+    fields: () => ({ hotel_id: '3', content: 'Quiet 😴', rating_overall: 4 }),
     about: () => ({ name: hotelOf('3')!.name[0] }),
     held: async () => reviewsOf('hotel', 3),
     alike: true,
   },
   CREATE_REVIEW: {
     open: show => changeReviews('CREATE_REVIEW', {}, show),
-    fields: () => ({ skiing_id: '1', content: 'Good snow', rating_overall: 4 }),
+    fields: () => ({ skiing_id: '1', content: 'Good snow 🎿', rating_overall: 4 }),
     about: () => ({ name: resortOf('1')!.name[0] }),
     held: async () => reviewsOf('resort', 1),
     alike: true,
@@ -542,16 +544,20 @@ it.each([
   expect(JSON.stringify(kept)).not.toContain(secret)
 })
 
-it('leaves nothing behind for the next member', async () => {
+it('leaves nothing behind for the next member, who can send the same at once', async () => {
   userInfo.set(lin.user)
   let answer = () => {}
-  setSwitch('CREATE_FRIEND', { until: new Promise(resolve => (answer = resolve)), drop: true })
-  const made = changeFriends('CREATE_FRIEND')(friend)
+  setSwitch('CREATE_FRIEND', { until: new Promise(resolve => (answer = resolve)), drop: true, times: 1 })
+  const made = [changeFriends('CREATE_FRIEND')(friend), changeFriends('CREATE_FRIEND')({ ...friend, email: 'a@b.c' })]
   await vi.waitFor(() => expect(requests.at(-1)?.key).toBe('CREATE_FRIEND'))
   endSession()
+  reachSandbox('member-2')
+  userInfo.set(members[1]!.user)
+  expect(await changeFriends('CREATE_FRIEND')(friend)).toBeTruthy()
   answer()
-  await made
+  expect(await Promise.all(made)).toEqual([undefined, undefined])
   expect(lostChanges.get(nameOf('CREATE_FRIEND'))).toBeUndefined()
+  expect(requests.filter(({ key }) => key === 'CREATE_FRIEND')).toHaveLength(2)
 })
 
 it('sends the same once while it is under way, also if the form was closed and opened again', async () => {
@@ -576,4 +582,46 @@ it('asks whether to send what was edited after an earlier version had arrived', 
     expect(await changeFriends('CREATE_FRIEND')(edited)).toMatchObject({ succeed: 1 })
     expect([asked, await friendNames()]).toEqual([1, [...before, ...added]])
   }
+})
+
+it('asks nothing if an order was cancelled for another reason', async () => {
+  const { order_id } = await ordered(stayForm, await filledStay())
+  const cancelFor = (cancel_reason: string) =>
+    changeHotelOrder('HOTEL_CANCLE', { id: order_id })({ order_id, cancel_reason })
+  setSwitch('HOTEL_CANCLE', { drop: 'after', times: 1 })
+  lastSent = 'HOTEL_CANCLE'
+  expect(await cancelFor('Rain')).toBeUndefined()
+  clearSwitches()
+  expect([await cancelFor('Snow'), asked]).toMatchObject([{ succeed: 1 }, 0])
+})
+
+it('expresses no doubt about a refusal if only another code was lost', async () => {
+  const reasons: Shown[] = []
+  const add = (coupon_no: string) =>
+    changeCoupons('BIND_COUPON', {}, answer => reasons.push(answer))({ type: '0', coupon_no, course_id: '0' })
+  setSwitch('BIND_COUPON', { drop: true, times: 1 })
+  await add('GOLF5O')
+  await later(() => add('G0LF50'))
+  expect(reasons).toEqual([undefined, expect.objectContaining({ reason: 'This code does not exist.' })])
+})
+
+it('waits ten seconds at most for the latest entries', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  setSwitch('GET_FRIEND_LIST', { until: new Promise(() => {}) })
+  const made = changeFriends('CREATE_FRIEND')(friend)
+  await vi.advanceTimersByTimeAsync(30_000)
+  vi.useRealTimers()
+  expect(await made).toBeTruthy()
+})
+
+it('tells of a success after the form was closed', async () => {
+  const [list, form] = [page('list', { tab: true }), page('form')]
+  startAt(list)
+  await nextTick()
+  openPage(form)
+  await nextTick()
+  const made = changeFriends('CREATE_FRIEND')(friend)
+  goBack()
+  expect(await made).toBeTruthy()
+  expect(toast.value).toMatchObject({ text: 'submitSuccess' })
 })

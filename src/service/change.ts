@@ -1,12 +1,23 @@
 import { $t, type TextKey } from '@/locales'
 import { phrase } from '@/locales/phrase'
 import { isOffline } from '@/phone/network'
-import { askModal } from '@/phone/notices'
+import { askModal, showToast } from '@/phone/notices'
 import { alivePages, showAgain, topPage } from '@/phone/pages'
 import type { ChangingKey } from './endpoints'
 import type { Id } from './id'
 import { $md5 } from './identifiers'
-import { keysOf, lookUp, lostChanges, nameOf, settle, type About, type Lost, type Row } from './lost-changes'
+import { inTurn } from './in-turn'
+import {
+  keysOf,
+  lookUp,
+  lostChanges,
+  nameOf,
+  settle,
+  type About,
+  type Found,
+  type Lost,
+  type Row,
+} from './lost-changes'
 import {
   noAnswer,
   reasonOf,
@@ -21,6 +32,7 @@ import {
 } from './requests'
 import { currentMember, isSessionOver } from './session'
 import { showAnswerFault } from './sign-in'
+import { withTimeout } from './with-timeout'
 
 /** With the entry that was added, if it had to be looked up. */
 type Made<Body> = Body & { entry?: unknown }
@@ -40,8 +52,8 @@ const storable = <Fields>(row: Row<Fields>, fields: Fields) => {
   return typeof row === 'object' && 'secret' in row ? $md5(JSON.stringify(fields)) : fields
 }
 
-/** Changes without an answer yet. The same one isn't sent again, and the next one of its kind waits for it. */
-const underWay = new Map<string, { content: string; made: Promise<Outcome | undefined> }>()
+/** Milliseconds to wait for the latest entries before a change is sent without them. */
+const longestLook = 10_000
 
 /**
  * Creates the function that makes a domain's changes, so that each arrives once although answers get lost. `rows` say how a
@@ -60,7 +72,7 @@ export const createChange =
     type Body = AnswerTo<C, Key>
     const row = rows[key] as Row<Fields>
     const name = nameOf(key, about)
-    const loadKeys = () => keysOf(row, about).catch(noAnswer)
+    const loadKeys = () => withTimeout(keysOf(row, about), longestLook)
     let before = lostChanges.get(name) ? undefined : loadKeys()
 
     const failed = (answer?: Outcome, mayBeDone?: boolean) =>
@@ -77,27 +89,17 @@ export const createChange =
       return found?.state === 'arrived' ? { succeed: 1, entry: found.entry } : undefined
     }
 
-    /** Resolves to true if the next change can be sent. */
-    const settleLost = async (lost: Lost, next: unknown) => {
-      const found = await settle(row, lost).catch(noAnswer)
+    /** Resolves to true if the next change can be sent after the last one, whose answer was lost. */
+    const conclude = async (last: Lost, next: unknown, found?: Found) => {
       if (!found) return failed()
+      const isEdited = JSON.stringify(last.fields) !== JSON.stringify(next)
+      if (found.state === 'hidden')
+        return (await askModal({ content: $t(isEdited ? 'earlierMayHaveArrived' : 'mayHaveArrived') })) || undefined
+      if (found.state === 'arrived' || isEdited) lostChanges.set(name)
       if (found.state === 'missing') return true
-      if (found.state === 'hidden') return (await askModal({ content: $t('mayHaveArrived') })) || undefined
-      lostChanges.set(name)
-      const isEdited = JSON.stringify(lost.fields) !== JSON.stringify(next)
-      if (isEdited && (await askModal({ content: $t('earlierVersionArrived') }))) return true
+      const isAnother = isEdited && typeof row === 'object' && 'latest' in row
+      if (isAnother && (await askModal({ content: $t('earlierVersionArrived') }))) return true
       return { succeed: 1, entry: found.entry }
-    }
-
-    /** Resolves to the answer, or after a lost one to what is found at the service. */
-    const sendOrFind = async (fields: Fields, lost: Lost, earlier?: Lost) => {
-      const member = currentMember()
-      const wasOffline = await isOffline()
-      lostChanges.set(name, lost)
-      const answer = await send(fields)
-      if (answer || member !== currentMember()) return answer
-      lostChanges.set(name, wasOffline ? earlier : { ...lost, lostAt: Date.now() })
-      return row === 'sets' ? send(fields) : find({ ...lost, fields })
     }
 
     /** A success without the identifier that is needed, and a refusal to end what has ended, are looked up. */
@@ -107,20 +109,34 @@ export const createChange =
       return (isOpen && (await find(lost))) || answer
     }
 
-    const make = async (fields: Fields, more: About): Promise<Outcome | undefined> => {
-      const member = currentMember()
-      const next = storable(row, fields)
+    /** Resolves to the answer, or after a lost one to what is found at the service. */
+    const sendOrFind = async (fields: Fields, lost: Lost, isOver: () => boolean) => {
+      const wasOffline = await isOffline()
+      if (isOver()) return
       const earlier = lostChanges.get(name)
-      const settled = !earlier || row === 'sets' || (await settleLost(earlier, next))
-      if (settled !== true) return settled
+      lostChanges.set(name, lost)
+      const answer = await send(fields)
+      if (answer || isOver()) return answer
+      lostChanges.set(name, wasOffline ? earlier : { ...lost, lostAt: Date.now() })
+      return row === 'sets' ? send(fields) : find({ ...lost, fields })
+    }
+
+    /** Once `isOver`, nothing is sent, shown or stored, as it would be the next member's. */
+    const make = async (fields: Fields, more: About, isOver: () => boolean): Promise<Outcome | undefined> => {
+      const next = storable(row, fields)
+      const last = lostChanges.get(name)
+      if (last && row !== 'sets') {
+        const found = await settle(row, last).catch(noAnswer)
+        const concluded = isOver() ? undefined : await conclude(last, next, found)
+        if (concluded !== true) return concluded
+      }
+      const earlier = lostChanges.get(name)
       // Again if it failed, as it does for guests who have signed in since.
       const known = (await before) ?? (await loadKeys())
       before = undefined
       const lost: Lost = { fields: next, about: { ...about, ...more }, before: known, sentAt: Date.now() }
-      // Nothing is sent, shown or stored for the next member.
-      if (member !== currentMember()) return
-      const answer = await sendOrFind(fields, lost, earlier)
-      if (member !== currentMember()) return
+      const answer = await sendOrFind(fields, lost, isOver)
+      if (isOver()) return
       if (!answer) return failed()
       const mayBeDone = !!earlier || lostChanges.get(name)?.lostAt !== undefined
       lostChanges.set(name)
@@ -130,14 +146,18 @@ export const createChange =
 
     return async (fields: Fields, more: About = {}) => {
       const page = topPage.value
+      const member = currentMember()
+      // A copy, as the form may change meanwhile.
       const content = JSON.stringify(fields)
-      const last = underWay.get(name)
-      const isSame = last?.content === content
-      const made = isSame ? last.made : Promise.resolve(last?.made.catch(noAnswer)).then(() => make(fields, more))
-      underWay.set(name, { content, made })
-      const answer = await made.finally(() => underWay.get(name)?.made === made && underWay.delete(name))
-      // The user has closed the page: what they see now may have loaded before the change. The caller goes first.
-      if (answer && page && !alivePages.value.includes(page)) setTimeout(showAgain)
+      const answer = await inTurn(name, content, () =>
+        make(JSON.parse(content) as Fields, more, () => member !== currentMember()),
+      )
+      if (answer && page && !alivePages.value.includes(page)) {
+        // The caller may have a text of its own.
+        if (row !== 'sets') showToast($t('submitSuccess'))
+        // What the user sees now may have loaded before the change. The caller goes first.
+        setTimeout(showAgain)
+      }
       return answer as Made<Body> | undefined
     }
   }

@@ -34,10 +34,12 @@ export const noteFavourite = (kind: FavouriteKind, id: number | string, mark?: F
   favourites.set(`${kind} ${id}`, is(mark, 1))
 }
 
-const send = (wanted: FavouriteChange): Promise<Outcome | undefined> =>
-  wanted.collection_type === 'HOTEL'
-    ? changeFavourites('HTOTEL_ISCOLLECT')({ ...wanted, ...hotelFields() })
-    : changeFavourites('UPDATE_COLLECTION_STATUS')(wanted)
+const send = (wanted: FavouriteChange): Promise<Outcome | undefined> => {
+  const { collection_type: kind, collection_id } = wanted
+  return kind === 'HOTEL'
+    ? changeFavourites('HTOTEL_ISCOLLECT', { id: collection_id })({ ...wanted, ...hotelFields() })
+    : changeFavourites('UPDATE_COLLECTION_STATUS', { id: [kind, collection_id].join(' ') })(wanted)
+}
 
 /** Changes the heart once the service has confirmed. Guests are offered to sign in. */
 export const toggleFavourite = async (kind: FavouriteKind, id: number | string) => {

@@ -1,7 +1,7 @@
 import type { Flag } from './flags'
 import { createChange } from './change'
 import { sameId } from './id'
-import { adds } from './lost-changes'
+import { adds, sameWords } from './lost-changes'
 import { createAsk, dataOf, type Answer } from './requests'
 
 /** A golf partner saved by the member, suggested when players are entered. */
@@ -36,7 +36,7 @@ export const changeFriends = createChange<FriendCommands>({
   CREATE_FRIEND: adds({
     latest: friends,
     keyOf: ({ friend_id }) => friend_id,
-    isSent: ({ friend_name }, sent) => friend_name === sent.friend_name,
+    isSent: ({ friend_name }, sent) => sameWords(friend_name, sent.friend_name),
   }),
   UPDATE_FRIEND: 'sets',
   DELETE_FRIEND: {

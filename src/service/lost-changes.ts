@@ -54,8 +54,12 @@ export const raises = (load: () => Promise<Amount | undefined>): Addition<unknow
   isSent: (number, _fields, _about, [before]) => Number(number) > Number(before),
 })
 
-/** Ignores whitespace, which the service may change. */
-export const sameWords = (one = '', other = '') => one.replace(/\s/g, '') === other.replace(/\s/g, '')
+const lettersOf = (text: unknown) =>
+  String(text ?? '')
+    .replace(/[^\p{L}\p{N}]|[\u{10000}-\u{10FFFF}]/gu, '')
+    .toLowerCase()
+/** Compares letters and digits only: the service may trim texts, drop emoji or write names in capitals. */
+export const sameWords = (one: unknown, other: unknown) => lettersOf(one) === lettersOf(other)
 
 export interface Lost {
   fields?: unknown
@@ -68,22 +72,25 @@ export interface Lost {
 }
 
 const dayLong = 24 * 3600 * 1000
+const isRecent = (lost?: Partial<Lost>) => Math.abs(Date.now() - (lost?.sentAt ?? 0)) < dayLong
 /** Milliseconds in which a request may still arrive after the connection broke off or the app ended. */
 export const longestAfterLoss = 10_000
 const pollInterval = 2000
-export const appStart = Date.now()
+/** This module may load long after the start. */
+export const appStart = Date.now() - performance.now()
 /** A time ahead means that the phone's clock was set back. */
 export const mayStillArrive = (lostAt = appStart) =>
   Math.abs(Date.now() - lostAt - longestAfterLoss / 2) <= longestAfterLoss / 2
 
 const all = stored<Partial<Record<string, Partial<Lost>>>>('_lost_changes', 'personal', {})
+const recent = () => Object.fromEntries(Object.entries(all.get() || {}).filter(([, lost]) => isRecent(lost)))
 export const lostChanges = {
   get: (name: string): Lost | undefined => {
-    const { sentAt = 0, about = {}, ...lost } = (all.get() || {})[name] ?? {}
-    return Math.abs(Date.now() - sentAt) < dayLong ? { ...lost, sentAt, about } : undefined
+    const lost = recent()[name]
+    return lost && { sentAt: 0, about: {}, ...lost }
   },
   set: (name: string, lost?: Lost) => {
-    const { [name]: _, ...others } = all.get() || {}
+    const { [name]: _, ...others } = recent()
     all.set(lost ? { ...others, [name]: lost } : others)
   },
 }
@@ -96,7 +103,7 @@ export const isUnknown = (key: ChangingKey) => lostChanges.get(nameOf(key)) !== 
 export const keysOf = async <Fields>(row: Row<Fields>, about: About) =>
   typeof row === 'object' && 'latest' in row ? (await row.latest(about)).map(entry => String(row.keyOf(entry))) : []
 
-interface Found {
+export interface Found {
   state: 'arrived' | 'missing' | 'hidden'
   entry?: unknown
 }

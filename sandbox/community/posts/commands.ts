@@ -3,6 +3,7 @@ import { forMembers, refuse, type Answers, type Caller } from '../../commands'
 import { customerOf } from '../../customer'
 import type { Member } from '../../members'
 import { pageOf } from '../../paging'
+import { withoutEmoji } from '../../read-request'
 import { matcher, searchText } from '../../search-text'
 import { videoOf } from '../../uploads/thumbnails'
 import { sayIn, type Words } from '../../words'
@@ -62,7 +63,7 @@ const choose = (isBest: boolean) =>
   })
 
 /** The app sends each UTF-8 byte of a text as a character. */
-const readBytes = (text = '') => Buffer.from(text, 'latin1').toString('utf8')
+const readBytes = (text = '') => withoutEmoji(Buffer.from(text, 'latin1').toString('utf8'))
 
 export const posts: Answers<PostCommands> = {
   GET_INDEX_FIND: ({ page, page_size, keywords }, caller) => {

@@ -16,7 +16,7 @@ export const isCancelled = async <Order>({ load, paymentStatus }: OrderRecord<Or
 
 const unknown: Refund = { back: 0, amountUnknown: true }
 
-const refundFor = async (order_id: string): Promise<Refund | undefined> => {
+export const refundFor = async (order_id: string): Promise<Refund | undefined> => {
   const answer = await askOrders('REFUND_INFO_OTHER', { order_id })
   if (!succeeded(answer)) return
   const amount = readAmount(answer.data.paid_amount)

@@ -1,6 +1,6 @@
 import { createChange } from '@/service/change'
 import type { Flag } from '@/service/flags'
-import { adds } from '@/service/lost-changes'
+import { adds, sameWords } from '@/service/lost-changes'
 import { createAsk, dataOf, type Answer } from '@/service/requests'
 
 /** A driver saved by the member. Both channels share the list. */
@@ -44,15 +44,12 @@ export const askDrivers = createAsk<DriverCommands>({
   CREDITCARD: { data: [{}] },
 })
 
-/** In any case, as the service may write names in capitals. */
-const nameOf = ({ surname, first_name }: Pick<Driver, 'surname' | 'first_name'>) =>
-  [surname, first_name].map(name => String(name).trim().toUpperCase()).join(' ')
-
 export const changeDrivers = createChange<DriverCommands>({
   CREATEDRIVER: adds({
     latest: async () => dataOf(await askDrivers('DRIVERLIST', {})),
     keyOf: ({ id }) => id,
-    isSent: (driver, sent) => nameOf(driver) === nameOf(sent),
+    isSent: ({ surname, first_name }, sent) =>
+      sameWords(surname, sent.surname) && sameWords(first_name, sent.first_name),
   }),
   UPDATEDRIVER: 'sets',
 })

@@ -151,8 +151,9 @@ export const askPosts = createAsk<PostCommands>({
 })
 
 /** The service expects each UTF-8 byte of a note as a character. */
-export const toISO88591 = (text = '') =>
+export const toISO88591 = (text: string) =>
   Array.from(new TextEncoder().encode(text), byte => String.fromCharCode(byte)).join('')
+const fromISO88591 = (bytes = '') => new TextDecoder().decode(Uint8Array.from(bytes, byte => byte.charCodeAt(0)))
 
 const first = { page: 1, page_size: pageSize }
 
@@ -164,8 +165,8 @@ export const changePosts = createChange<PostCommands>({
     latest: async () => dataOf(await askOwn('ARTICLETRAVELS_WORK_PERSONAL_LIST', first)),
     keyOf: ({ id }) => id,
     isSent: (post, { content, upload_img_list = [], upload_video_list = [] }) =>
-      sameWords(toISO88591(post.title), content.title) &&
-      sameWords(toISO88591(post.article_content), content.travel_content) &&
+      sameWords(post.title, fromISO88591(content.title)) &&
+      sameWords(post.article_content, fromISO88591(content.travel_content)) &&
       post.cover_images.length === upload_img_list.length &&
       post.video_list.length === upload_video_list.length,
   }),

@@ -1,6 +1,6 @@
 import { createChange } from '@/service/change'
 import type { Flag } from '@/service/flags'
-import { adds } from '@/service/lost-changes'
+import { adds, sameWords } from '@/service/lost-changes'
 import type { Amount } from '@/service/money'
 import { createAsk, NoAnswerError, type Answer, type Outcome } from '@/service/requests'
 import type { Shape } from '@/service/shapes'
@@ -74,7 +74,7 @@ export const changeGolfOrder = createChange<GolfOrderCommands>({
   ADD_ORDER_REMARK: adds({
     latest: ({ id }) => remarks(String(id)),
     keyOf: ({ remark_detail }) => remark_detail,
-    isSent: ({ remark_detail }, sent) => remark_detail === sent.remark_detail,
+    isSent: ({ remark_detail }, sent) => sameWords(remark_detail, sent.remark_detail),
   }),
   EDIT_PARTICIPATOR: 'sets',
 })

@@ -1,4 +1,4 @@
-import { usualCancellation } from '@/booking/order/cancel-commands'
+import { refundFor, usualCancellation } from '@/booking/order/cancel-commands'
 import type { CancelledOrder } from '@/booking/order/cancelling'
 import { readAmount } from '@/locales/amounts'
 import { is } from '@/service/flags'
@@ -13,16 +13,15 @@ const pointsOf = async (order_id: string) => {
 }
 
 export const goodsCancellation = (order_id: string, state: number | string = ''): CancelledOrder => {
-  const usual = usualCancellation(order_id, mallPay)
+  const loadRefund = async () => {
+    const [refund, points] = await Promise.all([refundFor(order_id), pointsOf(order_id)])
+    return refund && { ...refund, points }
+  }
   return {
-    ...usual,
+    ...usualCancellation(order_id, mallPay, { loadRefund }),
     unpaid: is(state, 1),
     goods: true,
     withoutReason: true,
-    loadRefund: async () => {
-      const [refund, points] = await Promise.all([usual.loadRefund(), pointsOf(order_id)])
-      return refund && { ...refund, points }
-    },
     cancel: () =>
       changeMall('SUBMIT_CANCEL_ORDER', { id: order_id }, 'applyCancelFailedTips')({ order_id, refund_method: '2' }),
   }
