@@ -40,6 +40,23 @@ story(
   },
 )
 
+story('a comment that is being written stays when the one before it arrives', { member: 'Lin' }, async () => {
+  await open(addressOf(communityPages.postDetail, { community_id: publishPost().id }))
+  const write = async (text: string) => {
+    await button('Write a comment').click()
+    await field('Write a comment').fill(text)
+  }
+  await write('First')
+  const late = hold('ADD_COMMUNITY_COMMENT')
+  await button('Send').click()
+  await expect.poll(() => asked('ADD_COMMUNITY_COMMENT')).toHaveLength(1)
+  await back()
+  await write('Second')
+  await late()
+  await page.getByText('Comment sent').first().waitFor()
+  expect(await field('Write a comment').inputValue()).toBe('Second')
+})
+
 story(
   'comments that arrive while scrolling cause no duplicates',
   { member: 'Lin', at: communityPages.community },

@@ -170,18 +170,28 @@ story(
   'a question can be left while it is sent: it is kept as a draft, which is not posted again',
   { member: 'Lin', at: communityPages.askQuestion },
   async () => {
-    await words().fill('Which ball?')
-    const late = hold('ADD_QUESTION')
-    await button('Post').click()
-    await expect.poll(() => asked('ADD_QUESTION')).toHaveLength(1)
-    await back()
-    await closed(communityPages.askQuestion)
-    await open(communityPages.askQuestion)
-    expect(await words().inputValue()).toBe('Which ball?')
+    const sendAndReturn = async (question: string, sent: number) => {
+      await words().fill(question)
+      const late = hold('ADD_QUESTION')
+      await button('Post').click()
+      await expect.poll(() => asked('ADD_QUESTION')).toHaveLength(sent)
+      await back()
+      await closed(communityPages.askQuestion)
+      await open(communityPages.askQuestion)
+      expect(await words().inputValue()).toBe(question)
+      return late
+    }
+    const late = await sendAndReturn('Which ball?', 1)
     await button('Post').click()
     await late()
     await closed(communityPages.askQuestion)
     expect(asked('ADD_QUESTION')).toHaveLength(1)
+
+    await open(communityPages.askQuestion)
+    const arrive = await sendAndReturn('Which shoes?', 2)
+    await arrive()
+    await closed(communityPages.askQuestion)
+    expect(await stored('save_question_object')).toBeNull()
   },
 )
 
