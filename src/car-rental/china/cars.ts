@@ -2,6 +2,7 @@ import { $t } from '@/locales'
 import { readRows } from '@/phone/faults'
 import { openPage } from '@/phone/pages'
 import { is } from '@/service/flags'
+import { hasId, sameId } from '@/service/id'
 import type { Amount, Money } from '@/service/money'
 import { noAnswer, reasonOf, succeeded } from '@/service/requests'
 import { pageOf } from '@/ui/list/paged-list'
@@ -18,8 +19,6 @@ import { driverCountry, defaultAge, type RentalSearch } from '../search/rental-s
 import { notePeriod } from './search-periods'
 import { chinesePlaces } from './places'
 import { askChina, type FoundPackages, type PackageGroup, type PackageShop, type RentalPackage } from './service'
-
-const same = (one: number | string, other: number | string) => String(one) === String(other)
 
 const featuresOf = ({ productInfo, feature }: RentalPackage, transmission: PackageGroup['transmission']) => [
   ...capacity('carSeats', productInfo.seat),
@@ -72,19 +71,17 @@ const carGroupWith =
   ({ group, shopList, tagList }: FoundPackages, clid: string) =>
   (found: RentalPackage): CarGroup => {
     const { id, bid, unitPrice, tag } = found
-    const shop = shopList.find(one => same(one.id, found.pickupShopId)) ?? {}
+    const shop = shopList.find(one => sameId(one.id, found.pickupShopId)) ?? {}
     const offer = {
       ...shopFacts(shop),
-      included: tagList.policy
-        .filter(({ key }) => tag.policy.some(own => same(own, key)))
-        .map(({ text }) => includedTerm(text)),
+      included: tagList.policy.filter(({ key }) => hasId(tag.policy, key)).map(({ text }) => includedTerm(text)),
       price: dailyPrice(unitPrice),
       open: () => openPage(carRentalPages.carDetailChina, { id, clid, bid }),
     }
     return {
       car: carOf(
         found,
-        group.find(one => same(one.groupId, found.groupId)),
+        group.find(one => sameId(one.groupId, found.groupId)),
       ),
       featured: offer,
       offers: [offer],
