@@ -158,6 +158,8 @@ describe('the page stack', () => {
     stack.appShown(false)
     stack.appShown(true)
     expect(log.slice(-2)).toEqual(['home hide', 'home resumed'])
+    stack.showAgain()
+    expect(log.at(-1)).toBe('home resumed')
     stack.appShown(false)
     log = []
     stack.relaunch(detail)

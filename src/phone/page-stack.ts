@@ -24,7 +24,7 @@ export interface AnyPage {
 }
 
 export interface PageHooks {
-  /** `resumed` if only the app was out of sight, and not the page covered by another one. */
+  /** `resumed` if the user doesn't come from another page: the page keeps what is chosen on it. */
   show: (resumed?: boolean) => void
   hide: () => void
   unload: () => void
@@ -200,7 +200,7 @@ export class PageStack {
   }
 
   showAgain() {
-    this.showing?.hooks.show.forEach(hook => hook())
+    this.showing?.hooks.show.forEach(hook => hook(true))
   }
 
   private settle(gone: LivePage[] = []) {

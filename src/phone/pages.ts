@@ -73,7 +73,7 @@ export const openPages = computed(() => (void changes.value, [...stack.pages]))
 /** Not cached, as hooks of the page read it before `changes`. */
 export const topPage = toRef(() => (void changes.value, stack.top))
 export const stackDepth = () => stack.pages.length
-/** For what changed at the service after a page was closed: the visible page reloads as if the user had come back to it. */
+/** For what changed at the service after a page was closed: the visible page reloads as if the app had been away. */
 export const showAgain = () => stack.showAgain()
 
 /** Titles set by pages, in place of those in their rows. */
