@@ -584,6 +584,16 @@ it('asks whether to send what was edited after an earlier version had arrived', 
   }
 })
 
+it('says why a lost change cannot be looked up, so that members sign in again', async () => {
+  setSwitch('CREATE_FRIEND', { drop: true, times: 1 })
+  const reasons: Shown[] = []
+  const add = changeFriends('CREATE_FRIEND', {}, answer => reasons.push(answer))
+  await add(friend)
+  setSwitch('GET_FRIEND_LIST', { answer: { succeed: 0, code: 2001, reason: 'Please sign in' } })
+  await add(friend)
+  expect(reasons).toMatchObject([undefined, { reason: 'Please sign in' }])
+})
+
 it('asks nothing if an order was cancelled for another reason', async () => {
   const { order_id } = await ordered(stayForm, await filledStay())
   const cancelFor = (cancel_reason: string) =>

@@ -20,6 +20,7 @@ import {
 } from './lost-changes'
 import {
   noAnswer,
+  type NoAnswerError,
   reasonOf,
   requireServiceAnswer,
   sendCommand,
@@ -90,8 +91,7 @@ export const createChange =
     }
 
     /** Resolves to true if the next change can be sent after the last one, whose answer was lost. */
-    const conclude = async (last: Lost, next: unknown, found?: Found) => {
-      if (!found) return failed()
+    const conclude = async (last: Lost, next: unknown, found: Found) => {
       const isEdited = JSON.stringify(last.fields) !== JSON.stringify(next)
       if (found.state === 'hidden')
         return (await askModal({ content: $t(isEdited ? 'earlierMayHaveArrived' : 'mayHaveArrived') })) || undefined
@@ -126,8 +126,11 @@ export const createChange =
       const next = storable(row, fields)
       const last = lostChanges.get(name)
       if (last && row !== 'sets') {
-        const found = await settle(row, last).catch(noAnswer)
-        const concluded = isOver() ? undefined : await conclude(last, next, found)
+        const found = await settle(row, last).catch((fault: NoAnswerError) => {
+          noAnswer(fault)
+          if (!isOver()) failed(fault.refusal)
+        })
+        const concluded = found && !isOver() ? await conclude(last, next, found) : undefined
         if (concluded !== true) return concluded
       }
       const earlier = lostChanges.get(name)

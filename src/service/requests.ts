@@ -8,8 +8,10 @@ import { isRecord, normalize, type AnyShape, type Shape } from './shapes'
 import { defaultHeader } from './ways'
 import { mayBeEmpty, withoutStatus } from './without-status'
 
-/** Thrown when the service didn't answer. */
-export class NoAnswerError extends Error {}
+/** Thrown when the service didn't answer, or refused data without which the caller can't go on. */
+export class NoAnswerError extends Error {
+  refusal?: Outcome
+}
 
 /** For `catch`: makes a missing answer undefined, and reports any other error as a bug of the app. */
 export const noAnswer = (fault: unknown) => {
@@ -98,7 +100,7 @@ export const requireServiceAnswer = <Body>(body: Body): Body => {
 
 /** The data of a success. A refusal counts as no answer, for callers that need the data to go on. */
 export const dataOf = <T>(answer: Outcome & { data: T }) => {
-  if (!succeeded(answer)) throw new NoAnswerError(reasonOf(answer))
+  if (!succeeded(answer)) throw Object.assign(new NoAnswerError(reasonOf(answer)), { refusal: answer })
   return answer.data
 }
 
