@@ -232,13 +232,13 @@ story('back returns to the home tab after several push messages', { member: 'Lin
 
 story('the launch advert disappears by itself, and opens its page when tapped', async () => {
   const skip = page.getByRole('button', { name: /^Skip/ })
-  const tabs = page.getByRole('navigation').filter({ hasText: 'Home' })
+  const areTabsCovered = () => page.locator('.tabbar').evaluate(bar => (bar as HTMLElement).inert)
   switches({ GET_RECOMMENT_ACTIVITY: {} })
   await page.reload({ waitUntil: 'commit' })
   await page.getByRole('button', { name: 'Details' }).waitFor()
-  expect(await tabs.isVisible()).toBe(false)
+  expect(await areTabsCovered()).toBe(true)
   await skip.waitFor({ state: 'detached' })
-  expect(await tabs.isVisible()).toBe(true)
+  expect(await areTabsCovered()).toBe(false)
 
   // The previous launch has stored this advert.
   hold('GET_RECOMMENT_ACTIVITY')
@@ -249,5 +249,5 @@ story('the launch advert disappears by itself, and opens its page when tapped', 
   await back()
   await at(homePages.home)
   expect(await skip.isVisible()).toBe(false)
-  expect(await tabs.isVisible()).toBe(true)
+  expect(await areTabsCovered()).toBe(false)
 })

@@ -9,11 +9,4 @@ export interface Tab {
 }
 
 /** The bar at the bottom of the tab pages. */
-export const tabBar = shallowReactive({ shown: true, tabs: [] as Tab[] })
-
-export const showTabBar = () => {
-  tabBar.shown = true
-}
-export const hideTabBar = () => {
-  tabBar.shown = false
-}
+export const tabBar = shallowReactive({ tabs: [] as Tab[] })
