@@ -73,7 +73,7 @@ story(
     await found.getByRole('button', { name: 'Like 4', pressed: false }).waitFor()
 
     await field('Enter a keyword').fill('nobody wrote this')
-    await tab().getByText('Nothing more to show').waitFor()
+    await tab().getByText('Nothing here yet').waitFor()
     await tab().getByRole('button', { name: 'Back' }).click()
     await tab().locator('.post').nth(4).waitFor({ state: 'attached' })
     await tab().getByRole('button', { name: 'Share' }).first().click()

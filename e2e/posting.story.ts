@@ -269,7 +269,7 @@ story(
 
 story('signing in loads the groups of the member', { at: communityPages.myGroups }, async () => {
   const mine = shown(communityPages.myGroups)
-  await mine.getByText('Nothing more to show').waitFor()
+  await mine.getByText('Nothing here yet').waitFor()
   await open(signInPages.phoneSignIn)
   await logIn()
   await mine.getByText('Groups I lead').waitFor()
