@@ -38,8 +38,11 @@ export const partyQuery = ({ rooms, adults, ages }: Party) => ({
   addedChildrens: JSON.stringify(ages),
 })
 
+/** Numbers stay beside their words. */
 export const partyText = ({ rooms, adults, ages }: Party) =>
-  [$t('roomCount', rooms), $t('adultCount', adults), $t('childCount', ages.length)].join(' · ')
+  [$t('roomCount', rooms), $t('adultCount', adults), $t('childCount', ages.length)]
+    .map(part => part.replaceAll(' ', '\u00a0'))
+    .join('\u00a0· ')
 
 const youngest = '<1'
 export const agesToChoose = [youngest, ...Array.from({ length: 17 }, (_, age) => String(age + 1))]
