@@ -51,7 +51,7 @@ import { skiPay } from '@/ski/order/pay'
 import { packageForm } from '@/travel/golf-package/package-form'
 import { changeGolfPackage } from '@/travel/golf-package/service'
 import type { ChangingKey } from './endpoints'
-import { changeFavourites } from './favourites'
+import { changeFavourites, isFavourite, toggleFavourite } from './favourites'
 import { askFriends, changeFriends } from './friends'
 import { lostChanges, nameOf, type About } from './lost-changes'
 import { sendCommand, type Sends } from './requests'
@@ -564,6 +564,14 @@ it('sends the same once while it is under way, also if the form was closed and o
   const made = await Promise.all([changeFriends('CREATE_FRIEND')(friend), changeFriends('CREATE_FRIEND')(friend)])
   expect(made).toMatchObject([{ succeed: 1 }, { succeed: 1 }])
   expect(requests.filter(({ key }) => key === 'CREATE_FRIEND')).toHaveLength(1)
+})
+
+it('adds a favourite while the answer for another one is still missing', async () => {
+  userInfo.set(lin.user)
+  setSwitch('UPDATE_COLLECTION_STATUS', { until: new Promise(() => {}), times: 1 })
+  void toggleFavourite('COURSE', 11)
+  await toggleFavourite('COURSE', 12)
+  expect([isFavourite('COURSE', 11), isFavourite('COURSE', 12)]).toEqual([false, true])
 })
 
 it('asks whether to send what was edited after an earlier version had arrived', async () => {
