@@ -26,8 +26,10 @@ it('takes over the currency of the account after a change whose answer was lost'
   await adoptAccountCurrency()
   expect(systemInfo.get()).toMatchObject({ currency: 'JPY' })
 
-  // Once the service has answered, the chosen one counts.
-  await changeMember('CHANGE_CURRENCY')({ currency_type: 'CNY' })
+  // Once the change can't arrive any more, the chosen one counts.
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 60_000 })
+  await adoptAccountCurrency()
+  vi.useRealTimers()
   systemInfo.set(settings)
   await adoptAccountCurrency()
   expect(systemInfo.get()).toEqual(settings)

@@ -1,10 +1,12 @@
 import { changeSystemInfo, currencyCode } from '@/locales/interface-settings'
-import { isUnknown } from '@/service/lost-changes'
+import { lostChanges, mayStillArrive, nameOf } from '@/service/lost-changes'
 import { noAnswer, sendCommand, type AnswerTo } from '@/service/requests'
 import { askMember, type MemberCommands } from './service'
 
+/** A change whose answer was lost. */
+const lostChange = () => lostChanges.get(nameOf('CHANGE_CURRENCY'))
 /** Nothing is chosen after a sign-out. */
-const mayDiffer = () => !currencyCode() || isUnknown('CHANGE_CURRENCY')
+const mayDiffer = () => !currencyCode() || !!lostChange()
 
 /** If the account may have another currency than the app, the app takes it over. */
 export const adoptAccountCurrency = async () => {
@@ -16,5 +18,7 @@ export const adoptAccountCurrency = async () => {
   })
   const currencies = (await listed)?.data
   const place = currencies?.length ? currencies.findIndex(({ symbol }) => symbol === currency_code) : -1
-  if (currency_code && mayDiffer()) changeSystemInfo({ currency: currency_code, currency_val: place + 1 })
+  if (!currency_code || !mayDiffer()) return
+  changeSystemInfo({ currency: currency_code, currency_val: place + 1 })
+  if (!mayStillArrive(lostChange()?.lostAt)) lostChanges.set(nameOf('CHANGE_CURRENCY'))
 }

@@ -97,8 +97,6 @@ export const lostChanges = {
 
 /** The name under which a lost change is stored. */
 export const nameOf = (key: ChangingKey, { id }: About = {}) => [key, id].join(' ')
-/** Whether the latest change of this kind may have been made without an answer. */
-export const isUnknown = (key: ChangingKey) => lostChanges.get(nameOf(key)) !== undefined
 
 export const keysOf = async <Fields>(row: Row<Fields>, about: About) =>
   typeof row === 'object' && 'latest' in row ? (await row.latest(about)).map(entry => String(row.keyOf(entry))) : []
