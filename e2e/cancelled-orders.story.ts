@@ -1,3 +1,4 @@
+import { expect } from 'vitest'
 import { carRentalPages } from '../src/car-rental/pages'
 import { carServicePages } from '../src/car-service/pages'
 import { clubMarketPages } from '../src/club-market/pages'
@@ -10,7 +11,7 @@ import { skiPages } from '../src/ski/pages'
 import { travelPages } from '../src/travel/pages'
 import type { SwitchKey } from '../sandbox/switches'
 import { back, button, open, shown, story, switches } from './phone'
-import { en } from './texts'
+import { en, german } from './texts'
 
 interface Codes {
   unpaid: number
@@ -20,8 +21,8 @@ interface Codes {
   refunded?: number
   /** Refunds can't be requested on this page. */
   readOnly?: true
-  /** The labels of sums due. */
-  due?: string
+  /** Its page names the price, but no sum due. */
+  withoutDue?: true
 }
 const usual = { unpaid: 1, cancelled: 4, refunded: 5 }
 const anyDue = [en.payTheAmount, en.onlinePaying, en.paymentPending].join('|')
@@ -29,7 +30,7 @@ const anyDue = [en.payTheAmount, en.onlinePaying, en.paymentPending].join('|')
 const orders: [name: string, page: AnyPage, command: SwitchKey, codes: Codes][] = [
   ['a round of golf', golfPages.orderDetail, 'COURSE_ORDER_DETAIL', usual],
   ['a round opened by its code', golfPages.orderByCode, 'VANTOROORDERSHORT', { ...usual, readOnly: true }],
-  ['a hotel', hotelsPages.orderDetail, 'HOTEL_ORDER_INFO', { ...usual, due: en.onlinePay }],
+  ['a hotel', hotelsPages.orderDetail, 'HOTEL_ORDER_INFO', { ...usual, withoutDue: true }],
   ['a car with a driver', carServicePages.orderDetail, 'ORDER_CAR_INFO', usual],
   ['a rented car', carRentalPages.orderDetail, 'ORDERDETAIL', { unpaid: 0, cancelled: 2, readOnly: true }],
   ['a ski ticket', skiPages.orderDetail, 'ORDER_DETAIL', usual],
@@ -68,7 +69,7 @@ const recordOf = ({ code, total, paid = 0 }: Sums) => ({
   payment: { total: { price: total }, paid: { price: paid }, due_amount: 300 },
 })
 
-for (const [name, row, command, { unpaid, cancelled, refunded, readOnly, due = anyDue }] of orders) {
+for (const [name, row, command, { unpaid, cancelled, refunded, readOnly, withoutDue }] of orders) {
   const answer = (sums: Sums) => {
     const record = recordOf(sums)
     const data = row === mallPages.orderDetail ? { ...record, order_status: { code: sums.code } } : record
@@ -86,10 +87,10 @@ for (const [name, row, command, { unpaid, cancelled, refunded, readOnly, due = a
     `a cancelled order shows no sum due, and offers a refund only while one is open: ${name}`,
     { member: 'Lin' },
     async () => {
-      const sumDue = shown(row).getByText(new RegExp(`^\\s*(${due})`))
+      const sumDue = shown(row).getByText(new RegExp(`^\\s*(${anyDue})`))
       answer({ code: unpaid, total: 901 })
       await open(`${row.address}?order_id=7&order_sn=7&short_code=7`)
-      await sumDue.first().waitFor()
+      await (withoutDue ? shown(row).getByText('901') : sumDue).first().waitFor()
 
       for (const sums of [refundOpen, afterRefund, neverPaid]) {
         answer(sums)
@@ -103,3 +104,32 @@ for (const [name, row, command, { unpaid, cancelled, refunded, readOnly, due = a
     },
   )
 }
+
+const stay = { ...recordOf({ code: 4, total: 902 }), button_info: { is_again: 1, is_to_contact: 1 } }
+
+story(
+  'three long buttons have room for their words, and hide nothing at the end of the page',
+  {
+    member: 'Lin',
+    language: 'german',
+    at: `${hotelsPages.orderDetail.address}?order_id=7`,
+    switches: {
+      HOTEL_ORDER_INFO: { answer: { code: 1, data: stay } },
+      REFUND_INFO_OTHER: { answer: { succeed: 1, data: { paid_amount: 300 } } },
+    },
+  },
+  async () => {
+    const bar = shown(hotelsPages.orderDetail).locator('.paybar')
+    const room = () =>
+      bar.locator('.button:nth-child(3)').evaluate(({ firstChild, clientWidth }) => {
+        const words = document.createRange()
+        words.selectNode(firstChild!)
+        return clientWidth - words.getBoundingClientRect().width
+      })
+    expect(await room()).toBeGreaterThan(20)
+    const end = shown(hotelsPages.orderDetail).getByText(german.checkInNeedToHaveIdcard)
+    await end.evaluate(text => text.closest('.scroller')!.scrollTo(0, 1e6))
+    const { y, height } = (await end.boundingBox())!
+    expect(y + height).toBeLessThan((await bar.boundingBox())!.y)
+  },
+)

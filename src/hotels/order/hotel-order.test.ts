@@ -8,7 +8,7 @@ import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { latestOrders } from '@/booking/order/service'
 import { stayForm } from '../order-form/submit/stay-form'
 import type { HotelOrder } from './hotel-order'
-import { headOf } from './ordered-stay'
+import { headOf, priceLinesOf, sumsOf } from './ordered-stay'
 import { stayPay } from './pay'
 import { payHotel, payHotelByCard } from './payment'
 
@@ -54,6 +54,15 @@ const order = {
   booking_end_time: midnight('2027-04-04'),
   diff_number: 2,
 } as LoadedOrder<HotelOrder>
+
+it('says what part of the price is paid online, even of a cancelled order', () => {
+  const cancelled = { ...order, hotel_order_status: 4, total_amount: '1,588.50', total_amount_online: 1288.5 }
+  const amounts = [sumsOf, priceLinesOf].map(lines => lines(cancelled).map(({ money }) => money!.amount))
+  expect(amounts).toEqual([
+    ['1,588.50', 1288.5],
+    ['1,588.50', 1288.5],
+  ])
+})
 
 it.each(['America/Los_Angeles', 'Asia/Shanghai', 'Pacific/Auckland'])(
   'shows the days in the time zone of the hotel, and marks arrival on the first, on a phone in %s',

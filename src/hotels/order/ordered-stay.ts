@@ -22,11 +22,11 @@ const stepsReached = ({ hotel_order_status: status, booking_start_time: from }: 
 }
 
 export const headOf = (order: LoadedOrder<HotelOrder>): OrderHead => {
-  const { hotel_order_status: status, order_status_name = '', processing_time, processing_msg } = order
+  const { hotel_order_status: status, order_status_name, processing_time, processing_msg } = order
   const isUnpaid = is(status, 1)
   const count = stepsReached(order)
   return {
-    state: isUnpaid || !processing_time ? order_status_name : `${order_status_name} (${processing_time})`,
+    state: phrase(order_status_name, !isUnpaid && processing_time ? `(${processing_time})` : ''),
     tone: hotelOrderStates[status]?.tone ?? 'good',
     hint: processing_msg,
     payUntil: isUnpaid ? payUntilOf(order) : undefined,
@@ -61,20 +61,20 @@ export const factsOf = (order: HotelOrder) => [
   ],
 ]
 
-/** What is paid online. Cancelled orders have nothing to pay, and their records don't say what was paid. */
-const onlineLines = ({ hotel_order_status, total_amount_online }: HotelOrder) =>
-  hotelOrderStates[hotel_order_status]?.tab === 'cancelled' ? [] : [yuanLine($t('onlinePay'), total_amount_online)]
-
-export const sumsOf = (order: HotelOrder) => [yuanLine($t('orderPrice'), order.total_amount), ...onlineLines(order)]
+/** The price and the part of it that is paid online, in every state of the order. */
+export const sumsOf = ({ total_amount, total_amount_online }: HotelOrder) => [
+  yuanLine($t('orderPrice'), total_amount),
+  yuanLine($t('onlinePay'), total_amount_online),
+]
 
 /** The price covers all nights, whose number is noted beside it. */
 export const priceLinesOf = (order: HotelOrder): PriceLine[] => {
-  const { qlm_discount_amount: card = 0, total_amount, booking_start_time_str } = order
+  const { qlm_discount_amount: card = 0, total_amount, total_amount_online, booking_start_time_str } = order
   return [
     yuanLine(phrase($t('checkIn'), booking_start_time_str), total_amount, {
       note: [nightsOf(order), roomsOf(order)].filter(Boolean).join(', '),
     }),
     ...(readAmount(card) > 0 ? [yuanLine($t('qlmPreferential'), card, { taken: true })] : []),
-    ...onlineLines(order),
+    yuanLine($t('onlinePay'), total_amount_online),
   ]
 }
