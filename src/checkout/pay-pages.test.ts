@@ -101,6 +101,17 @@ it.each<[keyof typeof checkoutPages, order: object, percent: number]>([
   expect(surchargeOf(page.bill(order, card), card, { ALLINPAY: 3 })).toBe(percent)
 })
 
+it.each<[keyof typeof checkoutPages, order_status: number, paid_amount: string | undefined, status: string]>([
+  ['tripPay', 2, '1,288.50', 'paid'],
+  ['tripPay', 2, '0.00', 'booked'],
+  ['tripPay', 3, '9,588.50', 'paid'],
+  ['skiPay', 3, '0', 'booked'],
+  ['skiPay', 3, undefined, 'paid'],
+])('%s, in state %d with nothing due and %s paid, is %s', (name, order_status, paid_amount, status) => {
+  const page = payPages[checkoutPages[name].address]!
+  expect(page.paymentStatus({ order_status, due_amount: 0, paid_amount })).toBe(status)
+})
+
 /** The record says neither the order's state nor anything but the sum. */
 it.each<[keyof typeof checkoutPages, CommandKey, (sum?: string) => object]>([
   ['golfPay', 'COURSE_ORDER_DETAIL', due_amount => ({ orderInfo: { due_amount } })],

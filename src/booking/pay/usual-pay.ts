@@ -61,7 +61,13 @@ export const usualPay = (states: OrderStates) =>
       due: due_amount,
       currency: currency_code || 'CNY',
     }),
-    paymentStatus: ({ order_status, due_amount }: PayableOrder) => paymentStatusOf(states, order_status, due_amount),
+    paymentStatus: ({ order_status, due_amount, paid_amount }: PayableOrder) => {
+      const found = paymentStatusOf(states, order_status, due_amount)
+      const paid = readAmount(paid_amount)
+      if (found === 'due' || found === 'cancelled' || Number.isNaN(paid)) return found
+      // Points or a coupon can leave nothing to pay, and some packages ask for no deposit.
+      return paid > 0 ? 'paid' : 'booked'
+    },
     sum: ({ currency_code, due_amount, paid_amount, total_amount }: PayableOrder, paymentStatus: PaymentStatus) =>
       sumOf(paymentStatus, currency_code || 'CNY', { due: due_amount, paid: paid_amount, total: total_amount }),
     methods: payMethods(17, 9, 3, 14, 13),

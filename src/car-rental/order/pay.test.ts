@@ -2,7 +2,10 @@ import { expect, it } from 'vitest'
 import { reachSandbox } from '../../../sandbox/for-tests'
 import { setSwitches } from '../../../sandbox/switches'
 import { orderFault } from '@/booking/pay/order-fault'
+import type { RentalOrder } from '../service'
 import { rentalPay } from './pay'
+
+const statusWith = (order: RentalOrder) => rentalPay.paymentStatus({ order_sn: '7', rmb_amount: 800, order })
 
 it.each([
   ['unpaid', '0', null, false],
@@ -15,4 +18,9 @@ it.each([
     ORDERDETAIL: { answer: { succeed: 1, data: { order_sn: '7', status } } },
   })
   expect(orderFault(rentalPay, await rentalPay.load({ order_sn: '7' })) === undefined).toBe(loads)
+})
+
+it('takes an international order in a state of the Chinese channel for unpaid', () => {
+  const order = { order_sn: '7', status: '3', create_time: '' }
+  expect([order, { ...order, goods_info: { bid: '1', id: '2', clid: '3' } }].map(statusWith)).toEqual(['due', 'paid'])
 })

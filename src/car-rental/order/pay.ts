@@ -13,7 +13,7 @@ import { withTimeout } from '@/service/with-timeout'
 import { carRentalPages } from '../pages'
 import { momentText, rentalOf } from '../rental'
 import { askCarRental, type RentalDue, type RentalOrder } from '../service'
-import { rentalOrderStates } from './states'
+import { rentalOrderStates, stateOf } from './states'
 import picture from './wide.webp'
 
 /** Either record can be refused: `RentalDue` is enough to pay, but only the order has its state. */
@@ -74,7 +74,11 @@ const payWith = (channel: Channel): PayPage<{ order_sn: string }, Rental> => ({
       : { due: due.rmb_amount ?? 0, currency: 'CNY', surcharge: due.lakalapay_addition_fee }),
   }),
   paymentStatus: ({ order, rmb_amount }) =>
-    paymentStatusOf(rentalOrderStates, order?.status, rmb_amount ?? order?.online_pay_amount ?? order?.pay_amount),
+    paymentStatusOf(
+      rentalOrderStates,
+      order && stateOf(order) ? order.status : undefined,
+      rmb_amount ?? order?.online_pay_amount ?? order?.pay_amount,
+    ),
   sum: ({ rmb_amount = 0, order }, how) => {
     const total = how === 'due' || !order ? undefined : totalOf(order)
     return sumOf(how, total?.code ?? 'CNY', { due: rmb_amount, total: total?.amount })

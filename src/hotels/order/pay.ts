@@ -1,3 +1,4 @@
+import { payUntilOf } from '@/booking/order/order-frame'
 import { payMethods } from '@/booking/pay/pay-methods'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { totalIfDifferent } from '@/booking/pay/price-parts'
@@ -5,7 +6,6 @@ import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/res
 import { paymentStatusOf, sumOf, usualPay, type OrderQuery, type LoadedOrder } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
-import { readAmount } from '@/locales/amounts'
 import { languageCode } from '@/locales/languages'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
@@ -46,7 +46,7 @@ export const stayPay: PayPage<OrderQuery, LoadedOrder<HotelOrder>> = {
       { code: 'CNY', amount: order.total_amount_online },
       { code: 'CNY', amount: order.total_amount },
     ),
-    deadline: order.answered + readAmount(order.remaining_time) * 1000,
+    deadline: payUntilOf(order),
   }),
   bill: ({ order_id, total_amount_online }) => ({ orderId: order_id, due: total_amount_online, currency: 'CNY' }),
   paymentStatus: order => paymentStatusOf(hotelOrderStates, order.hotel_order_status, order.total_amount_online),

@@ -1,3 +1,4 @@
+import { payUntilOf } from '@/booking/order/order-frame'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { paidHeading, toHome, toOrder, type ResultPage } from '@/booking/pay/result-page'
 import { unifiedPayment } from '@/booking/pay/unified-payment'
@@ -30,11 +31,6 @@ export const skiPay: PayPage<OrderQuery & { numberValue?: string }, LoadedOrder<
     return { ...answer, data: { ...answer.data, booking_num: answer.data.booking_num ?? numberValue } }
   },
   bill: order => ({ ...usual.bill(order), due: readAmount(order.due_amount) }),
-  paymentStatus: order => {
-    const paymentStatus = usual.paymentStatus(order)
-    // A coupon and points can leave nothing to pay.
-    return paymentStatus === 'paid' && readAmount(order.paid_amount ?? 1) === 0 ? 'booked' : paymentStatus
-  },
   about: ({ booking_plan_name, plan_name, booking_num, booking_date, price, currency_code, ...order }) => ({
     name: order.skiing_name,
     picture,
@@ -46,7 +42,7 @@ export const skiPay: PayPage<OrderQuery & { numberValue?: string }, LoadedOrder<
     paid: order.paid_amount,
     // The default note says "within 30 minutes", which is only true of a new order.
     ...(amountText(order.remaining_time)
-      ? { deadline: order.answered + Number(order.remaining_time) * 1000 }
+      ? { deadline: payUntilOf(order) }
       : { note: $t('pleaseCompleteThePaymentTips') }),
   }),
   send: unifiedPayment({ password: 26, card: 26 }),

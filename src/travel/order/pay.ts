@@ -1,6 +1,7 @@
 import type { PriceLine } from '@/booking/form/price-line'
 import picture from '@/booking/order/fairway.webp'
 import { period } from '@/booking/order/order-card'
+import { payUntilOf } from '@/booking/order/order-frame'
 import { askPayment } from '@/booking/pay/ask-payment'
 import type { PayPage } from '@/booking/pay/pay-page'
 import { paidOf } from '@/booking/pay/price-parts'
@@ -10,7 +11,6 @@ import { unifiedPayment } from '@/booking/pay/unified-payment'
 import { loadWith, usualPay, type OrderQuery, type LoadedOrder } from '@/booking/pay/usual-pay'
 import { checkoutPages } from '@/checkout/pages'
 import { $t } from '@/locales'
-import { readAmount } from '@/locales/amounts'
 import { phrase } from '@/locales/phrase'
 import { openPage } from '@/phone/pages'
 import { hundredths, type Amount } from '@/service/money'
@@ -27,12 +27,12 @@ const days = (from: string, to: string) => period(from, to) ?? ''
 export const comboPay: PayPage<OrderQuery, LoadedOrder<ComboOrder>> = {
   ...usualPay(travelOrderStates.LIMIT_COMBO),
   load: loadWith(asked => askTravel('LIMIT_COMBO_ORDER_INFO', asked)),
-  about: ({ combo_info, start_vaild_time, end_vaild_time, remaining_time, answered, total_amount, due_amount }) => ({
+  about: ({ combo_info, start_vaild_time, end_vaild_time, total_amount, due_amount, ...order }) => ({
     name: combo_info?.combo_name ?? '',
     picture: combo_info?.title_img,
     facts: start_vaild_time ? [phrase($t('useTime'), days(start_vaild_time, end_vaild_time))] : [],
     paid: paidOf(total_amount, due_amount),
-    deadline: answered + readAmount(remaining_time) * 1000,
+    deadline: payUntilOf(order),
   }),
   send: unifiedPayment({ password: 24, card: 1 }),
   lines: 2,
@@ -58,11 +58,6 @@ export const tripPay: PayPage<OrderQuery, LoadedOrder<TripOrder>> = {
     paid: paid_amount,
     note: $t('bookingUnsuccessfulTips'),
   }),
-  // Some packages ask for no deposit.
-  paymentStatus: order => {
-    const paymentStatus = usualPay(travelOrderStates.TRIP).paymentStatus(order)
-    return paymentStatus === 'paid' && !readAmount(order.paid_amount) ? 'booked' : paymentStatus
-  },
   send: unifiedPayment({ password: 24, card: 24 }),
   lines: 6,
   showResult: ({ order_id, order_sn }) =>
