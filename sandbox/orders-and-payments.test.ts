@@ -272,10 +272,14 @@ it('reloads the order list when the time to pay an order is over', async () => {
   await vi.waitUntil(() => sent('GET_ORDER_LISTS') > before, 5000)
 })
 
-it('refreshes the order list only while it is open, and waits for a deadline that is weeks away', async () => {
-  const unpaid = { order_types: 'HOTEL_ORDER', order_id: '7', hotel_order_status: 1, remaining_time: 30 * 86_400 }
-  setSwitch('GET_ORDER_LISTS', { answer: { succeed: 1, data: { list: [unpaid] } } })
+it('refreshes the order list only while it is open, and not for deadlines that are past or weeks away', async () => {
+  const list = [0, 30 * 86_400].map((remaining_time, index) => ({
+    ...{ order_types: 'HOTEL_ORDER', order_id: String(index), hotel_order_status: 1 },
+    remaining_time,
+  }))
+  setSwitch('GET_ORDER_LISTS', { answer: { succeed: 1, data: { list } } })
   switchTab(ordersPages.myOrders)
+  await see('00:00')
   await see('43199:')
   const before = sent('GET_ORDER_LISTS')
   await wait(300)
@@ -634,15 +638,14 @@ it('makes one hotel order while the PIN is entered, and charges the card only at
   expect(finance.qlm.qmx_balance).toBe(20_000)
 })
 
-it('offers no payment for a combo after its deadline', async () => {
+it('counts down the time to pay a combo, and then leaves it to the service whether it can still be paid', async () => {
   const order = await askCombo('COMBO_SUBMIT_ORDER', { ...comboWish(), special_buy: 1, order_from: 1 })
   const { order_id } = order.data
   orderByNumber(order_id)!.payUntil = Date.now() + 4000
   open(travelPages.comboOrder, { order_id })
   await buttonNamed('Pay')
   await see('Cancelled')
-  const hasNoButton = () => expect(document.querySelector('[data-page]:not([aria-hidden]) .paybar')).toBeNull()
-  await vi.waitFor(hasNoButton)
+  await vi.waitFor(() => expect(document.querySelector('[data-page]:not([aria-hidden]) .paybar')).toBeNull())
 
   // The service hasn't cancelled it yet.
   const data = { order_status: 1, order_status_str: 'Unpaid', due_amount: 100, remaining_time: 0 }
@@ -650,9 +653,17 @@ it('offers no payment for a combo after its deadline', async () => {
   open(travelPages.comboOrder, { order_id: '7' })
   await see('Unpaid 00:00')
   const before = sent('LIMIT_COMBO_ORDER_INFO')
+  await buttonNamed('Pay')
   await wait(1500)
-  hasNoButton()
   expect(sent('LIMIT_COMBO_ORDER_INFO')).toBe(before)
+})
+
+it('shows no sums that the record of an order lacks', async () => {
+  const data = { order_status: 1, order_status_name: 'Unpaid', total_amount: '1,200.50', currency_code: null }
+  setSwitch('ORDER_DETAIL', { answer: { succeed: 1, data } })
+  open(skiPages.orderDetail, { order_id: '7' })
+  await see('Total CNY 1,200.50')
+  expect(document.querySelector('[data-page]:not([aria-hidden])')!.textContent).not.toMatch(/Amount due|CNY 0/)
 })
 
 it('names a submitted package by the number that its own page shows', async () => {

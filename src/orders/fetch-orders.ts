@@ -1,3 +1,4 @@
+import { payUntilOf } from '@/booking/order/order-frame'
 import { askOrders } from '@/booking/order/service'
 import type { StateTab } from '@/booking/order/order-state'
 import { serviceNow } from '@/service/clock'
@@ -18,9 +19,7 @@ const guest = () => {
 
 /** Replaces the remaining seconds, which go stale, with a deadline. */
 const withDeadline = (row: OrderRow): OrderRow =>
-  'remaining_time' in row && Number(row.remaining_time) > 0
-    ? { ...row, ends: serviceNow() + Number(row.remaining_time) * 1000 }
-    : row
+  'remaining_time' in row ? { ...row, ends: payUntilOf({ ...row, answered: serviceNow() }) } : row
 
 /** One page of a list. Only an empty page is the last: the service may leave orders out of a page. */
 export const fetchOrders = async (

@@ -7,8 +7,7 @@ import { travelOrderStates } from './states'
 
 type Order = LoadedOrder<ComboOrder>
 
-export const isPayable = ({ order_status, due_amount, remaining_time }: Order) =>
-  is(order_status, 1) && readAmount(due_amount) > 0 && Number(remaining_time ?? 1) > 0
+export const isPayable = ({ order_status, due_amount }: Order) => is(order_status, 1) && readAmount(due_amount) > 0
 
 export const headOf = (order: Order): OrderHead => ({
   state: order.order_status_str,
