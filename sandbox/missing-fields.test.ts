@@ -40,6 +40,7 @@ import { asStrings, paidInPart, poorer } from './poor-answers'
 
 const asNumber: Change = value =>
   typeof value === 'string' && /^(0|[1-9]\d{0,14})(\.\d+)?$/.test(value) ? Number(value) : value
+const isCurrency = (value: unknown) => /^[A-Z]{3}$/.test(String(value))
 const isLeaf = (value: unknown) => typeof value !== 'object'
 const ofRecords = (value: unknown): value is object[] => Array.isArray(value) && typeof value[0] === 'object'
 
@@ -289,6 +290,7 @@ it.each<[string, AnyPage, Record<string, string>]>([
   for (const without of [
     each(value => (isLeaf(value) ? undefined : value)),
     each(value => (Array.isArray(value) ? null : value)),
+    each(value => (isCurrency(value) ? null : value)),
     answer => poorer(paidInPart(answer)),
     storedSparsely,
     refused,

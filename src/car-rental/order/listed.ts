@@ -44,7 +44,7 @@ export const rentalOrders: ListedOrders<RentalRow, RentalTrip> = {
   cardOf: order => ({
     ...rentalGist(order),
     orderedAt: order.create_time,
-    price: { code: order.currency ?? 'CNY', amount: order.total_price ?? order.total_amount ?? '' },
+    price: { code: order.currency || 'CNY', amount: order.total_price ?? order.total_amount ?? '' },
   }),
   tripOf: () => ({ picture, title: $t('carRentalCar'), facts: [] }),
   /** Users who have switched languages may have orders in both channels. Those of the current one come first. */

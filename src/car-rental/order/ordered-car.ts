@@ -26,8 +26,8 @@ export const headOf = (order: RentalOrder): OrderHead => {
   }
 }
 
-const sum = (label: TextKey, amount?: Amount, code = 'CNY'): PriceLine[] =>
-  amountText(amount) ? [{ label: $t(label), money: { code, amount: amount! } }] : []
+const sum = (label: TextKey, amount?: Amount, code?: string): PriceLine[] =>
+  amountText(amount) ? [{ label: $t(label), money: { code: code || 'CNY', amount: amount! } }] : []
 
 /** The Chinese channel shows the amount due or paid, the international one the total and the amount to pay. */
 export const sumsOf = (order: RentalOrder): PriceLine[] => {

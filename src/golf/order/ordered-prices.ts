@@ -8,8 +8,10 @@ import { golfOrderStates } from './states'
 
 /** The prices on the pages of a golf order. */
 
+export const codeOf = ({ currency_code }: Pick<GolfOrder, 'currency_code'>) => currency_code || 'CNY'
+
 /** Only Japan has group bookings, and these are paid in yen even if the fee is in CNY. */
-const courseCode = ({ payment_type, currency_code }: GolfOrder) => (is(payment_type, 3) ? 'JPY' : currency_code)
+const courseCode = (order: GolfOrder) => (is(order.payment_type, 3) ? 'JPY' : codeOf(order))
 
 const isCancelled = ({ order_status }: Pick<GolfOrder, 'order_status'>) =>
   golfOrderStates[order_status]?.tab === 'cancelled'
@@ -35,7 +37,8 @@ export const dueAtCourse = (order: GolfOrder) =>
 
 /** The main amounts in the order's current state. */
 export const sumsOf = (order: GolfOrder): PriceLine[] => {
-  const { payment_type, order_status, currency_code: code, total_amount, online_paid_amount } = order
+  const { payment_type, order_status, total_amount, online_paid_amount } = order
+  const code = codeOf(order)
   const inAdvance = is(payment_type, 1)
   if (is(order_status, 1))
     return [
@@ -47,7 +50,7 @@ export const sumsOf = (order: GolfOrder): PriceLine[] => {
   const paid = { label: $t('paidOnline'), money: { code, amount: online_paid_amount } }
   if (!inAdvance) return [paid, ...dueAtCourse(order)]
   const whole = { label: $t('invoice.orderTotal'), money: { code, amount: total_amount } }
-  return isCancelled(order) ? [whole, paid] : [whole]
+  return isCancelled(order) ? [whole, paid] : [whole, ...dueAtCourse(order)]
 }
 
 const total = (order: GolfOrder): PriceLine => ({
@@ -79,7 +82,8 @@ const worth = (order: GolfOrder): PriceLine[] => {
 
 /** The deposit and its fee, unless the order was cancelled without a payment. */
 const guarantee = (order: GolfOrder) => {
-  const { payment_type, currency_code: code, reservation, online_paid_amount } = order
+  const { payment_type, reservation, online_paid_amount } = order
+  const code = codeOf(order)
   if (!is(payment_type, 2) || (isCancelled(order) && !readAmount(online_paid_amount))) return []
   return [
     ...line($t('CREATE_ORDER_TEXT1'), code, reservation.deposit, { note: $t('CREATE_ORDER_TEXT2') }),
@@ -95,7 +99,7 @@ const online = (order: GolfOrder, byCode: boolean) => {
 }
 
 const payment = (order: GolfOrder, byCode: boolean): PriceLine[] => {
-  const { currency_code: code } = order
+  const code = codeOf(order)
   const taken = { taken: true }
   return [
     ...line($t('integral'), code, order.money_point, taken),

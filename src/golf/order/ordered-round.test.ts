@@ -52,6 +52,11 @@ it.each<[string, GolfOrder, string[]]>([
   ],
   ['the whole price once it is paid', order({ order_status: 6, online_paid_amount: 3000 }), ['Total: CNY 3000']],
   [
+    'what is due at the course after the payment',
+    order({ order_status: 6, online_paid_amount: 2700, cash_amount: 300 }),
+    ['Total: CNY 3000', 'Due at course: CNY 300'],
+  ],
+  [
     'the amounts due online and at the course',
     order({ payment_type: 2, due_amount: 500, cash_amount: 2500 }),
     ['Due online: CNY 500', 'Due at course: CNY 2500'],

@@ -15,7 +15,7 @@ import { requireServiceAnswer } from '@/service/requests'
 import { golfPages } from '../pages'
 import { addToCalendar } from './calendar'
 import type { GolfOrder } from './golf-order'
-import { dueAtCourse, dueOf, isPaidOnline } from './ordered-prices'
+import { codeOf, dueAtCourse, dueOf, isPaidOnline } from './ordered-prices'
 import { teeTimesOf } from './ordered-round'
 import { askGolfOrder } from './service'
 import { golfOrderStates } from './states'
@@ -29,7 +29,9 @@ const about = (order: GolfOrder): Subject => {
     number: order.order_sn,
     picture: order.share?.img_thumb,
     facts:
-      times.length > 1 ? [[bdate_time, players].join(' · '), ...times] : [[bdate_time, ...times, players].join(' · ')],
+      times.length > 1
+        ? [[bdate_time, players].join(' · '), ...times]
+        : [[bdate_time, ...times, players].filter(Boolean).join(' · ')],
     paid: order.online_paid_amount,
     later: dueAtCourse(order),
     deadline: Number(order.pay_final_time ?? 0) * 1000,
@@ -59,12 +61,12 @@ export const roundPay: PayPage<{ order_id: string }, GolfOrder> = {
   bill: order => ({
     orderId: order.order_id,
     due: dueOf(order),
-    currency: order.currency_code || 'CNY',
+    currency: codeOf(order),
     inYuan: order.rmb_pay_money,
     proof: [order.reservation.id, order.due_amount],
   }),
   paymentStatus,
-  sum: (order, how) => sumOf(how, order.currency_code || 'CNY', { due: dueOf(order), paid: order.online_paid_amount }),
+  sum: (order, how) => sumOf(how, codeOf(order), { due: dueOf(order), paid: order.online_paid_amount }),
   methods: payMethods(17, 9, 3, 14, 13),
   wallets: ['BALANCE', 'QLM'],
   emptyWallets: true,

@@ -3,7 +3,7 @@ import type { LoadedOrder } from '@/booking/pay/usual-pay'
 import { $t, type TextKey } from '@/locales'
 import { readAmount } from '@/locales/amounts'
 import { is } from '@/service/flags'
-import { hundredths } from '@/service/money'
+import { hundredths, type Amount } from '@/service/money'
 import type { SkiOrder } from '../service'
 import { skiOrderStates } from './states'
 import picture from './wide.webp'
@@ -51,7 +51,7 @@ const due = [1, 2]
 export const sumsOf = (order: SkiOrder) => {
   const { order_status, currency_code, total_amount, coupon_amount, point_amount } = order
   const code = currency_code || 'CNY'
-  const line = (text: TextKey, amount = 0 as SkiOrder['total_amount'], taken = false) => ({
+  const line = (text: TextKey, amount: Amount = '', taken = false) => ({
     label: $t(text),
     money: { code, amount },
     taken,
