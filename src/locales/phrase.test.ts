@@ -13,9 +13,9 @@ it.each([
   [['언어', '선택'], '언어 선택'],
   [[2, '명'], '2명'],
   [['이용약관', '을 읽고 동의합니다'], '이용약관을 읽고 동의합니다'],
-  [['잔액', '(CNY 5)', '부족'], '잔액(CNY 5) 부족'],
+  [['잔액', '(CNY 5)', '부족'], '잔액(CNY\u00a05) 부족'],
   [['사진', '‘a.jpg’'], '사진 ‘a.jpg’'],
-  [['ยอดคงเหลือ', '(CNY 5)', 'ไม่เพียงพอ'], 'ยอดคงเหลือ (CNY 5) ไม่เพียงพอ'],
+  [['ยอดคงเหลือ', '(CNY 5)', 'ไม่เพียงพอ'], 'ยอดคงเหลือ (CNY\u00a05) ไม่เพียงพอ'],
   [['Ihr Paket', '„Golf“', 'ist gebucht'], 'Ihr Paket „Golf“ ist gebucht'],
   [['Golf booking', 'requires a login'], 'Golf booking requires a login'],
 ])('joins %j as "%s"', (parts, text) => expect(phrase(...parts)).toBe(text))

@@ -14,19 +14,20 @@ const spaceBetween = [
 const needsSpace = (text: string, next: string) =>
   spaceBetween.some(([end, start]) => end.test(text) && start.test(next))
 
-/** A currency stays beside its amount. */
-const spaceFor = (text: string, next: string) =>
-  needsSpace(text, next) ? (/\b[A-Z]{3}$/.test(text) && /^\d/.test(next) ? '\u00a0' : ' ') : ''
+/** Keeps currencies on the line of their amount. */
+const withWholeAmounts = (text: string) => text.replace(/\b([A-Z]{3}) (?=\d)/g, '$1\u00a0')
 
 /**
  * Joins texts, names and numbers into one phrase, with spaces where the language has them: "Golf booking requires a login",
  * but "高尔夫服务需要登录". Skips missing pieces.
  */
 export const phrase = (...pieces: (string | number | null | undefined)[]) =>
-  pieces
-    .map(piece => String(piece ?? ''))
-    .filter(Boolean)
-    .reduce((text, next) => text + spaceFor(text, next) + next, '')
+  withWholeAmounts(
+    pieces
+      .map(piece => String(piece ?? ''))
+      .filter(Boolean)
+      .reduce((text, next) => text + (needsSpace(text, next) ? ' ' : '') + next, ''),
+  )
 
 /** The texts before and after a link within a sentence. */
 export const aroundLink = (before: string, link: string, after = '') => ({
