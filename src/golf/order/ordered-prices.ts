@@ -16,11 +16,11 @@ const courseCode = (order: GolfOrder) => (is(order.payment_type, 3) ? 'JPY' : co
 const isCancelled = ({ order_status }: Pick<GolfOrder, 'order_status'>) =>
   golfOrderStates[order_status]?.tab === 'cancelled'
 
-/** The amount due online. The service may go on reporting one for cancelled orders. */
+/** The amount due online. The record may keep that of a cancelled order, and the local one of a paid order. */
 export const dueOf = (order: Pick<GolfOrder, 'order_status' | 'due_amount' | 'local_due_amount'>) => {
-  const { due_amount, local_due_amount } = order
+  const { order_status, due_amount, local_due_amount } = order
   if (isCancelled(order)) return 0
-  return readAmount(local_due_amount) && !readAmount(due_amount) ? local_due_amount : due_amount
+  return is(order_status, 1) && readAmount(local_due_amount) && !readAmount(due_amount) ? local_due_amount : due_amount
 }
 
 /** Whether anything was paid online. Points or a coupon alone can pay an order that has to be paid in advance. */

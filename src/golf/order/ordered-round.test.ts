@@ -98,6 +98,11 @@ it.each([
   expect(texts(priceLinesOf(guaranteed, true).payment).join()).not.toMatch(/Due|CNY (0|2500)/)
 })
 
+it('shows nothing due online once a round is paid, even if the record keeps the sum in the local currency', () => {
+  const paid = { order_status: 6, online_paid_amount: 3000, local_due_amount: 3000 }
+  expect(texts(priceLinesOf(order(paid)).payment)).toEqual(['Paid: CNY 3000'])
+})
+
 it('calls a round paid only if nothing is due at the course', () => {
   const first = (cash_amount: number) =>
     headOf(order({ order_status: 6, online_paid_amount: 500, cash_amount })).steps![0]!.text
