@@ -27,8 +27,8 @@ it.each<[Partial<CardMovement>, object]>([
     { saved: 'You saved CNY\u00a0100.00', left: 'Balance: CNY\u00a012,400.00' },
   ],
   [
-    { class_type: 2, money: 100, saving_amount: '0' },
-    { sign: '+', amount: '100.00', left: '' },
+    { class_type: 2, money: 100, saving_amount: '0', symbol: '+', currency: 'CNY' },
+    { sign: '+', code: 'CNY', amount: '100.00', left: '' },
   ],
   [
     { class_type: '3', money: '100', saving_amount: 5, last_money: 6300 },

@@ -9,7 +9,8 @@ const received = ['2', '3']
 /** The amount of a transaction, the savings and the balance. Unknown kinds show no amount. */
 export const movementText = (row: CardMovement) => {
   const kind = String(row.class_type)
-  const code = [...new Set([row.symbol, row.currency, 'CNY'])].filter(Boolean).join(' ')
+  // The symbol can be the sign, which is shown anyway.
+  const code = [...new Set([row.symbol?.replace(/^[+-]$/, ''), row.currency, 'CNY'])].filter(Boolean).join(' ')
   const saved = readAmount(row.saving_amount) ? `CNY\u00a0${exactAmount(row.saving_amount)}` : ''
   const rest = exactAmount(row.last_money)
   const left = saved && rest && labelled($t('balance'), `CNY\u00a0${rest}`)
