@@ -14,7 +14,7 @@ export const nearbyOffer =
     key: String(hotel.hotel_id),
     picture: hotel.img_url ?? '',
     title: hotel.hotel_name,
-    subtitle: hotel.distance && phrase($t('DistanceFromTheHotel'), hotel.distance),
+    subtitle: hotel.distance && phrase($t('DistanceFromTheHotel'), String(hotel.distance).replace(' ', '\u00a0')),
     code: hotel.min_price?.currency_code ?? '',
     price: readAmount(hotel.min_price?.price) || undefined,
     from: true,
