@@ -1,6 +1,6 @@
 import { golfPages } from '@/golf/pages'
 import { addressOf } from '@/phone/pages'
-import { weekdayOf } from '@/service/dates'
+import { weekdayOf } from '@/service/weekdays'
 import { travelPages } from '@/travel/pages'
 
 interface Target {

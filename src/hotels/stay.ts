@@ -1,7 +1,7 @@
 import { $t } from '@/locales'
 import { stored } from '@/phone/storage'
 import { readRange, type DayRange } from '@/pickers/calendar/day-range'
-import { datePair, longWeekday } from '@/service/dates'
+import { datePair, longWeekday } from '@/service/weekdays'
 import { addDays, dayText, daysBetween, today, unpaddedDay } from '@/service/days'
 
 /** A stay as handed back by the calendar. */

@@ -1,17 +1,10 @@
 import { languageCode } from '@/locales/languages'
-import { dayText, readDay, today } from './days'
 import { timeText } from './time-text'
-import { longWeekday, shortWeekday } from './weekdays'
+import { shortWeekday } from './weekdays'
 import { months } from './written-days'
 
-export { longWeekday, shortWeekday } from './weekdays'
+export { datePair, dayWithWeekday, longWeekday, shortWeekday, weekdayOf } from './weekdays'
 export { briefWeekday, daySpan, dayIn, monthAndDay, shownDay, weekdayAndDay } from './written-days'
-
-/** With the year: "2026-12-22 (Tue)". */
-export const dayWithWeekday = (day: Date) => `${dayText(day)} (${shortWeekday(day)})`
-
-/** The weekday of a date given as text; today's weekday if the text has no date. */
-export const weekdayOf = (text: unknown) => longWeekday(readDay(text) ?? today())
 
 export const fromUnixSeconds = (seconds: number | string) => new Date(Math.trunc(Number(seconds) * 1000))
 
@@ -38,10 +31,3 @@ export const $formatTime = (seconds: number | string, style: DateStyle = '1') =>
 /** "Mar" in English; other languages show the number unchanged. */
 export const formatMonth = (month: number | string) =>
   Number(languageCode()) === 4 ? months[Number(month) - 1] : month
-
-/** The first and the last day of a stay, as the hotel pages pass them to each other. */
-export const datePair = (from: Date, to: Date) =>
-  [from, to].map(date => {
-    const [year = '', month = '', day = ''] = dayText(date).split('-')
-    return { year, month, week: longWeekday(date), day }
-  })

@@ -1,5 +1,5 @@
 import { stored } from '@/phone/storage'
-import { dayWithWeekday } from './dates'
+import { dayWithWeekday } from './weekdays'
 import { readDay } from './days'
 
 /** A search that can be repeated from the home tab. */
