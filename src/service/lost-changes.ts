@@ -75,7 +75,8 @@ const dayLong = 24 * 3600 * 1000
 const isRecent = (lost?: Partial<Lost>) => Math.abs(Date.now() - (lost?.sentAt ?? 0)) < dayLong
 /** Milliseconds in which a request may still arrive after the connection broke off or the app ended. */
 export const longestAfterLoss = 10_000
-const pollInterval = 2000
+/** Milliseconds between two looks for what was lost. */
+export const pollInterval = 2000
 /** This module may load long after the start. */
 export const appStart = Date.now() - performance.now()
 /** A time ahead means that the phone's clock was set back. */

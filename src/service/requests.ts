@@ -138,7 +138,7 @@ const withStatus = (body: Outcome & { data?: unknown; filter?: unknown }) => {
 }
 
 /** Adds the lists and records that the shape promises. Refusals and error pages stay unchanged. */
-export const normalizeAnswer = (key: EndpointKey, sent: unknown, shape?: AnyShape) => {
+const normalizeAnswer = (key: EndpointKey, sent: unknown, shape?: AnyShape) => {
   const body = withoutStatus.has(key) && typeof sent === 'object' ? withStatus(sent ?? {}) : sent
   if (!shape || !isRecord(body)) return body
   const nothing = !Object.keys(body.data ?? {}).length

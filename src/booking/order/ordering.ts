@@ -6,7 +6,7 @@ import { stored, type Sparse, type StoredKey } from '@/phone/storage'
 import { serviceNow } from '@/service/clock'
 import { daysBetween, readDay } from '@/service/days'
 import { hasId } from '@/service/id'
-import { appStart, longestAfterLoss } from '@/service/lost-changes'
+import { appStart, longestAfterLoss, pollInterval } from '@/service/lost-changes'
 import { reasonOf, requireServiceAnswer, succeeded, type Outcome } from '@/service/requests'
 import type { PaidOrder, Refusal } from '../pay/pay-page'
 import type { IsNew } from './order-matching'
@@ -101,7 +101,6 @@ const openWishes = byKind(stored<Partial<Record<string, OpenWish>>>('_wishes_und
 const latestOrders = byKind(stored<Partial<Record<string, LatestOrder>>>('_latest_orders', 'personal', {}))
 
 const dayLong = 24 * 3600 * 1000
-const pollInterval = 2000
 
 /** Orders whose answer this run of the app waits for. */
 const sending = new Set<string>()

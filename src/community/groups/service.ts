@@ -1,10 +1,9 @@
 import { createChange } from '@/service/change'
+import type { Id } from '@/service/id'
 import { adds, sameWords } from '@/service/lost-changes'
 import { createAsk, dataOf, type Answer } from '@/service/requests'
 import type { Counted } from '../counted'
 import { feedShape, type FeedEntry } from '../posts/service'
-
-type Id = number | string
 
 export interface Group {
   circles_id: Id

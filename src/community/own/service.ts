@@ -1,11 +1,9 @@
 import type { Flag } from '@/service/flags'
 import type { Amount } from '@/service/money'
 import { createChange } from '@/service/change'
-import { sameId } from '@/service/id'
+import { sameId, type Id } from '@/service/id'
 import { createAsk, NoAnswerError, type Answer } from '@/service/requests'
 import { countedPage, pageSize, type Counted } from '../counted'
-
-type Id = number | string
 
 /** A like or a comment with its post. It depends on the command which fields describe the author of the post. */
 export interface Interaction {

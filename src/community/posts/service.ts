@@ -1,13 +1,12 @@
 import type { Video } from '@/reviews/service'
 import type { Flag } from '@/service/flags'
 import { createChange } from '@/service/change'
-import { sameId } from '@/service/id'
+import { sameId, type Id } from '@/service/id'
 import { adds, sameWords } from '@/service/lost-changes'
 import { createAsk, dataOf, type Answer } from '@/service/requests'
 import { pageSize, type Counted } from '../counted'
 import { askOwn, questionPageSize } from '../own/service'
 
-type Id = number | string
 type Count = number | string
 
 /**

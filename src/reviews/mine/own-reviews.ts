@@ -81,7 +81,7 @@ const ofResort = (review: OwnSkiReview): OwnReview => ({
 const pageSize = 20
 const isFull = (rows: unknown[]) => rowsSent(rows) >= pageSize
 
-export interface OwnKind {
+interface OwnKind {
   name: 'ballEval' | 'hotelEval' | 'skiEval'
   load: (page: number) => Promise<ListPage<OwnReview>>
 }
